@@ -1,0 +1,7 @@
+declare module '*.png' {
+  import type { ImageSourcePropType } from 'react-native';
+  const image: ImageSourcePropType;
+  export default image;
+}
+
+declare module 'moment/locale/*';
