@@ -1,0 +1,151 @@
+/**
+ * Between the browser's side of React Native and the page that plays the host app.
+ *
+ * The page calls, before it starts the app: `connectHost`, `registerNativeModules` and, once the
+ * phone's screen is in the document, `setPhoneScreen`. Later it calls `pressBack` and `pullToRefresh`.
+ */
+
+export type AlertButton = {
+  readonly text: string;
+  readonly style: 'default' | 'cancel' | 'destructive';
+  /** To be called after the alert is gone, with the typed text when the alert has an input. */
+  readonly press: (typed?: string) => void;
+};
+
+export type AlertRequest = {
+  readonly title: string;
+  readonly message: string;
+  /** At least one, in the order of the app. */
+  readonly buttons: readonly AlertButton[];
+  readonly input?: {
+    readonly kind: 'plain-text' | 'secure-text';
+    readonly value: string;
+  };
+  /** Present when a tap beside the alert, or the back key, closes it. */
+  readonly dismiss?: () => void;
+};
+
+export type ActionSheetRequest = {
+  readonly title: string;
+  readonly message: string;
+  readonly choices: readonly {
+    readonly text: string;
+    readonly kind: 'default' | 'cancel' | 'destructive';
+    readonly disabled: boolean;
+    /** To be called after the sheet is gone. */
+    readonly press: () => void;
+  }[];
+  /** For a tap beside the sheet; presses the cancel choice, if there is one. */
+  readonly dismiss: () => void;
+};
+
+export type StatusBarLook = {
+  readonly text: 'light' | 'dark';
+  readonly hidden: boolean;
+  /** Android only. */
+  readonly backgroundColor?: string;
+};
+
+/** What the app asks of the page. */
+export type HostPage = {
+  readonly showAlert: (request: AlertRequest) => void;
+  readonly showActionSheet: (request: ActionSheetRequest) => void;
+  /** A web page, a phone number, the phone's settings ("app-settings:"): whatever leaves the app. */
+  readonly openLink: (url: string) => void;
+  readonly setStatusBar: (look: StatusBarLook) => void;
+  /** The back key was pressed and nothing in the app wanted it: Android puts the app away. */
+  readonly leaveApp: () => void;
+};
+
+export type PhoneScreen = {
+  /** The app is drawn in here; its size is the window's size for the app, and modals open in it. */
+  readonly element: HTMLElement;
+  readonly insets: {
+    readonly top: number;
+    readonly right: number;
+    readonly bottom: number;
+    readonly left: number;
+  };
+};
+
+let page: HostPage | undefined;
+
+export const connectHost = (hostPage: HostPage): void => {
+  page = hostPage;
+};
+
+export const hostPage = (): HostPage => {
+  if (!page) {
+    throw new Error('No host is connected yet: call connectHost before the app starts.');
+  }
+  return page;
+};
+
+/** What the app reads as `NativeModules`. */
+export const nativeModules: Record<string, object> = {};
+
+export const registerNativeModules = (modules: Readonly<Record<string, object>>): void => {
+  Object.assign(nativeModules, modules);
+};
+
+let screen: PhoneScreen | undefined;
+const screenListeners = new Set<() => void>();
+
+/** Call it again when the insets change; changes of size are seen without. */
+export const setPhoneScreen = (phoneScreen: PhoneScreen): void => {
+  screen = phoneScreen;
+  screenListeners.forEach(listener => listener());
+};
+
+export const phoneScreen = (): PhoneScreen | undefined => screen;
+
+export const onPhoneScreenChange = (listener: () => void): (() => void) => {
+  screenListeners.add(listener);
+  return () => screenListeners.delete(listener);
+};
+
+type BackListener = () => boolean | null | undefined;
+
+const backListeners: BackListener[] = [];
+
+export const onBackPress = (listener: BackListener): (() => void) => {
+  backListeners.push(listener);
+  return () => {
+    const index = backListeners.lastIndexOf(listener);
+    if (index !== -1) {
+      backListeners.splice(index, 1);
+    }
+  };
+};
+
+/** Plays the back key: the newest listener that wants it gets it, else the app is left. */
+export const pressBack = (): void => {
+  if (![...backListeners].reverse().some(listener => listener())) {
+    hostPage().leaveApp();
+  }
+};
+
+type Refreshable = { readonly element: () => HTMLElement | null; readonly refresh: () => void };
+
+const refreshables = new Set<Refreshable>();
+
+export const onPullToRefresh = (refreshable: Refreshable): (() => void) => {
+  refreshables.add(refreshable);
+  return () => refreshables.delete(refreshable);
+};
+
+const isInView = (element: HTMLElement | null): boolean => {
+  if (!element?.isConnected) {
+    return false;
+  }
+  const { left, top, width, height } = element.getBoundingClientRect();
+  const shown = document.elementsFromPoint(left + width / 2, top + height / 2);
+  return shown.some(candidate => element.contains(candidate));
+};
+
+/** Pulls down the screen in view; false when it has nothing to refresh. */
+export const pullToRefresh = (): boolean => {
+  const inView = [...refreshables].findLast(({ element }) => isInView(element()));
+  inView?.refresh();
+  return inView !== undefined;
+};
