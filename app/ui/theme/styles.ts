@@ -1,0 +1,113 @@
+import { StyleSheet } from 'react-native';
+import { getSafeAreaBottomPadding } from '../../core/device/device';
+import { Colors } from './colors';
+import { FontMetrics, ovTypography } from './typography';
+
+const { hairlineWidth } = StyleSheet;
+
+/** Containers, separators and texts that screens of every feature share. */
+export const CommonStyles = StyleSheet.create({
+  flexContainer: { flex: 1 },
+  basicContainer: { flex: 1, backgroundColor: Colors.contentBackground },
+  basicGreyContainer: { flex: 1, backgroundColor: Colors.outsideBackground },
+  keyboardSpacer: { backgroundColor: Colors.outsideBackground },
+  outsideContainer: { flex: 1, backgroundColor: Colors.outsideBackground },
+  outsideContainerInModal: { flex: 1, backgroundColor: Colors.outsideBackground },
+  insideContainerWithBottomPad: {
+    flex: 1,
+    paddingBottom: 36,
+    backgroundColor: Colors.outsideBackground,
+  },
+  contentContainer: { backgroundColor: Colors.contentBackground },
+  dashboardCardTitleContainer: { paddingTop: 12, paddingHorizontal: 16 },
+  listRowSeparator: { height: hairlineWidth, backgroundColor: Colors.hairlineSeparator },
+  listRowSeparatorHide: { opacity: 0 },
+  listRowMoreItemsButton: { fontSize: FontMetrics.mediumFontSize },
+  pageHeaderInfoMessage: {
+    padding: 10,
+    borderTopWidth: hairlineWidth,
+    borderBottomWidth: hairlineWidth,
+    borderColor: Colors.hairlineSeparator,
+    backgroundColor: Colors.tabBarBackground,
+  },
+  pageHeaderInfoMessageTextLeft: {
+    alignItems: 'flex-start',
+    fontFamily: FontMetrics.normalFont,
+    fontSize: FontMetrics.mediumFontSize,
+    color: Colors.bodyText,
+  },
+  boxWithShadow: {
+    borderWidth: hairlineWidth,
+    borderColor: Colors.hairlineSeparator,
+    shadowColor: Colors.bodyTextLight,
+    shadowOffset: { width: 0, height: 5 },
+    shadowRadius: 5,
+    shadowOpacity: 1,
+    elevation: 10,
+  },
+  emptyScreenMessage: { padding: 16, marginTop: 80 },
+  emptyScreenMessageText: {
+    fontFamily: FontMetrics.normalFont,
+    fontSize: FontMetrics.largeFontSize,
+    lineHeight: FontMetrics.largeFontSize,
+    textAlign: 'center',
+    color: Colors.bodyText,
+  },
+  outerScrollViewWithStaticButtonsContainer: {
+    flex: 1,
+    backgroundColor: Colors.contentBackground,
+  },
+  outerScrollViewWithStaticButtonsTopScrollableSection: { flex: 1 },
+  txListItemContainer: {
+    padding: 10,
+    paddingRight: 6,
+    backgroundColor: Colors.contentBackground,
+  },
+  txListItemCancelledContainer: { backgroundColor: Colors.outsideBackground },
+  txListItemUnsuppportedContainer: { paddingRight: 32 },
+  txListItemDetailRow: { paddingVertical: 1 },
+  txListItemDetailRowText: {
+    fontFamily: FontMetrics.normalFont,
+    fontSize: FontMetrics.normalFontSize,
+    lineHeight: FontMetrics.normalFontSize,
+    color: Colors.bodyText,
+  },
+});
+
+/** Form and workflow screens. */
+export const FormStyles = StyleSheet.create({
+  bodyLabel: ovTypography('Body'),
+  flexibleBodyLabel: { flex: 1, ...ovTypography('Body') },
+  header: { ...ovTypography('H5'), marginTop: 8, marginBottom: 24 },
+  footer: {
+    padding: 16,
+    paddingBottom: 16 + getSafeAreaBottomPadding(),
+    backgroundColor: Colors.contentBackground,
+  },
+  footerShadow: {
+    shadowColor: 'black',
+    shadowRadius: 4,
+    shadowOffset: { width: 0, height: 0 },
+    shadowOpacity: 0.2,
+    elevation: 8,
+  },
+  radioButtonOuter: {
+    flex: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 16,
+    height: 16,
+    marginTop: 4,
+    marginRight: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '#c1c8ca',
+  },
+  radioButtonInner: {
+    flex: 0,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: Colors.primaryButtonFillColor,
+  },
+});
