@@ -1,0 +1,123 @@
+/** Who can sign in: the people, their accounts, and what the service asks of them first. */
+
+const COMPANIES = {
+  larkmoor: { companyPK: '301', companyName: 'Larkmoor Instruments Inc.' },
+  tesselby: { companyPK: '302', companyName: 'Tesselby Foods plc' },
+  cranmere: { companyPK: '303', companyName: 'Cranmere Rail Ltd.' },
+  oberthal: { companyPK: '304', companyName: 'Oberthal Antriebe AG' },
+  quillfern: { companyPK: '305', companyName: 'Quillfern Robotics' },
+} as const;
+
+export type Company = keyof typeof COMPANIES;
+
+export type Identity = {
+  readonly employeePK: string;
+  readonly name: string;
+  readonly company: Company;
+  readonly companyPK: string;
+  readonly companyName: string;
+  readonly displayCurrency: string;
+  /** Only an open account can be worked with in the app. */
+  readonly access: 'OPEN' | 'BROWSER_ONLY' | 'LOCKED' | 'NOT_MIGRATED';
+};
+
+export type Participant = {
+  readonly id: string;
+  readonly description: string;
+  readonly dialect: string;
+  /** The first is the one with which they sign in. */
+  readonly accounts: readonly [Identity, ...Identity[]];
+  readonly loginRequirements?: readonly string[];
+  /** The host passes on a login result that is cut off. */
+  readonly loginResultIsBroken?: boolean;
+};
+
+const at = (
+  company: Company,
+  employeePK: string,
+  name: string,
+  displayCurrency: string,
+  access: Identity['access'] = 'OPEN',
+): Identity => ({ employeePK, name, company, ...COMPANIES[company], displayCurrency, access });
+
+export const PARTICIPANTS: readonly Participant[] = [
+  {
+    id: 'anna',
+    description: 'Options, share units, a purchase plan and certificates, in US dollars',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1001', 'Anna Whitlock', 'USD')],
+  },
+  {
+    id: 'ben',
+    description: 'Nothing yet',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1002', 'Ben Okafor', 'USD')],
+  },
+  {
+    id: 'carla',
+    description: 'Five accounts: two open, one for the browser only, one locked, one not migrated',
+    dialect: 'en_CA',
+    accounts: [
+      at('larkmoor', '1003', 'Carla Mendes', 'USD'),
+      at('cranmere', '1004', 'Carla Mendes', 'CAD'),
+      at('tesselby', '1005', 'C. Mendes', 'GBP', 'BROWSER_ONLY'),
+      at('oberthal', '1006', 'Carla Mendes', 'EUR', 'LOCKED'),
+      at('quillfern', '1007', 'Carla Mendes', 'USD', 'NOT_MIGRATED'),
+    ],
+  },
+  {
+    id: 'dieter',
+    description: 'German, in euros, in a trading blackout',
+    dialect: 'de',
+    accounts: [at('oberthal', '1008', 'Dieter Lohmann', 'EUR')],
+  },
+  {
+    id: 'emma',
+    description: 'UK savings contracts in each status, in pounds',
+    dialect: 'en_GB',
+    accounts: [at('tesselby', '1009', 'Emma Thackeray', 'GBP')],
+  },
+  {
+    id: 'farid',
+    description: 'A private company that shows quantities only',
+    dialect: 'en_US',
+    accounts: [at('quillfern', '1010', 'Farid Nasser', 'USD')],
+  },
+  {
+    id: 'greta',
+    description: 'Must verify with a code first',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1011', 'Greta Lindqvist', 'USD')],
+    loginRequirements: ['ZALBROOK_TWO_FACTOR_AUTHENTICATION'],
+  },
+  {
+    id: 'hugo',
+    description: 'Is asked to register the device (iOS)',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1012', 'Hugo Marchetti', 'USD')],
+    loginRequirements: ['DEVICE_REGISTRATION'],
+  },
+  {
+    id: 'ines',
+    description: 'Must certify for US tax first (iOS)',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1013', 'Ines Duarte', 'USD')],
+    loginRequirements: ['DEFAULT_US_CERTIFICATION'],
+  },
+  {
+    id: 'paul',
+    description: '40 award types, 200 grants and 500 past events',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1014', 'Paul Hartnell', 'USD')],
+  },
+  {
+    id: 'old',
+    description: 'An old host app, whose login result does not parse',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1015', 'Otto Lindgren', 'USD')],
+    loginResultIsBroken: true,
+  },
+];
+
+export const findParticipant = (id: string): Participant | undefined =>
+  PARTICIPANTS.find(participant => participant.id === id);

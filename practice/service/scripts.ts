@@ -1,0 +1,49 @@
+/** An answer that a test prescribes in place of the service's own. What is left out stays as it is. */
+export type Script = {
+  readonly method?: string;
+  /** The path without base URL and query; `*` stands for any characters. */
+  readonly path?: string;
+  /** The root field of a GraphQL query. */
+  readonly field?: string;
+  readonly times?: number;
+  readonly status?: number;
+  /** Sent as JSON; a text is sent as it stands. */
+  readonly body?: unknown;
+  readonly delayMs?: number;
+  /** Break the connection without an answer. */
+  readonly drop?: boolean;
+};
+
+export type Incoming = { readonly method: string; readonly path: string; readonly field?: string };
+
+const matchesPath = (pattern: string, path: string): boolean => {
+  const literals = pattern.split('*').map(part => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
+  return new RegExp(`^${literals.join('.*')}$`).test(path);
+};
+
+const matches = (script: Script, request: Incoming): boolean =>
+  (script.method === undefined || script.method === request.method) &&
+  (script.path === undefined || matchesPath(script.path, request.path)) &&
+  (script.field === undefined || script.field === request.field);
+
+export class Scripts {
+  #waiting: { readonly script: Script; left: number }[] = [];
+
+  add(script: Script): void {
+    this.#waiting.push({ script, left: script.times ?? 1 });
+  }
+
+  clear(): void {
+    this.#waiting = [];
+  }
+
+  /** The oldest script for this request; each counts down its own uses. */
+  take(request: Incoming): Script | undefined {
+    const found = this.#waiting.find(({ script }) => matches(script, request));
+    if (found) {
+      found.left -= 1;
+      this.#waiting = this.#waiting.filter(({ left }) => left > 0);
+    }
+    return found?.script;
+  }
+}

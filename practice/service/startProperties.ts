@@ -1,0 +1,72 @@
+import type { Identity, Participant } from './participants';
+import type { AccessToken } from './tokens';
+
+const MFA_OPTIONS = {
+  rsaTransactionId: 'rsa-4711',
+  zalbrookAuthenticationCode: '',
+  options: ['TOTP', 'OTP', 'CSC'],
+  availablePhoneNumbers: [],
+  unavailablePhoneNumbers: [],
+  contactUsPhoneNumbers: {
+    phoneNumber: '+1 201 555 0142',
+    tollFreePhoneNumber: '+1 800 555 0142',
+  },
+  contactUsUrl: 'https://example.com/contact',
+};
+
+/** What a sign-in and a switch of account both tell about the session. */
+export const sessionFacts = (participant: Participant) => ({
+  mfaOptions: MFA_OPTIONS,
+  loginRequirements: (participant.loginRequirements ?? []).map(code => ({
+    loginRequirement: code,
+  })),
+  uuid: `uuid-${participant.id}`,
+  zbSessionId: `session-${participant.id}`,
+});
+
+const loginResultAccount = (identity: Identity, index: number) => ({
+  originallyLoggedInPtp: index === 0,
+  employeePK: identity.employeePK,
+  companyPK: identity.companyPK,
+  zbCorpId: `corp-${identity.companyPK}`,
+  formattedAccountNumber: `${identity.companyPK}-${identity.employeePK}`,
+  formattedName: identity.name,
+  companyName: identity.companyName,
+  companyAllowsFingerprintAuth: true,
+  allowedToChangeDisplayCurrency: true,
+  isIdpParticipant: true,
+  isCompanyPrivate: identity.company === 'quillfern',
+  pushNotificationsAllowed: 'ALLOWED',
+  defaultDisplayCurrency: identity.displayCurrency,
+  accountStatus: identity.access === 'LOCKED' ? 'LOCKED' : 'ACTIVE',
+  isMigrated: identity.access !== 'NOT_MIGRATED',
+});
+
+const loginResult = (participant: Participant) => ({
+  resultType: 'SUCCESS',
+  errorCode: '',
+  errorMessage: '',
+  inactivityTimeoutSeconds: 1000,
+  accountType: 'PARTICIPANT',
+  ptps: participant.accounts.map(loginResultAccount),
+  requestedDialect: participant.dialect,
+  unsupportedLanguageRequested: false,
+  allSupportedLanguages: ['English', 'Deutsch', 'Français'],
+  supportedDialect: participant.dialect,
+  ...sessionFacts(participant),
+});
+
+/** The properties with which the host starts the app after this participant has signed in. */
+export const startProperties = (participant: Participant, token: AccessToken, baseUrl: string) => ({
+  rn_startup_prop_api_base_url: baseUrl,
+  rn_startup_prop_login_method: 'PASSWORD',
+  rn_startup_prop_jwt: token.accessToken,
+  rn_startup_prop_jwt_expiry: String(Math.floor(Date.now() / 1000) + token.expiresIn),
+  rn_startup_prop_device_allows_fingerprint_auth: 'true',
+  rn_startup_prop_login_result: participant.loginResultIsBroken
+    ? '{'
+    : JSON.stringify(loginResult(participant)),
+  rn_startup_prop_brand_name: 'Orvella',
+  rn_startup_prop_ios_native_decimal_separator: participant.dialect === 'de' ? ',' : '.',
+  rn_startup_prop_is_mfa_done: false,
+});
