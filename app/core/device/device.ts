@@ -1,0 +1,48 @@
+import { Dimensions, Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+/** Height of the area with the home indicator at the bottom of an iPhone with a notch. */
+export const IPHONE_X_BOTTOM_PADDING = 34;
+
+/** The part of the screen's width that a header title may take; the rest is for the buttons beside it. */
+export const HEADER_WIDTH_MULTIPLIER = 0.7;
+
+/** The screen of the iPhone SE; Android phones no taller than it count as small too. */
+const SMALL_SCREEN_HEIGHT = 667;
+
+const IOS_BAR_HEIGHT = 44;
+const ANDROID_BAR_HEIGHT = 56;
+
+export const isPlatformIOS = (): boolean => Platform.OS === 'ios';
+
+export const isPlatformAndroid = (): boolean => Platform.OS === 'android';
+
+export const getScreenWidth = (): number => Dimensions.get('window').width;
+
+/** Whether the screen is at least as wide as a text that needs `width` to stand on one line. */
+export const isScreenWideEnoughForString = (width: number): boolean => getScreenWidth() >= width;
+
+export const isSmallScreenDevice = (): boolean =>
+  Dimensions.get('window').height <= SMALL_SCREEN_HEIGHT;
+
+export const isIPhoneSE = (): boolean => isPlatformIOS() && isSmallScreenDevice();
+
+export const getSafeAreaBottomPadding = (): number => initialWindowMetrics?.insets.bottom ?? 0;
+
+const getStatusBarHeight = (): number => initialWindowMetrics?.insets.top ?? 0;
+
+export const isIPhoneWithNotch = (): boolean => isPlatformIOS() && getSafeAreaBottomPadding() > 0;
+
+/** A screen without a header has a header height of 0, but still the status bar above its content. */
+export const getKeyboardVerticalOffset = (headerHeight: number): number =>
+  Math.max(headerHeight, getStatusBarHeight());
+
+/** Leaves free what a navigation bar would take, so that the content starts where it does elsewhere. */
+export const getTopPaddingWithoutNavBar = (headerHeight: number): number =>
+  Math.max(
+    headerHeight,
+    getStatusBarHeight() + (isPlatformIOS() ? IOS_BAR_HEIGHT : ANDROID_BAR_HEIGHT),
+  );
+
+/** Room below a focused input for its message and the buttons that float above the keyboard. */
+export const getExtraScrollHeightForKeyboardAwareScrollView = (): number => 68;

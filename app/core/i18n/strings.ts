@@ -1,0 +1,66 @@
+import type { rawStrings_en_US } from '../../strings/en_US';
+
+/** A language, mostly with a region: "en_US", "fr_CA", "de". The host and the service may send any. */
+export type DialectCode = string;
+
+export type StringCatalogueTable = typeof rawStrings_en_US;
+export type CatalogueKey = keyof StringCatalogueTable;
+
+const usEnglish = (): StringCatalogueTable => require('../../strings/en_US').rawStrings_en_US;
+const canadianEnglish = (): StringCatalogueTable => require('../../strings/en_CA').rawStrings_en_CA;
+
+/** A table loads at its first `require`: never import one, or every start pays for it. */
+const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new Map([
+  ['en_AU', canadianEnglish],
+  ['en_CA', canadianEnglish],
+  ['en_GB', canadianEnglish],
+  ['en_US', usEnglish],
+]);
+
+/** The whole table of exactly this dialect, else the US English one. */
+export const getStringsForDialect = (dialect: DialectCode | undefined): StringCatalogueTable =>
+  (tableLoaders.get(dialect ?? '') ?? usEnglish)();
+
+/**
+ * The texts of the dialect in force. Read them while drawing, as `strings.button_ok`: another
+ * dialect replaces the whole table. Until one is chosen, US English loads when a text is read.
+ */
+export let strings: StringCatalogueTable = new Proxy<StringCatalogueTable>(Object.create(null), {
+  get: (_, key) => {
+    setStringsDialect('en_US');
+    return Reflect.get(strings, key);
+  },
+});
+
+export const setStringsDialect = (dialect: DialectCode | undefined): void => {
+  strings = getStringsForDialect(dialect);
+};
+
+export const toSentenceCase = (text: string | null | undefined): string =>
+  text ? text.charAt(0).toLocaleUpperCase() + text.slice(1).toLocaleLowerCase() : '';
+
+/** The languages of the web pages with the general conditions and the privacy policy. */
+export const convertDialectToLanguageCodeCompatibleWithExternalLink = (
+  dialect: DialectCode,
+): string => {
+  const [language = '', region] = dialect.split('_');
+  switch (language) {
+    case 'de':
+    case 'es':
+    case 'it':
+    case 'nl':
+    case 'pt':
+      return language;
+    case 'fr':
+      return region === 'FR' ? 'fr_fr' : 'fr';
+    case 'zh':
+      if (region === 'CN') return 'zh_cn';
+      return region === 'TW' || region === 'HK' ? 'zh_hk' : 'en';
+    default:
+      return 'en';
+  }
+};
+
+/** "fr-CA" to "fr_CA". */
+export const mapRestParticipantAPILocaleToOvPtpApiLocale = (locale: string): DialectCode =>
+  locale.replace('-', '_');
