@@ -1,0 +1,25 @@
+import { Image, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import openInExternalAppIcon from '../../images/android/baseline_open_in_new_black_18.png';
+import { Colors } from '../theme/colors';
+
+const styles = StyleSheet.create({
+  box: {
+    width: 32,
+    height: 40,
+    paddingTop: 20,
+    paddingHorizontal: 8,
+    marginBottom: 24,
+    marginHorizontal: 12,
+  },
+  icon: { width: 24, height: 24, tintColor: Colors.navBarButton },
+});
+
+type OpenInExternalAppIconProps = { readonly onPress?: () => void };
+
+export const OpenInExternalAppIcon = ({ onPress }: OpenInExternalAppIconProps) => (
+  <TouchableWithoutFeedback accessibilityRole="button" onPress={onPress}>
+    <View style={styles.box}>
+      <Image source={openInExternalAppIcon} style={styles.icon} />
+    </View>
+  </TouchableWithoutFeedback>
+);
