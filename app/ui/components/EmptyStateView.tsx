@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Image, ScrollView, type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
+import teaImage from '../../images/branded/orvellan_tea.png';
+import { CommonStyles } from '../theme/styles';
+import { ovFontStyle } from '../theme/typography';
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
+  illustration: { height: 180, marginBottom: 24, width: 180 },
+  text: { marginTop: 8 },
+  title: ovFontStyle('bold'),
+});
+
+type EmptyStateViewProps = {
+  readonly refreshControl?: ScrollViewProps['refreshControl'];
+  readonly children?: ReactNode;
+  readonly titleText?: string;
+  readonly subText?: string;
+};
+
+export const EmptyStateView = ({
+  refreshControl,
+  children,
+  titleText,
+  subText,
+}: EmptyStateViewProps) => (
+  <View style={CommonStyles.basicContainer}>
+    <ScrollView contentContainerStyle={styles.column} refreshControl={refreshControl}>
+      {children}
+      <Image source={teaImage} style={styles.illustration} />
+      <Text style={[CommonStyles.emptyScreenMessageText, styles.text, styles.title]}>
+        {titleText}
+      </Text>
+      {subText ? (
+        <Text style={[CommonStyles.emptyScreenMessageText, styles.text]}>{subText}</Text>
+      ) : null}
+    </ScrollView>
+  </View>
+);

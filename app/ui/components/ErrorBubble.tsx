@@ -1,0 +1,35 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import errorIcon from '../../images/icon/error.png';
+import { Branding } from '../theme/colors';
+import { ovTypography } from '../theme/typography';
+
+const bubbleColor = `${Branding.danger.lightest.background}40`;
+
+const styles = StyleSheet.create({
+  pointer: {
+    alignSelf: 'flex-end',
+    borderBottomColor: bubbleColor,
+    borderBottomWidth: 8,
+    borderLeftColor: 'transparent',
+    borderLeftWidth: 8,
+    borderRightColor: 'transparent',
+    borderRightWidth: 8,
+    height: 0,
+    marginRight: 18,
+    width: 0,
+  },
+  bubble: { flexDirection: 'row', backgroundColor: bubbleColor, borderRadius: 4, padding: 8 },
+  icon: { height: 16, marginTop: 1, width: 16 },
+  message: { ...ovTypography('Small'), flexShrink: 1, marginLeft: 8, marginRight: 12 },
+});
+
+/** Speaks up from below what is wrong; the pointer stands at the right. */
+export const ErrorBubble = ({ errorMessage }: { readonly errorMessage?: string }) => (
+  <View>
+    <View style={styles.pointer} />
+    <View style={styles.bubble}>
+      <Image source={errorIcon} style={styles.icon} />
+      <Text style={styles.message}>{errorMessage}</Text>
+    </View>
+  </View>
+);

@@ -1,0 +1,51 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isStringPresent } from '../../core/values/valueTests';
+import { Colors } from '../theme/colors';
+import { tID } from '../theme/testIds';
+import { ovTypography } from '../theme/typography';
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row' },
+  icon: { tintColor: Colors.badgeTextColor },
+  message: {
+    ...ovTypography('Small'),
+    color: Colors.badgeTextColor,
+    flexShrink: 1,
+    marginLeft: 8,
+  },
+});
+
+type ErrorMessageWithIconProps = {
+  readonly message?: string | null;
+  readonly imageSource: ImageSourcePropType;
+  readonly iconStyleProps?: StyleProp<ImageStyle>;
+  readonly otherStyleProps?: StyleProp<ViewStyle>;
+};
+
+export const ErrorMessageWithIcon = ({
+  message,
+  imageSource,
+  iconStyleProps,
+  otherStyleProps,
+}: ErrorMessageWithIconProps) =>
+  isStringPresent(message) ? (
+    <View style={[styles.row, otherStyleProps]}>
+      <Image
+        source={imageSource}
+        style={[styles.icon, iconStyleProps]}
+        testID={tID('errorMessageIcon')}
+      />
+      <Text style={styles.message} testID={tID('errorMessageText')}>
+        {message}
+      </Text>
+    </View>
+  ) : null;

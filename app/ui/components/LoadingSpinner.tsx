@@ -1,0 +1,24 @@
+import {
+  ActivityIndicator,
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});
+
+type LoadingSpinnerProps = {
+  readonly backgroundColor?: ColorValue;
+  readonly spinnerColor?: ColorValue;
+  readonly style?: StyleProp<ViewStyle>;
+};
+
+export const LoadingSpinner = ({ backgroundColor, spinnerColor, style }: LoadingSpinnerProps) => (
+  <View style={[styles.box, { backgroundColor }, style]}>
+    <ActivityIndicator color={spinnerColor} size="small" />
+  </View>
+);

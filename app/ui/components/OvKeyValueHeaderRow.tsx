@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '../theme/colors';
+import { tID } from '../theme/testIds';
+import { FontMetrics } from '../theme/typography';
+import { KeyValueStyles } from './KeyValueStyles';
+
+const styles = StyleSheet.create({
+  headerText: { flexShrink: 1 },
+  suffix: {
+    color: Colors.outsideHeadingTextColor,
+    fontFamily: FontMetrics.normalFont,
+    fontSize: 14,
+    lineHeight: 16,
+    marginLeft: 6,
+    textAlign: 'left',
+  },
+});
+
+type OvKeyValueHeaderRowProps = {
+  readonly testID?: string;
+  readonly headerText?: string | null;
+  readonly headerSmallSuffixText?: string | null;
+};
+
+export const OvKeyValueHeaderRow = ({
+  testID,
+  headerText,
+  headerSmallSuffixText,
+}: OvKeyValueHeaderRowProps) => {
+  const title = (headerText ?? '').toLocaleUpperCase();
+
+  return (
+    <View style={KeyValueStyles.header} testID={testID}>
+      {title !== '' && (
+        <Text
+          accessibilityRole="header"
+          style={[KeyValueStyles.headerText, styles.headerText]}
+          testID={tID(`subtitle${title.replace(/\s/g, '')}`)}
+        >
+          {title}
+        </Text>
+      )}
+      {headerSmallSuffixText ? <Text style={styles.suffix}>{headerSmallSuffixText}</Text> : null}
+    </View>
+  );
+};

@@ -1,0 +1,130 @@
+import {
+  Image,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isStringPresent } from '../../core/values/valueTests';
+import chevronIcon from '../../images/icon/chevronForward21.png';
+import { Colors } from '../theme/colors';
+import { FontMetrics } from '../theme/typography';
+import { Badge } from './Badge';
+
+const textStyle = { fontFamily: FontMetrics.normalFont, fontSize: FontMetrics.optionsCellFontSize };
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'stretch',
+    justifyContent: 'space-between',
+    backgroundColor: Colors.contentBackground,
+    borderBottomColor: Colors.hairlineSeparator,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    paddingBottom: 8,
+    paddingLeft: 12,
+    paddingRight: 8,
+    paddingTop: 8,
+  },
+  rowWithIndicator: { paddingBottom: 12, paddingRight: 34, paddingTop: 12 },
+  rowWithoutIndicator: { paddingRight: 10 },
+  leftColumn: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    flexShrink: 1,
+    paddingRight: 4,
+  },
+  rightColumn: { alignSelf: 'flex-start' },
+  flexible: { flex: 1 },
+  // However long the label or the value, the other keeps a place to be read in.
+  room: { minWidth: '30%' },
+  noMoreThanItsPart: { maxWidth: '70%' },
+  leftText: { ...textStyle, color: Colors.bodyTextVeryDark, flexShrink: 1, textAlign: 'left' },
+  rightText: { ...textStyle, color: Colors.bodyTextLight, textAlign: 'right' },
+  badge: { backgroundColor: `${Colors.successColor}33`, marginLeft: 10 },
+  badgeText: { color: Colors.successColor },
+  chevron: {
+    position: 'absolute',
+    right: 6,
+    top: 10,
+    height: 21,
+    marginLeft: 6,
+    opacity: 0.5,
+    width: 21,
+  },
+});
+
+type OvKeyValueRowProps = {
+  readonly testID?: string;
+  readonly leftText?: string;
+  readonly rightText?: string;
+  readonly badgeLabel?: string;
+  /** "invisible" keeps the chevron's place, so that rows with and without one line up. */
+  readonly disclosureIndicator?: 'visible' | 'invisible';
+  /** Gives the free width to the label, which wraps in it; else the value has it. */
+  readonly preferLabelWrap?: boolean;
+  readonly rowExtraStyle?: StyleProp<ViewStyle>;
+  readonly leftRowExtraStyle?: StyleProp<ViewStyle>;
+  readonly rightRowExtraStyle?: StyleProp<ViewStyle>;
+  readonly leftTextExtraStyle?: StyleProp<TextStyle>;
+  readonly rightTextExtraStyle?: StyleProp<TextStyle>;
+};
+
+export const OvKeyValueRow = ({
+  testID,
+  leftText,
+  rightText,
+  badgeLabel,
+  disclosureIndicator,
+  preferLabelWrap = false,
+  rowExtraStyle,
+  leftRowExtraStyle,
+  rightRowExtraStyle,
+  leftTextExtraStyle,
+  rightTextExtraStyle,
+}: OvKeyValueRowProps) => {
+  const idPrefix = testID ?? '';
+
+  return (
+    <View
+      style={[
+        styles.row,
+        rowExtraStyle,
+        disclosureIndicator ? styles.rowWithIndicator : styles.rowWithoutIndicator,
+      ]}
+      testID={testID}
+    >
+      <View style={[styles.leftColumn, preferLabelWrap && styles.flexible, leftRowExtraStyle]}>
+        <Text style={[styles.leftText, leftTextExtraStyle]} testID={`${idPrefix}LeftText`}>
+          {leftText}
+        </Text>
+        {isStringPresent(badgeLabel) && (
+          <Badge
+            label={badgeLabel}
+            style={styles.badge}
+            testID={`${idPrefix}BadgeLabel`}
+            textStyle={styles.badgeText}
+          />
+        )}
+      </View>
+      <View
+        style={[
+          styles.rightColumn,
+          preferLabelWrap ? styles.noMoreThanItsPart : styles.flexible,
+          !preferLabelWrap && isStringPresent(rightText) && styles.room,
+          rightRowExtraStyle,
+        ]}
+      >
+        <Text style={[styles.rightText, rightTextExtraStyle]} testID={`${idPrefix}RightText`}>
+          {rightText}
+        </Text>
+      </View>
+      {disclosureIndicator === 'visible' && (
+        <Image source={chevronIcon} style={styles.chevron} testID={`${idPrefix}ChevronForward`} />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import {
+  type ColorValue,
+  TouchableHighlight,
+  type TouchableHighlightProps,
+  View,
+} from 'react-native';
+import { tID } from '../theme/testIds';
+
+type OvTouchFeedbackProps = Omit<TouchableHighlightProps, 'children'> & {
+  readonly pressColor?: ColorValue;
+  readonly children?: ReactNode;
+};
+
+export const OvTouchFeedback = ({
+  testID,
+  pressColor,
+  children,
+  ...touchableProps
+}: OvTouchFeedbackProps) => (
+  <TouchableHighlight
+    accessibilityRole="button"
+    {...touchableProps}
+    delayPressIn={0}
+    testID={testID}
+    underlayColor={pressColor}
+  >
+    <View testID={tID(`subContainer-${testID ?? ''}`)}>{children}</View>
+  </TouchableHighlight>
+);

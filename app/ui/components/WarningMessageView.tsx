@@ -1,0 +1,57 @@
+import { type ColorValue, Image, StyleSheet, Text, View } from 'react-native';
+import alertIcon from '../../images/icon/alertWhite.png';
+import infoIcon from '../../images/icon/icon-info.png';
+import warningTriangleIcon from '../../images/icon/icon-warning-triangle.png';
+import { ovTypography } from '../theme/typography';
+
+const styles = StyleSheet.create({
+  box: { flex: 1, flexDirection: 'row', borderRadius: 4, padding: 8 },
+  icon: { height: 16, marginTop: 1, width: 16 },
+  message: { ...ovTypography('Tiny'), flexShrink: 1, marginLeft: 8, marginRight: 12 },
+});
+
+export const WarningIconTypes = {
+  infoCircle: 'INFO_CIRCLE',
+  warningTriangle: 'WARNING_TRIANGLE',
+  warningCircle: 'WARNING_CIRCLE',
+} as const;
+
+export type WarningIconType = (typeof WarningIconTypes)[keyof typeof WarningIconTypes];
+
+const ICONS = {
+  INFO_CIRCLE: { image: infoIcon, testIDSuffix: 'IconInfo' },
+  WARNING_TRIANGLE: { image: warningTriangleIcon, testIDSuffix: 'WarningIconTriangle' },
+  WARNING_CIRCLE: { image: alertIcon, testIDSuffix: 'AlertWhite' },
+} as const;
+
+type WarningMessageViewProps = {
+  readonly message?: string;
+  readonly iconType?: WarningIconType;
+  readonly iconTintColor?: ColorValue;
+  readonly backgroundColor?: ColorValue;
+  readonly testID?: string;
+};
+
+export const WarningMessageView = ({
+  message,
+  iconType = WarningIconTypes.infoCircle,
+  iconTintColor,
+  backgroundColor = '#FDF4E9',
+  testID = '',
+}: WarningMessageViewProps) => {
+  const icon = ICONS[iconType];
+
+  return (
+    <View style={[styles.box, { backgroundColor }]}>
+      <Image
+        source={icon.image}
+        style={styles.icon}
+        testID={`${testID}${icon.testIDSuffix}`}
+        tintColor={iconTintColor}
+      />
+      <Text style={styles.message} testID={`${testID}WarningMessage`}>
+        {message}
+      </Text>
+    </View>
+  );
+};
