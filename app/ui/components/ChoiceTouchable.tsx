@@ -1,0 +1,46 @@
+import type { ReactElement } from 'react';
+import { LayoutAnimation, TouchableHighlight } from 'react-native';
+import { Colors } from '../theme/colors';
+import { tID } from '../theme/testIds';
+import type { ListSelectChoice, ListSelectProps } from './ListSelectChoice';
+
+type ChoiceTouchableProps = Pick<ListSelectProps, 'onChange' | 'onlyShowDetailsOnSelect'> & {
+  readonly choice: ListSelectChoice;
+  readonly isSelected: boolean;
+  readonly testID: string;
+  readonly children: ReactElement;
+};
+
+/** What every choice list does when a row is tapped, the chosen one included. */
+export const ChoiceTouchable = ({
+  choice,
+  isSelected,
+  onChange,
+  onlyShowDetailsOnSelect,
+  testID,
+  children,
+}: ChoiceTouchableProps) => {
+  const choose = () => {
+    onChange?.(choice.key);
+    if (onlyShowDetailsOnSelect) {
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    }
+  };
+
+  return (
+    <TouchableHighlight
+      accessibilityLabel={choice.key}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected }}
+      // The label only identifies the row, so this is what tells a listener what it offers.
+      accessibilityValue={{ text: choice.label }}
+      delayPressIn={0}
+      disabled={choice.isDisabled}
+      onPress={choose}
+      testID={tID(testID)}
+      underlayColor={Colors.underlayColour}
+    >
+      {children}
+    </TouchableHighlight>
+  );
+};

@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type SegmentedControlProps, useCurrentSegment } from './segments';
+
+const styles = StyleSheet.create({
+  track: {
+    flexDirection: 'row',
+    alignItems: 'stretch',
+    backgroundColor: '#eeeeef',
+    borderRadius: 9,
+    minHeight: 32,
+    padding: 2,
+  },
+  segment: {
+    alignItems: 'center',
+    borderRadius: 7,
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+  },
+  selected: {
+    backgroundColor: 'white',
+    shadowColor: 'black',
+    shadowOffset: { height: 3, width: 0 },
+    shadowOpacity: 0.12,
+    shadowRadius: 4,
+  },
+  pressed: { opacity: 0.4 },
+  text: { color: 'black', fontSize: 13, textAlign: 'center' },
+  selectedText: { fontWeight: '600' },
+});
+
+const TOUCH_AREA = { bottom: 8, top: 8 };
+
+/** Looks and behaves like the phone's own control, which stays silent when its choice is touched again. */
+export const OvSegmentedControlIOS = ({
+  values,
+  selectedIndex,
+  onChange,
+  style,
+}: SegmentedControlProps) => {
+  const [currentIndex, setCurrentIndex] = useCurrentSegment(selectedIndex);
+
+  return (
+    <View style={[styles.track, style]}>
+      {values.map((value, index) => {
+        const isSelected = index === currentIndex;
+
+        return (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityState={{ selected: isSelected }}
+            hitSlop={TOUCH_AREA}
+            key={`${index}_${value}`}
+            onPress={() => {
+              if (!isSelected) {
+                setCurrentIndex(index);
+                onChange(index);
+              }
+            }}
+            style={({ pressed }) => [
+              styles.segment,
+              isSelected && styles.selected,
+              pressed && !isSelected && styles.pressed,
+            ]}
+          >
+            <Text style={[styles.text, isSelected && styles.selectedText]}>{value}</Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};
