@@ -11,10 +11,10 @@ export const rawStrings_en_US = catalogueTable({
   _BankReferenceTypeCode_AU: 'Australian Bank Account',
   _BankReferenceTypeCode_CA: 'Canadian Bank Account',
   _BankReferenceTypeCode_EUR: 'European Bank Account',
-  _BankReferenceTypeCode_IN: 'Indian Bank Account',
+  _BankReferenceTypeCode_IN: 'India Bank Account',
   _BankReferenceTypeCode_INTL: 'International Bank Account',
   _BankReferenceTypeCode_NZ: 'New Zealand Bank Account',
-  _BankReferenceTypeCode_PH: 'Philippine Bank Account',
+  _BankReferenceTypeCode_PH: 'Philippines Bank Account',
   _BankReferenceTypeCode_SWISS: 'Swiss Bank Account',
   _BankReferenceTypeCode_UK: 'U.K. Bank Account',
   _BankReferenceTypeCode_US: 'U.S. Bank Account',
@@ -58,7 +58,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_BH: 'Bahrain',
   _CountryCode_BI: 'Burundi',
   _CountryCode_BJ: 'Benin',
-  _CountryCode_BL: 'St. Barthélemy',
+  _CountryCode_BL: 'Saint Barthélemy',
   _CountryCode_BM: 'Bermuda',
   _CountryCode_BN: 'Brunei',
   _CountryCode_BO: 'Bolivia',
@@ -71,7 +71,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_BY: 'Belarus',
   _CountryCode_BZ: 'Belize',
   _CountryCode_CA: 'Canada',
-  _CountryCode_CC: 'Cocos (Keeling) Islands',
+  _CountryCode_CC: 'Cocos [Keeling] Islands',
   _CountryCode_CD: 'Congo - Kinshasa',
   _CountryCode_CF: 'Central African Republic',
   _CountryCode_CG: 'Congo - Brazzaville',
@@ -88,7 +88,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_CW: 'Curaçao',
   _CountryCode_CX: 'Christmas Island',
   _CountryCode_CY: 'Cyprus',
-  _CountryCode_CZ: 'Czechia',
+  _CountryCode_CZ: 'Czech Republic',
   _CountryCode_DE: 'Germany',
   _CountryCode_DJ: 'Djibouti',
   _CountryCode_DK: 'Denmark',
@@ -154,7 +154,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_KH: 'Cambodia',
   _CountryCode_KI: 'Kiribati',
   _CountryCode_KM: 'Comoros',
-  _CountryCode_KN: 'St. Kitts and Nevis',
+  _CountryCode_KN: 'Saint Kitts and Nevis',
   _CountryCode_KP: 'North Korea',
   _CountryCode_KR: 'South Korea',
   _CountryCode_KW: 'Kuwait',
@@ -162,7 +162,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_KZ: 'Kazakhstan',
   _CountryCode_LA: 'Laos',
   _CountryCode_LB: 'Lebanon',
-  _CountryCode_LC: 'St. Lucia',
+  _CountryCode_LC: 'Saint Lucia',
   _CountryCode_LI: 'Liechtenstein',
   _CountryCode_LK: 'Sri Lanka',
   _CountryCode_LR: 'Liberia',
@@ -175,14 +175,14 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_MC: 'Monaco',
   _CountryCode_MD: 'Moldova',
   _CountryCode_ME: 'Montenegro',
-  _CountryCode_MF: 'St. Martin',
+  _CountryCode_MF: 'Saint Martin',
   _CountryCode_MG: 'Madagascar',
   _CountryCode_MH: 'Marshall Islands',
-  _CountryCode_MK: 'North Macedonia',
+  _CountryCode_MK: 'Macedonia',
   _CountryCode_ML: 'Mali',
-  _CountryCode_MM: 'Myanmar (Burma)',
+  _CountryCode_MM: 'Myanmar [Burma]',
   _CountryCode_MN: 'Mongolia',
-  _CountryCode_MO: 'Macao SAR China',
+  _CountryCode_MO: 'Macau SAR China',
   _CountryCode_MP: 'Northern Mariana Islands',
   _CountryCode_MQ: 'Martinique',
   _CountryCode_MR: 'Mauritania',
@@ -214,7 +214,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_PH: 'Philippines',
   _CountryCode_PK: 'Pakistan',
   _CountryCode_PL: 'Poland',
-  _CountryCode_PM: 'St. Pierre and Miquelon',
+  _CountryCode_PM: 'Saint Pierre and Miquelon',
   _CountryCode_PN: 'Pitcairn Islands',
   _CountryCode_PR: 'Puerto Rico',
   _CountryCode_PS: 'Palestinian Territories',
@@ -233,7 +233,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_SD: 'Sudan',
   _CountryCode_SE: 'Sweden',
   _CountryCode_SG: 'Singapore',
-  _CountryCode_SH: 'St. Helena',
+  _CountryCode_SH: 'Saint Helena',
   _CountryCode_SI: 'Slovenia',
   _CountryCode_SJ: 'Svalbard and Jan Mayen',
   _CountryCode_SK: 'Slovakia',
@@ -247,7 +247,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_SV: 'El Salvador',
   _CountryCode_SX: 'Sint Maarten',
   _CountryCode_SY: 'Syria',
-  _CountryCode_SZ: 'Eswatini',
+  _CountryCode_SZ: 'Swaziland',
   _CountryCode_TC: 'Turks and Caicos Islands',
   _CountryCode_TD: 'Chad',
   _CountryCode_TF: 'French Southern Territories',
@@ -271,7 +271,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_UY: 'Uruguay',
   _CountryCode_UZ: 'Uzbekistan',
   _CountryCode_VA: 'Vatican City',
-  _CountryCode_VC: 'St. Vincent and Grenadines',
+  _CountryCode_VC: 'Saint Vincent and the Grenadines',
   _CountryCode_VE: 'Venezuela',
   _CountryCode_VG: 'British Virgin Islands',
   _CountryCode_VI: 'U.S. Virgin Islands',
@@ -310,7 +310,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_alt_BH: 'Bahrain',
   _CountryCode_alt_BI: 'Burundi',
   _CountryCode_alt_BJ: 'Benin',
-  _CountryCode_alt_BL: 'St. Barthélemy',
+  _CountryCode_alt_BL: 'Saint Barthélemy',
   _CountryCode_alt_BM: 'Bermuda',
   _CountryCode_alt_BN: 'Brunei',
   _CountryCode_alt_BO: 'Bolivia',
@@ -323,7 +323,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_alt_BY: 'Belarus',
   _CountryCode_alt_BZ: 'Belize',
   _CountryCode_alt_CA: 'Canada',
-  _CountryCode_alt_CC: 'Cocos (Keeling) Islands',
+  _CountryCode_alt_CC: 'Cocos [Keeling] Islands',
   _CountryCode_alt_CD: 'Congo - Kinshasa',
   _CountryCode_alt_CF: 'Central African Republic',
   _CountryCode_alt_CG: 'Congo - Brazzaville',
@@ -340,7 +340,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_alt_CW: 'Curaçao',
   _CountryCode_alt_CX: 'Christmas Island',
   _CountryCode_alt_CY: 'Cyprus',
-  _CountryCode_alt_CZ: 'Czechia',
+  _CountryCode_alt_CZ: 'Czech Republic',
   _CountryCode_alt_DE: 'Germany',
   _CountryCode_alt_DJ: 'Djibouti',
   _CountryCode_alt_DK: 'Denmark',
@@ -406,7 +406,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_alt_KH: 'Cambodia',
   _CountryCode_alt_KI: 'Kiribati',
   _CountryCode_alt_KM: 'Comoros',
-  _CountryCode_alt_KN: 'St. Kitts and Nevis',
+  _CountryCode_alt_KN: 'Saint Kitts and Nevis',
   _CountryCode_alt_KP: 'North Korea',
   _CountryCode_alt_KR: 'South Korea',
   _CountryCode_alt_KW: 'Kuwait',
@@ -414,7 +414,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_alt_KZ: 'Kazakhstan',
   _CountryCode_alt_LA: 'Laos',
   _CountryCode_alt_LB: 'Lebanon',
-  _CountryCode_alt_LC: 'St. Lucia',
+  _CountryCode_alt_LC: 'Saint Lucia',
   _CountryCode_alt_LI: 'Liechtenstein',
   _CountryCode_alt_LK: 'Sri Lanka',
   _CountryCode_alt_LR: 'Liberia',
@@ -427,14 +427,14 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_alt_MC: 'Monaco',
   _CountryCode_alt_MD: 'Moldova',
   _CountryCode_alt_ME: 'Montenegro',
-  _CountryCode_alt_MF: 'St. Martin',
+  _CountryCode_alt_MF: 'Saint Martin',
   _CountryCode_alt_MG: 'Madagascar',
   _CountryCode_alt_MH: 'Marshall Islands',
-  _CountryCode_alt_MK: 'North Macedonia',
+  _CountryCode_alt_MK: 'Macedonia',
   _CountryCode_alt_ML: 'Mali',
-  _CountryCode_alt_MM: 'Myanmar (Burma)',
+  _CountryCode_alt_MM: 'Myanmar [Burma]',
   _CountryCode_alt_MN: 'Mongolia',
-  _CountryCode_alt_MO: 'Macao SAR China',
+  _CountryCode_alt_MO: 'Macau SAR China',
   _CountryCode_alt_MP: 'Northern Mariana Islands',
   _CountryCode_alt_MQ: 'Martinique',
   _CountryCode_alt_MR: 'Mauritania',
@@ -466,7 +466,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_alt_PH: 'Philippines',
   _CountryCode_alt_PK: 'Pakistan',
   _CountryCode_alt_PL: 'Poland',
-  _CountryCode_alt_PM: 'St. Pierre and Miquelon',
+  _CountryCode_alt_PM: 'Saint Pierre and Miquelon',
   _CountryCode_alt_PN: 'Pitcairn Islands',
   _CountryCode_alt_PR: 'Puerto Rico',
   _CountryCode_alt_PS: 'Palestinian Territories',
@@ -485,7 +485,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_alt_SD: 'Sudan',
   _CountryCode_alt_SE: 'Sweden',
   _CountryCode_alt_SG: 'Singapore',
-  _CountryCode_alt_SH: 'St. Helena',
+  _CountryCode_alt_SH: 'Saint Helena',
   _CountryCode_alt_SI: 'Slovenia',
   _CountryCode_alt_SJ: 'Svalbard and Jan Mayen',
   _CountryCode_alt_SK: 'Slovakia',
@@ -499,7 +499,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_alt_SV: 'El Salvador',
   _CountryCode_alt_SX: 'Sint Maarten',
   _CountryCode_alt_SY: 'Syria',
-  _CountryCode_alt_SZ: 'Eswatini',
+  _CountryCode_alt_SZ: 'Swaziland',
   _CountryCode_alt_TC: 'Turks and Caicos Islands',
   _CountryCode_alt_TD: 'Chad',
   _CountryCode_alt_TF: 'French Southern Territories',
@@ -523,7 +523,7 @@ export const rawStrings_en_US = catalogueTable({
   _CountryCode_alt_UY: 'Uruguay',
   _CountryCode_alt_UZ: 'Uzbekistan',
   _CountryCode_alt_VA: 'Vatican City',
-  _CountryCode_alt_VC: 'St. Vincent and Grenadines',
+  _CountryCode_alt_VC: 'Saint Vincent and the Grenadines',
   _CountryCode_alt_VE: 'Venezuela',
   _CountryCode_alt_VG: 'British Virgin Islands',
   _CountryCode_alt_VI: 'U.S. Virgin Islands',
@@ -543,7 +543,7 @@ export const rawStrings_en_US = catalogueTable({
   _CurrencyCode_AOA: 'Angolan Kwanzas',
   _CurrencyCode_ARS: 'Argentine Pesos',
   _CurrencyCode_AUD: 'Australian Dollars',
-  _CurrencyCode_AWG: 'Aruban Florin',
+  _CurrencyCode_AWG: 'Aruba Florin',
   _CurrencyCode_BBD: 'Barbadian Dollars',
   _CurrencyCode_BDT: 'Bangladeshi Takas',
   _CurrencyCode_BGN: 'Bulgarian Leva',
@@ -591,7 +591,7 @@ export const rawStrings_en_US = catalogueTable({
   _CurrencyCode_KYD: 'Cayman Islands Dollars',
   _CurrencyCode_KZT: 'Kazakhstani Tenge',
   _CurrencyCode_LKR: 'Sri Lankan Rupees',
-  _CurrencyCode_LSL: 'Lesotho Lotis',
+  _CurrencyCode_LSL: 'Lesotho Maloti',
   _CurrencyCode_MAD: 'Moroccan Dirham',
   _CurrencyCode_MMK: 'Myanmar Kyats',
   _CurrencyCode_MOP: 'Macanese Pataca',
@@ -607,7 +607,7 @@ export const rawStrings_en_US = catalogueTable({
   _CurrencyCode_OMR: 'Omani Rials',
   _CurrencyCode_PAB: 'Panamanian Balboas',
   _CurrencyCode_PEN: 'Peruvian Soles',
-  _CurrencyCode_PGK: 'Papua New Guinean Kina',
+  _CurrencyCode_PGK: 'Papua New Guinea Kina',
   _CurrencyCode_PHP: 'Philippine Pesos',
   _CurrencyCode_PKR: 'Pakistani Rupees',
   _CurrencyCode_PLN: 'Polish Zlotys',
@@ -635,9 +635,9 @@ export const rawStrings_en_US = catalogueTable({
   _CurrencyCode_UZS: 'Uzbekistani Som',
   _CurrencyCode_VEF: 'Venezuelan Bolívars',
   _CurrencyCode_VND: 'Vietnamese Dong',
-  _CurrencyCode_XAF: 'Central African CFA Francs',
+  _CurrencyCode_XAF: 'CFA Francs BEAC',
   _CurrencyCode_XCD: 'East Caribbean Dollars',
-  _CurrencyCode_XOF: 'West African CFA Francs',
+  _CurrencyCode_XOF: 'CFA Francs BCEAO',
   _CurrencyCode_ZAR: 'South African Rand',
   _CurrencyCode_ZMW: 'Zambian Kwachas',
   _CurrencyCode_ZWL: 'Zimbabwean Dollars',
@@ -647,7 +647,7 @@ export const rawStrings_en_US = catalogueTable({
   _CurrencyCode_alt_AOA: 'Angolan Kwanza',
   _CurrencyCode_alt_ARS: 'Argentine Peso',
   _CurrencyCode_alt_AUD: 'Australian Dollar',
-  _CurrencyCode_alt_AWG: 'Aruban Florin',
+  _CurrencyCode_alt_AWG: 'Aruba Florin',
   _CurrencyCode_alt_BBD: 'Barbadian Dollar',
   _CurrencyCode_alt_BDT: 'Bangladeshi Taka',
   _CurrencyCode_alt_BGN: 'Bulgarian Lev',
@@ -711,7 +711,7 @@ export const rawStrings_en_US = catalogueTable({
   _CurrencyCode_alt_OMR: 'Omani Rial',
   _CurrencyCode_alt_PAB: 'Panamanian Balboa',
   _CurrencyCode_alt_PEN: 'Peruvian Sol',
-  _CurrencyCode_alt_PGK: 'Papua New Guinean Kina',
+  _CurrencyCode_alt_PGK: 'Papua New Guinea Kina',
   _CurrencyCode_alt_PHP: 'Philippine Peso',
   _CurrencyCode_alt_PKR: 'Pakistani Rupee',
   _CurrencyCode_alt_PLN: 'Polish Zloty',
@@ -739,9 +739,9 @@ export const rawStrings_en_US = catalogueTable({
   _CurrencyCode_alt_UZS: 'Uzbekistani Som',
   _CurrencyCode_alt_VEF: 'Venezuelan Bolívar',
   _CurrencyCode_alt_VND: 'Vietnamese Dong',
-  _CurrencyCode_alt_XAF: 'Central African CFA Franc',
+  _CurrencyCode_alt_XAF: 'CFA Franc BEAC',
   _CurrencyCode_alt_XCD: 'East Caribbean Dollar',
-  _CurrencyCode_alt_XOF: 'West African CFA Franc',
+  _CurrencyCode_alt_XOF: 'CFA Franc BCEAO',
   _CurrencyCode_alt_ZAR: 'South African Rand',
   _CurrencyCode_alt_ZMW: 'Zambian Kwacha',
   _CurrencyCode_alt_ZWL: 'Zimbabwean Dollar',
@@ -786,14 +786,14 @@ export const rawStrings_en_US = catalogueTable({
   _ProvinceCode_CH_AI: 'Appenzell Innerrhoden',
   _ProvinceCode_CH_AR: 'Appenzell Ausserrhoden',
   _ProvinceCode_CH_BE: 'Bern',
-  _ProvinceCode_CH_BL: 'Basel-Landschaft',
-  _ProvinceCode_CH_BS: 'Basel-Stadt',
+  _ProvinceCode_CH_BL: 'Basel Landschaft',
+  _ProvinceCode_CH_BS: 'Basel Stadt',
   _ProvinceCode_CH_FR: 'Fribourg',
-  _ProvinceCode_CH_GE: 'Geneva',
+  _ProvinceCode_CH_GE: 'Genève',
   _ProvinceCode_CH_GL: 'Glarus',
   _ProvinceCode_CH_GR: 'Graubünden',
   _ProvinceCode_CH_JU: 'Jura',
-  _ProvinceCode_CH_LU: 'Lucerne',
+  _ProvinceCode_CH_LU: 'Luzern',
   _ProvinceCode_CH_NE: 'Neuchâtel',
   _ProvinceCode_CH_NW: 'Nidwalden',
   _ProvinceCode_CH_OW: 'Obwalden',
@@ -807,7 +807,7 @@ export const rawStrings_en_US = catalogueTable({
   _ProvinceCode_CH_VD: 'Vaud',
   _ProvinceCode_CH_VS: 'Valais',
   _ProvinceCode_CH_ZG: 'Zug',
-  _ProvinceCode_CH_ZH: 'Zurich',
+  _ProvinceCode_CH_ZH: 'Zürich',
   _ProvinceCode_DE_BB: 'Brandenburg',
   _ProvinceCode_DE_BE: 'Berlin',
   _ProvinceCode_DE_BW: 'Baden-Württemberg',
@@ -830,7 +830,7 @@ export const rawStrings_en_US = catalogueTable({
   _ProvinceCode_IT_25: 'Lombardy',
   _ProvinceCode_IT_32: 'Trentino-South Tyrol',
   _ProvinceCode_IT_34: 'Veneto',
-  _ProvinceCode_IT_36: 'Friuli-Venezia Giulia',
+  _ProvinceCode_IT_36: 'Friuli–Venezia Giulia',
   _ProvinceCode_IT_42: 'Liguria',
   _ProvinceCode_IT_45: 'Emilia-Romagna',
   _ProvinceCode_IT_52: 'Tuscany',
@@ -928,14 +928,14 @@ export const rawStrings_en_US = catalogueTable({
   _ProvinceCode_alt_CH_AI: 'Appenzell Innerrhoden',
   _ProvinceCode_alt_CH_AR: 'Appenzell Ausserrhoden',
   _ProvinceCode_alt_CH_BE: 'Bern',
-  _ProvinceCode_alt_CH_BL: 'Basel-Landschaft',
-  _ProvinceCode_alt_CH_BS: 'Basel-Stadt',
+  _ProvinceCode_alt_CH_BL: 'Basel Landschaft',
+  _ProvinceCode_alt_CH_BS: 'Basel Stadt',
   _ProvinceCode_alt_CH_FR: 'Fribourg',
-  _ProvinceCode_alt_CH_GE: 'Geneva',
+  _ProvinceCode_alt_CH_GE: 'Genève',
   _ProvinceCode_alt_CH_GL: 'Glarus',
   _ProvinceCode_alt_CH_GR: 'Graubünden',
   _ProvinceCode_alt_CH_JU: 'Jura',
-  _ProvinceCode_alt_CH_LU: 'Lucerne',
+  _ProvinceCode_alt_CH_LU: 'Luzern',
   _ProvinceCode_alt_CH_NE: 'Neuchâtel',
   _ProvinceCode_alt_CH_NW: 'Nidwalden',
   _ProvinceCode_alt_CH_OW: 'Obwalden',
@@ -949,7 +949,7 @@ export const rawStrings_en_US = catalogueTable({
   _ProvinceCode_alt_CH_VD: 'Vaud',
   _ProvinceCode_alt_CH_VS: 'Valais',
   _ProvinceCode_alt_CH_ZG: 'Zug',
-  _ProvinceCode_alt_CH_ZH: 'Zurich',
+  _ProvinceCode_alt_CH_ZH: 'Zürich',
   _ProvinceCode_alt_DE_BB: 'Brandenburg',
   _ProvinceCode_alt_DE_BE: 'Berlin',
   _ProvinceCode_alt_DE_BW: 'Baden-Württemberg',
@@ -972,7 +972,7 @@ export const rawStrings_en_US = catalogueTable({
   _ProvinceCode_alt_IT_25: 'Lombardy',
   _ProvinceCode_alt_IT_32: 'Trentino-South Tyrol',
   _ProvinceCode_alt_IT_34: 'Veneto',
-  _ProvinceCode_alt_IT_36: 'Friuli-Venezia Giulia',
+  _ProvinceCode_alt_IT_36: 'Friuli–Venezia Giulia',
   _ProvinceCode_alt_IT_42: 'Liguria',
   _ProvinceCode_alt_IT_45: 'Emilia-Romagna',
   _ProvinceCode_alt_IT_52: 'Tuscany',
@@ -1056,7 +1056,7 @@ export const rawStrings_en_US = catalogueTable({
   availableTx_bsot_summary_oneGrant: '{0} {1} will be released from the grant ‘{2}’ on {3}.',
   availableTx_csoNq_desciption_reasaon:
     "They'll be available when pending transactions are complete.",
-  availableTx_csoNq_description: 'Cso nq description {0} {1}',
+  availableTx_csoNq_description: '{0} {1}',
   availableTx_isot_multiple_header: 'You have:',
   availableTx_isot_one: 'You have {0} {1} available',
   availableTx_isot_two: 'You have {0} {1} and {2} {3} available',
@@ -1082,7 +1082,7 @@ export const rawStrings_en_US = catalogueTable({
   bankReference_accountCurrency: 'Account Currency',
   bankReference_accountCurrency_sentenceCase: 'Account currency',
   bankReference_accountHolderName: 'Account Holder Name',
-  bankReference_accountHolderName_sentenceCase: 'Account holder name sentence case',
+  bankReference_accountHolderName_sentenceCase: 'Account holder name',
   bankReference_accountNumber: 'Account number',
   bankReference_addBankAccount: 'Add a bank account',
   bankReference_addBankAccountDisclaimer:
@@ -1099,7 +1099,7 @@ export const rawStrings_en_US = catalogueTable({
   bankReference_bankName: 'Financial Institution',
   bankReference_bankReferenceType: 'Bank Account Type',
   bankReference_branchAddress: 'Branch Address',
-  bankReference_branchAddress_sentenceCase: 'Branch address sentence case',
+  bankReference_branchAddress_sentenceCase: 'Branch address',
   bankReference_branchCode: 'Branch code',
   bankReference_branchName: 'Branch',
   bankReference_cdn_accountNumber: 'Account Number',
@@ -1120,10 +1120,10 @@ export const rawStrings_en_US = catalogueTable({
   bankReference_financialInstitution: 'Financial institution',
   bankReference_forFurtherCredit: 'For further credit',
   bankReference_ibBankAccount: 'Intermediary Bank Account',
-  bankReference_ifsc: 'Ifsc',
+  bankReference_ifsc: 'IFSC',
   bankReference_institutionNumber: 'Institution number',
   bankReference_intermediaryBankAccount: 'Intermediary bank account',
-  bankReference_intl_accountNumber: 'Intl account number',
+  bankReference_intl_accountNumber: 'Account Number',
   bankReference_intl_bankIbanNumber: 'Account Number/IBAN',
   bankReference_paymentMethod: 'Payment method',
   bankReference_setupDestinationAccounts:
@@ -1131,7 +1131,7 @@ export const rawStrings_en_US = catalogueTable({
   bankReference_sortCode: 'Sort code',
   bankReference_subAccountHolderNumber: 'Sub account holder number',
   bankReference_swiftBicNumber: 'SWIFT/BIC Code',
-  bankReference_swiftCode: 'Swift code',
+  bankReference_swiftCode: 'SWIFT code',
   bankReference_transferMethod: 'Transfer method',
   bankReference_transitNumber: 'Transit number',
   bankReference_uk_accountNumber: 'Account Number',
@@ -1154,7 +1154,7 @@ export const rawStrings_en_US = catalogueTable({
   boolean_yes: 'Yes',
   brokerageReference_accountCurrency: 'Account Currency',
   brokerageReference_accountNumber: 'Account Number',
-  brokerageReference_accountNumber_hin: 'Account number hin',
+  brokerageReference_accountNumber_hin: 'Holder Identification Number (HIN)',
   brokerageReference_address: 'Address',
   brokerageReference_brokerageName: 'Brokerage Firm',
   brokerageReference_clearingCode: 'Clearing Code',
@@ -1198,60 +1198,61 @@ export const rawStrings_en_US = catalogueTable({
   changeOwnPassword_enableBiometricsAgain_message:
     'To continue using {0} enable it on the {1} tab.',
   changeOwnPassword_enableBiometricsAgain_title: 'You changed your password',
-  changeOwnPassword_message_success_account: 'Message success account',
-  changeOwnPassword_message_success_transaction: 'Message success transaction',
+  changeOwnPassword_message_success_account: 'Your password has been changed.',
+  changeOwnPassword_message_success_transaction: 'Your transaction password has been changed.',
   changeOwnPassword_title_account: 'Change Password',
   changeOwnPassword_title_transaction: 'Change Transaction Password',
-  contactUs_email_header: 'Email header',
+  contactUs_email_header: 'Email',
   contactUs_phone_asxTradingHours: 'ASX trading hours',
   contactUs_phone_australia: 'Australia',
-  contactUs_phone_australia_hours: 'Phone australia hours',
-  contactUs_phone_australia_torvale_hours: 'Phone australia torvale hours',
+  contactUs_phone_australia_hours: 'Monday - Friday, 9am to 5pm AEST',
+  contactUs_phone_australia_torvale_hours: 'Monday - Friday, 9am to 5pm AEST',
   contactUs_phone_callCancel: 'Cancel',
   contactUs_phone_callConfirm: 'Call {0}',
-  contactUs_phone_chile_torvale_hours: 'Phone chile torvale hours',
+  contactUs_phone_chile_torvale_hours: 'Monday - Friday, 9am to 6pm CLT',
   contactUs_phone_directDial: 'Direct Dial',
   contactUs_phone_freePhone: 'Free Phone',
-  contactUs_phone_germany_hours: 'Phone germany hours',
+  contactUs_phone_germany_hours: 'Monday - Friday, 8am to 6pm CET',
   contactUs_phone_header: 'Phone',
-  contactUs_phone_hk_hours: 'Phone hk hours',
+  contactUs_phone_hk_hours: 'Monday - Friday, 9am to 6pm HKT',
   contactUs_phone_hongkong: 'Hong Kong',
   contactUs_phone_intl: 'International',
-  contactUs_phone_jseTradingHours: 'Phone jse trading hours',
-  contactUs_phone_lseTradingHours: 'Phone lse trading hours',
-  contactUs_phone_malaysia_torvale_hours: 'Phone malaysia torvale hours',
-  contactUs_phone_netherlands_hours: 'Phone netherlands hours',
+  contactUs_phone_jseTradingHours: 'JSE trading hours',
+  contactUs_phone_lseTradingHours: 'LSE trading hours',
+  contactUs_phone_malaysia_torvale_hours: 'Monday - Friday, 9am to 6pm MYT',
+  contactUs_phone_netherlands_hours: 'Monday - Friday, 8am to 6pm CET',
   contactUs_phone_northAmerica: 'North America',
-  contactUs_phone_northAmerica_hours: 'Phone north america hours',
-  contactUs_phone_northAmerica_torvale_hours: 'Phone north america torvale hours',
-  contactUs_phone_otherCountries: 'Phone other countries',
-  contactUs_phone_singapore_torvale_hours: 'Phone singapore torvale hours',
-  contactUs_phone_southAfrica_hours: 'Phone south africa hours',
-  contactUs_phone_uk_hours: 'Phone uk hours',
+  contactUs_phone_northAmerica_hours: 'Monday - Friday, 8am to 8pm EST',
+  contactUs_phone_northAmerica_torvale_hours: 'Monday - Friday, 8am to 8pm EST',
+  contactUs_phone_otherCountries: 'Other Countries',
+  contactUs_phone_singapore_torvale_hours: 'Monday - Friday, 9am to 6pm SGT',
+  contactUs_phone_southAfrica_hours: 'Monday - Friday, 8am to 5pm SAST',
+  contactUs_phone_uk_hours: 'Monday - Friday, 8am to 6pm GMT',
   contactUs_phone_uk_intl: 'Orvella UK (International)',
-  contactUs_phone_uk_torvale_hours: 'Phone uk torvale hours',
+  contactUs_phone_uk_torvale_hours: 'Monday - Friday, 8am to 6pm GMT',
   currency_allCurrencies: 'All Currencies',
   currency_frequentlyUsedCurrencies: 'Frequently Used Currencies',
   currency_noConversion: 'No Conversion',
   dashboard_blackouts_message_dates_hidden: "You're in a blackout.",
   dashboard_blackouts_message_with_date_and_time: "You're in a blackout until {0} on {1}.",
-  dashboard_error_alert_message: 'Error alert message',
-  dashboard_error_component_content: 'Error component content',
+  dashboard_error_alert_message: "Some of your information couldn't be loaded. Try later.",
+  dashboard_error_component_content:
+    "We're unable to show this information at the moment. Try later.",
   dashboard_error_holdings_error:
     "We're unable to show holdings information at the moment. Try later.",
   dashboard_error_try_again_button: 'Try Again',
   dashboard_future_value_legend: 'Unavailable',
-  dashboard_future_value_subtitle: 'Future value subtitle',
+  dashboard_future_value_subtitle: 'Unavailable Today',
   dashboard_hero_subtitle_value_by_type: 'Portfolio Value By Type',
   dashboard_hero_subtitle_value_over_time: 'Portfolio Value Over Time',
   dashboard_holiday_market_impact_info: 'Because of {0}, trading hours might be affected.',
-  dashboard_holiday_message_with_name: 'Holiday message with name {0}',
+  dashboard_holiday_message_with_name: 'The market is closed for {0}.',
   dashboard_inprogress_value_legend: 'In Progress',
   dashboard_no_holdings_error_description:
     "We can't show your holdings information at the moment. We're actively working so that you can use {0} again as soon as possible.",
   dashboard_no_holdings_error_title: "We're sorry.",
-  dashboard_potential_value_legend: 'Potential value legend',
-  dashboard_potential_value_subtitle: 'Potential value subtitle',
+  dashboard_potential_value_legend: 'Potential',
+  dashboard_potential_value_subtitle: 'Potential Value',
   dashboard_public_quote_delay_message: 'Delayed {0} minutes',
   dashboard_quotes_fmv_last_updated: 'Last updated on {0}',
   dashboard_screen_title: 'Dashboard',
@@ -1261,208 +1262,169 @@ export const rawStrings_en_US = catalogueTable({
   dashboard_subtitle_cumulative_value_on_year: 'Value at the end of {0}',
   dashboard_subtitle_vested_equity: '{0} Vested Today',
   dashboard_tasks_card_title: 'Tasks',
-  dashboard_timeline_description_cash_dividend_future: 'Timeline description cash dividend future',
-  dashboard_timeline_description_cash_dividend_past: 'Timeline description cash dividend past {0}',
-  dashboard_timeline_description_cash_dividend_past_generic:
-    'Timeline description cash dividend past generic',
-  dashboard_timeline_description_cashawards_grant_generic:
-    'Timeline description cashawards grant generic',
-  dashboard_timeline_description_cashawards_grant_specific:
-    'Timeline description cashawards grant specific {0}',
-  dashboard_timeline_description_cashawards_release_generic:
-    'Timeline description cashawards release generic',
+  dashboard_timeline_description_cash_dividend_future: 'You will receive a cash dividend',
+  dashboard_timeline_description_cash_dividend_past: 'You received a cash dividend of {0}',
+  dashboard_timeline_description_cash_dividend_past_generic: 'You received a cash dividend',
+  dashboard_timeline_description_cashawards_grant_generic: 'You were granted a cash award',
+  dashboard_timeline_description_cashawards_grant_specific: 'You were granted a cash award of {0}',
+  dashboard_timeline_description_cashawards_release_generic: 'Your cash award was released',
   dashboard_timeline_description_cashawards_release_specific:
-    'Timeline description cashawards release specific {0}',
-  dashboard_timeline_description_cashawards_vest_future_generic:
-    'Timeline description cashawards vest future generic',
+    '{0} was released from your cash award',
+  dashboard_timeline_description_cashawards_vest_future_generic: 'Your cash award will vest',
   dashboard_timeline_description_cashawards_vest_future_specific:
-    'Timeline description cashawards vest future specific {0}',
-  dashboard_timeline_description_cashawards_vest_past_generic:
-    'Timeline description cashawards vest past generic',
-  dashboard_timeline_description_cashawards_vest_past_specific:
-    'Timeline description cashawards vest past specific {0}',
+    '{0} of your cash award will vest',
+  dashboard_timeline_description_cashawards_vest_past_generic: 'Your cash award vested',
+  dashboard_timeline_description_cashawards_vest_past_specific: '{0} of your cash award vested',
   dashboard_timeline_description_dividend_purchase_past_generic:
-    'Timeline description dividend purchase past generic',
+    'Your dividend was used to purchase shares',
   dashboard_timeline_description_dividend_purchase_past_plural:
-    'Timeline description dividend purchase past plural {0}',
+    'Your dividend was used to purchase {0} shares',
   dashboard_timeline_description_dividend_purchase_past_singular:
-    'Timeline description dividend purchase past singular {0}',
-  dashboard_timeline_description_drip_dividend_future: 'Timeline description drip dividend future',
-  dashboard_timeline_description_drip_dividend_past_generic:
-    'Timeline description drip dividend past generic',
+    'Your dividend was used to purchase {0} share',
+  dashboard_timeline_description_drip_dividend_future: 'Your dividend will be reinvested',
+  dashboard_timeline_description_drip_dividend_past_generic: 'Your dividend was reinvested',
   dashboard_timeline_description_drip_dividend_past_plural:
-    'Timeline description drip dividend past plural {0}',
+    'Your dividend was reinvested in {0} shares',
   dashboard_timeline_description_drip_dividend_past_singular:
-    'Timeline description drip dividend past singular {0}',
-  dashboard_timeline_description_espp_cash_contribution_employee:
-    'Timeline description espp cash contribution employee {0}',
-  dashboard_timeline_description_espp_cash_contribution_employer:
-    'Timeline description espp cash contribution employer {0}',
+    'Your dividend was reinvested in {0} share',
+  dashboard_timeline_description_espp_cash_contribution_employee: 'You contributed {0}',
+  dashboard_timeline_description_espp_cash_contribution_employer: 'Your company contributed {0}',
   dashboard_timeline_description_espp_cash_contribution_unknown:
-    'Timeline description espp cash contribution unknown',
-  dashboard_timeline_description_espp_purchase_employee:
-    'Timeline description espp purchase employee {0} {1}',
+    'A contribution was made to your plan',
+  dashboard_timeline_description_espp_purchase_employee: 'You purchased {0} shares at {1}',
   dashboard_timeline_description_espp_purchase_employer:
-    'Timeline description espp purchase employer {0} {1}',
-  dashboard_timeline_description_espp_purchase_unknown:
-    'Timeline description espp purchase unknown',
+    'Your company purchased {0} shares for you at {1}',
+  dashboard_timeline_description_espp_purchase_unknown: 'Shares were purchased for you',
   dashboard_timeline_description_espp_unrestriction_employee_with_quantity:
-    'Timeline description espp unrestriction employee with quantity {0}',
+    '{0} shares that you purchased are no longer restricted',
   dashboard_timeline_description_espp_unrestriction_employee_without_quantity:
-    'Timeline description espp unrestriction employee without quantity',
+    'Shares that you purchased are no longer restricted',
   dashboard_timeline_description_espp_unrestriction_employer_with_quantity:
-    'Timeline description espp unrestriction employer with quantity {0}',
+    '{0} shares from your company are no longer restricted',
   dashboard_timeline_description_espp_unrestriction_employer_without_quantity:
-    'Timeline description espp unrestriction employer without quantity',
+    'Shares from your company are no longer restricted',
   dashboard_timeline_description_espp_unrestriction_unknown_source:
-    'Timeline description espp unrestriction unknown source {0}',
+    '{0} shares are no longer restricted',
   dashboard_timeline_description_espp_unrestriction_unknown_source_and_quantity:
-    'Timeline description espp unrestriction unknown source and quantity',
+    'Shares are no longer restricted',
   dashboard_timeline_description_espp_vest_employee_with_quantity:
-    'Timeline description espp vest employee with quantity {0}',
+    '{0} shares that you purchased vested',
   dashboard_timeline_description_espp_vest_employee_without_quantity:
-    'Timeline description espp vest employee without quantity',
+    'Shares that you purchased vested',
   dashboard_timeline_description_espp_vest_employer_with_quantity:
-    'Timeline description espp vest employer with quantity {0}',
+    '{0} shares from your company vested',
   dashboard_timeline_description_espp_vest_employer_without_quantity:
-    'Timeline description espp vest employer without quantity',
-  dashboard_timeline_description_espp_vest_unknown_source:
-    'Timeline description espp vest unknown source {0}',
-  dashboard_timeline_description_espp_vest_unknown_source_and_quantity:
-    'Timeline description espp vest unknown source and quantity',
-  dashboard_timeline_description_generic_adrs: 'Timeline description generic adrs {0}',
-  dashboard_timeline_description_generic_proceeds: 'Timeline description generic proceeds',
-  dashboard_timeline_description_generic_unvestedshares:
-    'Timeline description generic unvestedshares {0}',
-  dashboard_timeline_description_generic_vestedshares:
-    'Timeline description generic vestedshares {0}',
-  dashboard_timeline_description_options_exercise_generic:
-    'Timeline description options exercise generic {0}',
+    'Shares from your company vested',
+  dashboard_timeline_description_espp_vest_unknown_source: '{0} shares vested',
+  dashboard_timeline_description_espp_vest_unknown_source_and_quantity: 'Shares vested',
+  dashboard_timeline_description_generic_adrs: '{0} ADRs',
+  dashboard_timeline_description_generic_proceeds: 'Proceeds: ',
+  dashboard_timeline_description_generic_unvestedshares: '{0} unvested shares',
+  dashboard_timeline_description_generic_vestedshares: '{0} vested shares',
+  dashboard_timeline_description_options_exercise_generic: 'You exercised {0} options',
   dashboard_timeline_description_options_exercise_money:
-    'Timeline description options exercise money {0} {1}',
+    'You exercised {0} options and received {1}',
   dashboard_timeline_description_options_exercise_money_inprogress:
-    'Timeline description options exercise money inprogress {0} {1}',
+    'You are exercising {0} options and will receive {1}',
   dashboard_timeline_description_options_exercise_shares:
-    'Timeline description options exercise shares {0} {1}',
+    'You exercised {0} options and received {1} shares',
   dashboard_timeline_description_options_exercise_shares_inprogress:
-    'Timeline description options exercise shares inprogress {0} {1}',
+    'You are exercising {0} options and will receive {1} shares',
   dashboard_timeline_description_options_exercise_sharesandmoney:
-    'Timeline description options exercise sharesandmoney {0} {1} {2}',
+    'You exercised {0} options and received {1} shares and {2}',
   dashboard_timeline_description_options_exercise_sharesandmoney_inprogress:
-    'Timeline description options exercise sharesandmoney inprogress {0} {1} {2}',
-  dashboard_timeline_description_options_expiry_generic:
-    'Timeline description options expiry generic',
-  dashboard_timeline_description_options_expiry_specific:
-    'Timeline description options expiry specific {0}',
+    'You are exercising {0} options and will receive {1} shares and {2}',
+  dashboard_timeline_description_options_expiry_generic: 'Your options will expire',
+  dashboard_timeline_description_options_expiry_specific: '{0} options will expire',
   dashboard_timeline_description_options_expiry_specific_detailed:
-    'Timeline description options expiry specific detailed {0} {1}',
-  dashboard_timeline_description_options_grant_generic:
-    'Timeline description options grant generic',
-  dashboard_timeline_description_options_grant_specific:
-    'Timeline description options grant specific {0} {1}',
-  dashboard_timeline_description_options_vest_future_generic:
-    'Timeline description options vest future generic',
-  dashboard_timeline_description_options_vest_future_specific:
-    'Timeline description options vest future specific {0}',
-  dashboard_timeline_description_options_vest_past_generic:
-    'Timeline description options vest past generic',
-  dashboard_timeline_description_options_vest_past_specific:
-    'Timeline description options vest past specific {0}',
-  dashboard_timeline_description_rsus_grant_generic: 'Timeline description rsus grant generic',
-  dashboard_timeline_description_rsus_grant_specific:
-    'Timeline description rsus grant specific {0}',
-  dashboard_timeline_description_rsus_release_generic:
-    'Timeline description rsus release generic {0}',
-  dashboard_timeline_description_rsus_release_money: 'Timeline description rsus release money {0}',
+    '{0} options with a grant price of {1} will expire',
+  dashboard_timeline_description_options_grant_generic: 'You were granted options',
+  dashboard_timeline_description_options_grant_specific: 'You were granted {0} options at {1}',
+  dashboard_timeline_description_options_vest_future_generic: 'Your options will vest',
+  dashboard_timeline_description_options_vest_future_specific: '{0} options will vest',
+  dashboard_timeline_description_options_vest_past_generic: 'Your options vested',
+  dashboard_timeline_description_options_vest_past_specific: '{0} options vested',
+  dashboard_timeline_description_rsus_grant_generic: 'You were granted share units',
+  dashboard_timeline_description_rsus_grant_specific: 'You were granted {0} share units',
+  dashboard_timeline_description_rsus_release_generic: '{0} share units were released',
+  dashboard_timeline_description_rsus_release_money: 'You received {0} from your release',
   dashboard_timeline_description_rsus_release_money_inprogress:
-    'Timeline description rsus release money inprogress {0}',
-  dashboard_timeline_description_rsus_release_shares:
-    'Timeline description rsus release shares {0}',
+    'You will receive {0} from your release',
+  dashboard_timeline_description_rsus_release_shares: 'You received {0} shares from your release',
   dashboard_timeline_description_rsus_release_shares_inprogress:
-    'Timeline description rsus release shares inprogress {0}',
+    'You will receive {0} shares from your release',
   dashboard_timeline_description_rsus_release_sharesandmoney:
-    'Timeline description rsus release sharesandmoney {0} {1}',
+    'You received {0} shares and {1} from your release',
   dashboard_timeline_description_rsus_release_sharesandmoney_inprogress:
-    'Timeline description rsus release sharesandmoney inprogress {0} {1}',
-  dashboard_timeline_description_rsus_vest_future_generic:
-    'Timeline description rsus vest future generic',
-  dashboard_timeline_description_rsus_vest_future_specific:
-    'Timeline description rsus vest future specific {0}',
-  dashboard_timeline_description_rsus_vest_past_generic:
-    'Timeline description rsus vest past generic',
-  dashboard_timeline_description_rsus_vest_past_specific:
-    'Timeline description rsus vest past specific {0}',
-  dashboard_timeline_description_withdrawal_proceeds_money:
-    'Timeline description withdrawal proceeds money {0}',
-  dashboard_timeline_description_withdrawal_proceeds_money_inprogress:
-    'Timeline description withdrawal proceeds money inprogress {0}',
-  dashboard_timeline_description_withdrawal_proceeds_shares:
-    'Timeline description withdrawal proceeds shares {0}',
+    'You will receive {0} shares and {1} from your release',
+  dashboard_timeline_description_rsus_vest_future_generic: 'Your share units will vest',
+  dashboard_timeline_description_rsus_vest_future_specific: '{0} share units will vest',
+  dashboard_timeline_description_rsus_vest_past_generic: 'Your share units vested',
+  dashboard_timeline_description_rsus_vest_past_specific: '{0} share units vested',
+  dashboard_timeline_description_withdrawal_proceeds_money: 'You received {0}',
+  dashboard_timeline_description_withdrawal_proceeds_money_inprogress: 'You will receive {0}',
+  dashboard_timeline_description_withdrawal_proceeds_shares: 'You received {0} shares',
   dashboard_timeline_description_withdrawal_proceeds_shares_inprogress:
-    'Timeline description withdrawal proceeds shares inprogress {0}',
+    'You will receive {0} shares',
   dashboard_timeline_description_withdrawal_proceeds_sharesandmoney:
-    'Timeline description withdrawal proceeds sharesandmoney {0} {1}',
+    'You received {0} shares and {1}',
   dashboard_timeline_description_withdrawal_proceeds_sharesandmoney_inprogress:
-    'Timeline description withdrawal proceeds sharesandmoney inprogress {0} {1}',
+    'You will receive {0} shares and {1}',
   dashboard_timeline_description_withdrawals_sale_percentage_shares_completed:
-    'Timeline description withdrawals sale percentage shares completed {0}',
+    'You sold {0} of your shares',
   dashboard_timeline_description_withdrawals_sale_percentage_shares_inprogress:
-    'Timeline description withdrawals sale percentage shares inprogress {0}',
+    'You are selling {0} of your shares',
   dashboard_timeline_description_withdrawals_sale_percentage_units_completed:
-    'Timeline description withdrawals sale percentage units completed {0}',
+    'You sold {0} of your units',
   dashboard_timeline_description_withdrawals_sale_percentage_units_inprogress:
-    'Timeline description withdrawals sale percentage units inprogress {0}',
-  dashboard_timeline_description_withdrawals_sale_quantity_shares_completed:
-    'Timeline description withdrawals sale quantity shares completed {0}',
+    'You are selling {0} of your units',
+  dashboard_timeline_description_withdrawals_sale_quantity_shares_completed: 'You sold {0} shares',
   dashboard_timeline_description_withdrawals_sale_quantity_shares_inprogress:
-    'Timeline description withdrawals sale quantity shares inprogress {0}',
-  dashboard_timeline_description_withdrawals_sale_quantity_unit_completed:
-    'Timeline description withdrawals sale quantity unit completed {0}',
+    'You are selling {0} shares',
+  dashboard_timeline_description_withdrawals_sale_quantity_unit_completed: 'You sold {0} units',
   dashboard_timeline_description_withdrawals_sale_quantity_unit_inprogress:
-    'Timeline description withdrawals sale quantity unit inprogress {0}',
-  dashboard_timeline_description_withdrawals_transfer_cash_completed:
-    'Timeline description withdrawals transfer cash completed {0}',
-  dashboard_timeline_description_withdrawals_transfer_cash_inprogress:
-    'Timeline description withdrawals transfer cash inprogress {0}',
+    'You are selling {0} units',
+  dashboard_timeline_description_withdrawals_transfer_cash_completed: 'You transferred {0}',
+  dashboard_timeline_description_withdrawals_transfer_cash_inprogress: 'You are transferring {0}',
   dashboard_timeline_description_withdrawals_transfer_cash_percentage_completed:
-    'Timeline description withdrawals transfer cash percentage completed {0}',
+    'You transferred {0} of your cash',
   dashboard_timeline_description_withdrawals_transfer_cash_percentage_inprogress:
-    'Timeline description withdrawals transfer cash percentage inprogress {0}',
+    'You are transferring {0} of your cash',
   dashboard_timeline_description_withdrawals_transfer_percentage_shares_completed:
-    'Timeline description withdrawals transfer percentage shares completed {0}',
+    'You transferred {0} of your shares',
   dashboard_timeline_description_withdrawals_transfer_percentage_shares_inprogress:
-    'Timeline description withdrawals transfer percentage shares inprogress {0}',
+    'You are transferring {0} of your shares',
   dashboard_timeline_description_withdrawals_transfer_percentage_units_completed:
-    'Timeline description withdrawals transfer percentage units completed {0}',
+    'You transferred {0} of your units',
   dashboard_timeline_description_withdrawals_transfer_percentage_units_inprogress:
-    'Timeline description withdrawals transfer percentage units inprogress {0}',
+    'You are transferring {0} of your units',
   dashboard_timeline_description_withdrawals_transfer_quantity_shares_completed:
-    'Timeline description withdrawals transfer quantity shares completed {0}',
+    'You transferred {0} shares',
   dashboard_timeline_description_withdrawals_transfer_quantity_shares_inprogress:
-    'Timeline description withdrawals transfer quantity shares inprogress {0}',
+    'You are transferring {0} shares',
   dashboard_timeline_description_withdrawals_transfer_quantity_units_completed:
-    'Timeline description withdrawals transfer quantity units completed {0}',
+    'You transferred {0} units',
   dashboard_timeline_description_withdrawals_transfer_quantity_units_inprogress:
-    'Timeline description withdrawals transfer quantity units inprogress {0}',
+    'You are transferring {0} units',
   dashboard_timeline_error: "Events couldn't be loaded. Try later.",
   dashboard_timeline_in_progress: 'In Progress',
   dashboard_timeline_pastEvents: 'Past Events',
   dashboard_timeline_pastEvents_durationText: 'Currently showing everything from the past 6 months',
-  dashboard_timeline_title_cashawards_grant: 'Timeline title cashawards grant',
-  dashboard_timeline_title_cashawards_release: 'Timeline title cashawards release',
-  dashboard_timeline_title_cashawards_vest: 'Timeline title cashawards vest',
-  dashboard_timeline_title_dividend: 'Timeline title dividend',
-  dashboard_timeline_title_espp_cash_contribution: 'Timeline title espp cash contribution',
+  dashboard_timeline_title_cashawards_grant: 'Grant',
+  dashboard_timeline_title_cashawards_release: 'Release',
+  dashboard_timeline_title_cashawards_vest: 'Vest',
+  dashboard_timeline_title_dividend: 'Dividend',
+  dashboard_timeline_title_espp_cash_contribution: 'Contribution',
   dashboard_timeline_title_espp_purchase: 'Purchase',
-  dashboard_timeline_title_espp_unrestriction: 'Timeline title espp unrestriction',
-  dashboard_timeline_title_espp_vest: 'Timeline title espp vest',
+  dashboard_timeline_title_espp_unrestriction: 'Restriction Lifted',
+  dashboard_timeline_title_espp_vest: 'Vest',
   dashboard_timeline_title_exercise: 'Exercise',
   dashboard_timeline_title_options_expiry: 'Expiration',
-  dashboard_timeline_title_options_grant: 'Timeline title options grant',
-  dashboard_timeline_title_options_vest: 'Timeline title options vest',
+  dashboard_timeline_title_options_grant: 'Grant',
+  dashboard_timeline_title_options_vest: 'Vest',
   dashboard_timeline_title_release: 'Release',
-  dashboard_timeline_title_rsus_grant: 'Timeline title rsus grant',
-  dashboard_timeline_title_rsus_vest: 'Timeline title rsus vest',
+  dashboard_timeline_title_rsus_grant: 'Grant',
+  dashboard_timeline_title_rsus_vest: 'Vest',
   dashboard_timeline_title_sale: 'Sale',
   dashboard_timeline_title_transfer: 'Transfer',
   dashboard_timeline_upcomingEvents: 'Upcoming Events',
@@ -1481,7 +1443,8 @@ export const rawStrings_en_US = catalogueTable({
   deliveryInstructions_disbursementDate: 'Disbursement Date',
   deliveryInstructions_paymentCurrency: 'Payment Currency',
   deliveryInstructions_proceedsCurrency: 'Proceeds Currency',
-  deliveryInstructions_selection_address_autoSelected: 'Selection address auto selected {0}',
+  deliveryInstructions_selection_address_autoSelected:
+    'Your proceeds will be delivered to the following address. If you want to deliver to an alternate address, please visit the full {0} website.',
   deliveryInstructions_selection_address_autoSelected_excess:
     'Your excess proceeds will be delivered to the following address. If you want to deliver to an alternate address, please visit the full {0} website.',
   deliveryInstructions_selection_address_mustSelect: 'You must select an address',
@@ -1490,9 +1453,9 @@ export const rawStrings_en_US = catalogueTable({
   deliveryInstructions_selection_address_selectQuestion:
     'Which address would you like your proceeds delivered to?',
   deliveryInstructions_selection_bankReference_autoSelected:
-    'Selection bank reference auto selected {0}',
+    'Your proceeds will be delivered to the following bank account. If you want to deliver to an alternate bank account, please visit the full {0} website.',
   deliveryInstructions_selection_bankReference_mismatchedDeliveryMethod:
-    'Selection bank reference mismatched delivery method',
+    'The selected bank account is not compatible with your selected delivery method',
   deliveryInstructions_selection_bankReference_mustSelect: 'You must select a bank account',
   deliveryInstructions_selection_bankReference_none:
     'You do not have any bank accounts on file which are compatible with your selected delivery method.',
@@ -1501,7 +1464,7 @@ export const rawStrings_en_US = catalogueTable({
   deliveryInstructions_selection_bankReference_selected:
     'Your proceeds will be delivered to the following bank account',
   deliveryInstructions_selection_brokerageReference_autoSelected:
-    'Selection brokerage reference auto selected {0}',
+    'Your shares will be delivered to the following brokerage account. If you want to deliver to an alternate brokerage account, please visit the full {0} website.',
   deliveryInstructions_selection_brokerageReference_mustSelect:
     'You must select a brokerage account',
   deliveryInstructions_selection_brokerageReference_none:
@@ -1509,7 +1472,7 @@ export const rawStrings_en_US = catalogueTable({
   deliveryInstructions_selection_brokerageReference_selectQuestion:
     'Which brokerage account would you like your shares delivered to?',
   deliveryInstructions_selection_brokerageReference_selected:
-    'Selection brokerage reference selected',
+    'Your shares will be delivered to the following brokerage account',
   deliveryInstructions_selection_brokerageReference_summary: 'Brokerage account at {0}',
   deliveryInstructions_selection_deliveryMethodChoose_adrDelivery_mustSelect:
     'You must select an ADR delivery method',
@@ -1522,8 +1485,7 @@ export const rawStrings_en_US = catalogueTable({
     'No brokerage account on file',
   deliveryInstructions_selection_deliveryMethodChoose_noCompatibleBankAccount:
     'No compatible bank account on file',
-  deliveryInstructions_selection_deliveryMethodChoose_noDrsAccount:
-    'Selection delivery method choose no drs account',
+  deliveryInstructions_selection_deliveryMethodChoose_noDrsAccount: 'No DRS account on file',
   deliveryInstructions_selection_deliveryMethodChoose_noSrnAccount: 'No SRN account on file',
   deliveryInstructions_selection_deliveryMethodChoose_proceedsDelivery_mustSelect:
     'You must select a proceeds delivery method',
@@ -1534,31 +1496,32 @@ export const rawStrings_en_US = catalogueTable({
   deliveryInstructions_selection_deliveryMethodChoose_shareDelivery_select:
     'How would you like your shares delivered?',
   deliveryInstructions_selection_donateResidual_label: 'Donate Leftover Cash to Charity',
-  deliveryInstructions_selection_donateResidual_no: 'Selection donate residual no',
-  deliveryInstructions_selection_donateResidual_noDescription:
-    'Selection donate residual no description',
+  deliveryInstructions_selection_donateResidual_no: 'No',
+  deliveryInstructions_selection_donateResidual_noDescription: 'Keep any leftover savings',
   deliveryInstructions_selection_donateResidual_question:
     'Would you like to donate any leftover savings to charity?',
-  deliveryInstructions_selection_donateResidual_yes: 'Selection donate residual yes',
+  deliveryInstructions_selection_donateResidual_yes: 'Yes',
   deliveryInstructions_selection_donateResidual_yesDescription:
-    'Selection donate residual yes description',
+    'Give any leftover savings to charity',
   deliveryInstructions_selection_drsReference_autoSelected:
     'Your shares will be delivered to the following DRS account.',
-  deliveryInstructions_selection_drsReference_mustSelect: 'Selection drs reference must select',
+  deliveryInstructions_selection_drsReference_mustSelect: 'You must select a DRS account',
   deliveryInstructions_selection_drsReference_none:
     'You do not currently have any DRS account information on file.',
   deliveryInstructions_selection_drsReference_selectQuestion:
-    'Selection drs reference select question',
-  deliveryInstructions_selection_drsReference_selected: 'Selection drs reference selected',
-  deliveryInstructions_selection_drsReference_summary: 'Selection drs reference summary {0}',
+    'Which DRS account would you like your shares delivered to?',
+  deliveryInstructions_selection_drsReference_selected:
+    'Your shares will be delivered to the following DRS account',
+  deliveryInstructions_selection_drsReference_summary: 'DRS account for {0}',
   deliveryInstructions_selection_srnReference_autoSelected:
-    'Selection srn reference auto selected {0}',
+    'Your shares will be delivered to the following SRN account. If you want to deliver to an alternate SRN account, please visit the full {0} website.',
   deliveryInstructions_selection_srnReference_mustSelect: 'You must select a SRN account',
   deliveryInstructions_selection_srnReference_none:
     'You do not currently have any SRN account information on file.',
   deliveryInstructions_selection_srnReference_selectQuestion:
     'Which SRN account would you like your shares delivered to?',
-  deliveryInstructions_selection_srnReference_selected: 'Selection srn reference selected',
+  deliveryInstructions_selection_srnReference_selected:
+    'Your shares will be delivered to the following SRN account',
   deliveryInstructions_selection_srnReference_summary: 'SRN account for {0}',
   deliveryInstructions_selection_visitWebsiteToEnterInfo:
     'Please visit the full {0} website to enter this information.',
@@ -1623,10 +1586,11 @@ export const rawStrings_en_US = catalogueTable({
   exchange_agreement_routes_header: 'Exchange Agreement',
   face_id_ios_label: 'Face ID',
   fingerprintAuth_enableError_unableToConnect: 'Unable to connect to server',
-  fingerprintAuth_label: 'Label',
-  fingerprint_added_prompt: 'Added prompt',
-  fingerprint_added_title: 'Added title',
-  fingerprint_generic_error: 'Generic error',
+  fingerprintAuth_label: 'Fingerprint',
+  fingerprint_added_prompt:
+    'A fingerprint was added to this device. Sign in with your password to continue using Fingerprint.',
+  fingerprint_added_title: 'Fingerprint Added',
+  fingerprint_generic_error: "We couldn't read your fingerprint. Please try again.",
   fingerprint_label: 'Fingerprint',
   fingerprint_setup_prompt_dialog_accept: 'Security Settings',
   fingerprint_setup_prompt_dialog_message:
@@ -1645,8 +1609,7 @@ export const rawStrings_en_US = catalogueTable({
   flexible_grant_election_choose_award_types_external_link_title:
     'Need help deciding your award mix?',
   flexible_grant_election_choose_award_types_footer_total: 'TOTAL AWARD RATIO',
-  flexible_grant_election_choose_award_types_network_error_title:
-    'Grant election choose award types network error title',
+  flexible_grant_election_choose_award_types_network_error_title: 'Something went wrong',
   flexible_grant_election_preamble_title: 'Before you proceed',
   flexible_grant_election_quantity_selection_range_error:
     'Enter a whole number between {0}% and {1}%',
@@ -1662,13 +1625,13 @@ export const rawStrings_en_US = catalogueTable({
   flexible_grant_election_summary_total: 'TOTAL AWARD AMOUNT',
   form_schema_cancel_confirmation_message: 'Are you sure you want to close this workflow?',
   form_schema_cancel_confirmation_title: 'Cancel workflow',
-  form_schema_complete_message_fallback: 'Schema complete message fallback',
+  form_schema_complete_message_fallback: 'Your request has been submitted.',
   form_schema_country_select_placeholder_text: 'Search for a country',
   form_schema_currency_select_placeholder_text: 'Search for a currency',
   form_schema_initial_get_error_message: 'Please try again or contact us for support.',
   form_schema_initial_get_error_title: 'Something went wrong',
   form_schema_optional_field_label: 'Optional',
-  form_schema_payment_instructions_button: 'Schema payment instructions button',
+  form_schema_payment_instructions_button: 'Add bank account',
   form_schema_payment_instructions_flow_title: 'New bank account',
   general_address: 'Address',
   general_availableGrants: 'Available Grants',
@@ -1726,11 +1689,10 @@ export const rawStrings_en_US = catalogueTable({
   grant_agreement_initial_get_error_message:
     'There was an issue getting the information for your grant. Please try again.',
   grant_agreement_initial_get_error_title: 'Error',
-  grant_agreement_open_in_external_app: 'Agreement open in external app',
+  grant_agreement_open_in_external_app: 'Open in...',
   grant_agreement_read_and_understood_description:
     'Open each document below to be able to confirm that you have read and understood them.',
-  grant_agreement_read_and_understood_document_label:
-    'Agreement read and understood document label',
+  grant_agreement_read_and_understood_document_label: 'I have read and understood this document',
   grant_agreement_read_and_understood_generic_label: 'I have read and understood the above',
   grant_agreement_reason_too_long_description:
     'You typed too many words. Can you make your reason shorter? The limit is 2000 characters.',
@@ -1746,7 +1708,7 @@ export const rawStrings_en_US = catalogueTable({
   grant_grantPrice: 'Grant Price',
   grant_quantity: 'Quantity',
   idp_call_or_text: 'Call or text',
-  idp_call_or_text_description: 'Call or text description',
+  idp_call_or_text_description: 'We’ll send you a verification code by phone call or text message.',
   idp_call_or_text_disclaimer: 'Standard data and text messaging fees might apply.',
   idp_cant_access_authenticator_app: 'Can’t access your authenticator app?',
   idp_contact_support: 'Contact support',
@@ -1756,9 +1718,10 @@ export const rawStrings_en_US = catalogueTable({
     "Unfortunately your account is locked and we can't sign you in. Contact us at {0} or at one of {1}",
   idp_contact_us_body_mid_session:
     "We couldn't verify your identify. To protect your assets, we've limited access to your account. Contact us at {0} or at one of {1}",
-  idp_contact_us_description: 'Contact us description',
-  idp_csc_otp_empty_text_field_error_message: 'Csc otp empty text field error message',
-  idp_csc_otp_empty_text_field_error_title: 'Csc otp empty text field error title',
+  idp_contact_us_description: 'Contact us and we’ll help you sign in.',
+  idp_csc_otp_empty_text_field_error_message:
+    'Enter the temporary access code that you received from us.',
+  idp_csc_otp_empty_text_field_error_title: 'Missing code',
   idp_csc_otp_incorrect_code_error_message:
     'The verification code you entered is either expired or incorrect. Try again or ask the call center for a new code.',
   idp_csc_otp_incorrect_code_error_prompt_title: 'Incorrect code',
@@ -1766,14 +1729,17 @@ export const rawStrings_en_US = catalogueTable({
   idp_external_service_error_message:
     'Something went wrong and we couldn’t verify you. Try again or contact the support team if the problem persists.',
   idp_external_service_error_title: 'Oops!',
-  idp_generic_error_alert_message: 'Generic error alert message',
+  idp_generic_error_alert_message: 'Something went wrong. Please try again.',
   idp_getting_otp_numbers: 'Loading phone numbers from your profile...',
   idp_give_us_a_call: 'Give us a call',
-  idp_give_us_a_call_body: 'Give us a call body {0} {1} {2}',
-  idp_give_us_a_call_body_csc_otp: 'Give us a call body csc otp {0} {1} {2}',
+  idp_give_us_a_call_body:
+    'We can help you sign in. Contact Support North America at {0}, Support Europe at {1} or one of {2}',
+  idp_give_us_a_call_body_csc_otp:
+    'For a temporary access code to sign in, contact Support North America at {0}, Support Europe at {1} or one of {2}',
   idp_give_us_a_call_body_csc_otp_mid_session_mfa:
-    'Give us a call body csc otp mid session mfa {0} {1} {2}',
-  idp_give_us_a_call_body_mid_session_mfa: 'Give us a call body mid session mfa {0} {1} {2}',
+    'For a temporary access code to verify your identity, contact Support North America at {0}, Support Europe at {1} or one of {2}',
+  idp_give_us_a_call_body_mid_session_mfa:
+    'We can help you verify your identity. Contact Support North America at {0}, Support Europe at {1} or one of {2}',
   idp_give_us_a_call_body_period: '.',
   idp_give_us_a_call_csc_otp:
     'We can’t sign you in at the moment. For a temporary access code to sign in, contact us at {0} or one of {1}',
@@ -1781,7 +1747,7 @@ export const rawStrings_en_US = catalogueTable({
     'For additional security, you need to verify your identity with a temporary access code. Contact us at {0} or one of {1}',
   idp_give_us_a_call_international_numbers: 'our international phone numbers',
   idp_give_us_a_call_locked_account_body_revised2:
-    'Give us a call locked account body revised2 {0} {1} {2}',
+    'Your account is locked. To unlock it, contact Support North America at {0}, Support Europe at {1} or one of {2}',
   idp_invalid_totp_alert_message: 'The code was invalid or it expired. Please try again.',
   idp_mfa_too_many_attempts_alert_revised_message:
     'You’ve run out of tries. Contact us to unlock your account.',
@@ -1792,25 +1758,27 @@ export const rawStrings_en_US = catalogueTable({
   idp_need_help_title: 'Need help?',
   idp_no_problem: 'No problem. We can help you sign in.',
   idp_no_problem_another_method_to_verify: 'No problem. We can try another method to verify you.',
-  idp_no_verification_app: 'No verification app',
+  idp_no_verification_app: 'I don’t have a verification app',
   idp_other_options_alternative:
     'Alternatively, if you have a two-factor authentication recovery code, you can sign in on the web to use it.',
   idp_other_options_button: 'Get help signing in',
   idp_other_options_button_mid_session_mfa: 'Get help',
-  idp_phone_call: 'Phone call',
+  idp_phone_call: 'Phone Call',
   idp_phone_otp_code_delivery_error_message:
     'Something went wrong and we couldn’t deliver a verification code to you. Try again or contact the support team if the problem persists.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Something went wrong and we couldn’t load what we needed. Try again or contact the support team if the problem persists.',
   idp_phone_otp_instructions: 'Enter the code you received',
   idp_recovery_code: 'Recovery code',
-  idp_recovery_code_description: 'Recovery code description',
+  idp_recovery_code_description:
+    'Use a recovery code that you saved when you set up two-factor authentication.',
   idp_retry_signing_in: 'Retry signing in',
   idp_security_title: 'Security',
-  idp_sign_in_another_way_button: 'Sign in another way button',
+  idp_sign_in_another_way_button: 'Sign In Another Way',
   idp_sign_in_another_way_button_sentence_case: 'Sign in another way',
-  idp_text_message: 'Text message',
-  idp_too_many_attempts_alert_revised_message: 'Too many attempts alert revised message',
+  idp_text_message: 'Text Message',
+  idp_too_many_attempts_alert_revised_message:
+    'You’ve run out of tries. Contact us to unlock your account.',
   idp_too_many_attempts_alert_title: 'Too many attempts',
   idp_too_many_failed_attempts_mid_session_mfa_alert_title: 'Too many failed attempts',
   idp_too_many_failed_attempts_mid_session_mfa_message:
@@ -1826,7 +1794,7 @@ export const rawStrings_en_US = catalogueTable({
   idp_verify_in_another_way_button: 'Verify in another way',
   idp_verify_your_identity_description:
     'For added security, you need to enter a verification code that we’ll send you. How do you want to receive it?',
-  idp_verify_your_identity_title: 'Verify your identity title',
+  idp_verify_your_identity_title: 'Verify your identity',
   important_notification_blackout_option_expiry_body_message:
     "They are worth an estimated {0} and expire on {1}. You're in a blackout period, so you can't exercise these options right now.",
   important_notification_default_option_expiry_body_message:
@@ -1838,7 +1806,8 @@ export const rawStrings_en_US = catalogueTable({
   important_notification_grant_election_choose_award_body:
     "Use a desktop or tablet browser to pick what type of award you'd like to receive. You've got until {0}.",
   important_notification_grant_election_choose_award_title: 'Choose award type',
-  important_notification_mifid_body: 'Notification mifid body {0}',
+  important_notification_mifid_body:
+    'European rules for financial markets (MiFID II) require you to confirm some information about yourself before you can transact in {0}. Use a desktop or tablet browser to self-certify for MiFID.',
   important_notification_mifid_faq_button: 'See the FAQs',
   important_notification_mifid_title: "You can't transact until you self-certify",
   important_notification_release_election_choose_method_body:
@@ -1872,11 +1841,11 @@ export const rawStrings_en_US = catalogueTable({
   isotCreate_cashSarThresholdPricing_limitOrder:
     'Exercise when the {0} meets or exceeds the following price:',
   isotCreate_cashSarThresholdPricing_limitOrder_blurb:
-    'Cash sar threshold pricing limit order blurb',
+    'The threshold good till date cannot be a weekend or holiday',
   isotCreate_cashSarThresholdPricing_limitOrder_blurb_maxNumberOfGoodTillDays:
-    'Cash sar threshold pricing limit order blurb max number of good till days {0}',
+    'The threshold good till date can be up to {0} calendar day(s) in the future and cannot be a weekend or holiday',
   isotCreate_cashSarThresholdPricing_limitOrder_description:
-    'Cash sar threshold pricing limit order description',
+    'You must enter a threshold price and a good till date. Your exercise will stay open until the price is met or the good till date passes.',
   isotCreate_cashSarThresholdPricing_marketOrder:
     'Exercise today and value the exercise using the {0}',
   isotCreate_cashSarThresholdPricing_thresholdGoodTillDate: 'Threshold Good Till Date',
@@ -1895,32 +1864,37 @@ export const rawStrings_en_US = catalogueTable({
   isotCreate_initialInfo_isAnyMethodsDisallowedByBlackout:
     'The selection of exercise methods is limited due to a blackout.',
   isotCreate_initialInfo_isAnyMethodsDisallowedByIsotConfig:
-    'Initial info is any methods disallowed by isot config',
+    'The selection of exercise methods is limited by your company.',
   isotCreate_initialInfo_isAnyMethodsDisallowedByMissingCompanyBrokerageAccount:
-    'Initial info is any methods disallowed by missing company brokerage account',
+    'The selection of exercise methods is limited because your company does not have a brokerage account on file.',
   isotCreate_initialInfo_isAnyMethodsDisallowedByMissingFmvConfiguration:
-    'Initial info is any methods disallowed by missing fmv configuration',
+    'The selection of exercise methods is limited because there is no fair market value on file.',
   isotCreate_limitPriceMustBeGreaterThanGrantPrice:
     'The limit price must be greater than the grant price of {0}',
-  isotCreate_message_allUnderwater: 'Message all underwater',
+  isotCreate_message_allUnderwater:
+    'All of your grants are ‘underwater’: their grant price is higher than the current market price.',
   isotCreate_modalGrantNotInTheMoneyContent:
     'The selected grant has a grant price higher than market price. Place a limit order with a limit price greater than the grant price to exercise.',
   isotCreate_modalGrantNotInTheMoneyTitle: 'Grant is not in the money',
-  isotCreate_multiGrantWarn_expireOneExpiresAll: 'Multi grant warn expire one expires all',
-  isotCreate_multiGrantWarn_fillOrdering: 'Multi grant warn fill ordering',
+  isotCreate_multiGrantWarn_expireOneExpiresAll:
+    'If one of the selected grants expires, your order expires for all of them.',
+  isotCreate_multiGrantWarn_fillOrdering:
+    'If your order is only partially filled, it may not include options from all of the selected grants.',
   isotCreate_multiGrantWarn_fillOrdering_hasUkApproved:
-    'Multi grant warn fill ordering has uk approved',
-  isotCreate_multiGrantWarn_fillOrdering_hasUsIso: 'Multi grant warn fill ordering has us iso',
+    'If your order is only partially filled, it may not include options from all of the selected grants. This may affect the tax treatment of your UK approved options.',
+  isotCreate_multiGrantWarn_fillOrdering_hasUsIso:
+    'If your order is only partially filled, it may not include options from all of the selected grants. This may affect the tax treatment of your U.S. incentive stock options.',
   isotCreate_nonQualified_taxTreatmentInfoMessage:
     'These options don’t qualify for favorable tax treatment.',
-  isotCreate_nqGrantCsoRestriction_modal_text: 'Nq grant cso restriction modal text',
+  isotCreate_nqGrantCsoRestriction_modal_text:
+    'Canadian legislation requires all vested tax-advantaged stock options to be exercised before any non-qualified options from the same grant.\n\nYour non-qualified options will be available after you exercise all of your vested tax-advantaged stock options.',
   isotCreate_nqGrantCsoRestriction_modal_title: 'Options can’t be exercised yet',
   isotCreate_onlyLimitOrderAllowed_almostUnderwater_multipleGrants:
-    'Only limit orders are available at this time, because the current market price is within {0} of the grant price',
+    'Only limit orders are available at this time, because the current market price is within {0} of the grant price of one or more selected grants',
   isotCreate_onlyLimitOrderAllowed_almostUnderwater_singleGrant:
-    'Only limit order allowed almost underwater single grant {0}',
+    'Only limit orders are available at this time, because the current market price is within {0} of the grant price',
   isotCreate_onlyLimitOrderAllowed_underwater_multipleGrants:
-    'Only limit order allowed underwater multiple grants',
+    'Only limit orders are available at this time, because one or more selected grants is not currently in the money',
   isotCreate_onlyLimitOrderAllowed_underwater_singleGrant:
     'Only limit orders are available at this time, as your grant is not currently in the money',
   isotCreate_pricingMethod: 'Pricing',
@@ -1934,20 +1908,21 @@ export const rawStrings_en_US = catalogueTable({
   isotCreate_sellToCoverOrderQuantity_increaseBlurb:
     'You may sell between {0} and {1} shares as a part of this exercise',
   isotCreate_sellToCoverOrderQuantity_volatilityWarning:
-    'Sell to cover order quantity volatility warning',
+    'To allow for changes in the market price, a discounted market price was used to calculate the number of shares sold. Fees and taxes are calculated using the current market price.\n\nThis is not an indication of the price at which your shares will be sold.',
   isotCreate_underwaterAndNoLimitOrdersAllowed:
     'Unable to proceed because one or more selected grants is not currently in the money',
-  isotCreate_underwaterGrants_hide: 'Underwater grants hide',
-  isotCreate_underwaterGrants_hide_deselectFirst: 'Underwater grants hide deselect first',
-  isotCreate_underwaterGrants_label: 'Underwater grants label',
-  isotCreate_underwaterGrants_show: 'Underwater grants show',
+  isotCreate_underwaterGrants_hide: 'Hide underwater grants',
+  isotCreate_underwaterGrants_hide_deselectFirst: 'To hide underwater grants, deselect them first',
+  isotCreate_underwaterGrants_label: 'Underwater',
+  isotCreate_underwaterGrants_show: 'Show underwater grants',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
-    'Upcoming expire cancel date multiple grants {0}',
+    'The good till date must be on or before {0} because one or more selected grants will expire on that date',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'The good till date must be on or before {0} because the grant which you have selected will expire on that date',
   linkedPortfolioSummary_chooseAccount: 'Choose an account',
   linkedPortfolioSummary_lockedAccount: 'This account is locked. Contact support.',
-  linkedPortfolioSummary_moreThanOneAccount: 'More than one account {0}',
+  linkedPortfolioSummary_moreThanOneAccount:
+    'You have more than one {0} account.\nTap the one you want to view.',
   login_error_appAccessUnavailable:
     'Mobile app access is unavailable for this account. Sign in using a browser.',
   login_error_contact_info_too_old:
@@ -1958,17 +1933,17 @@ export const rawStrings_en_US = catalogueTable({
   login_error_missing_w8_or_w9:
     'You need to complete your tax certification. To do this, sign in to {0} using a desktop or tablet browser.',
   login_error_useBrowser_title: 'Use a browser to sign in',
-  login_loginButton: 'Login button',
-  login_logoutMessage_inactivityTimeout: 'Logout message inactivity timeout',
+  login_loginButton: 'SIGN IN',
+  login_logoutMessage_inactivityTimeout: 'You have been signed out because you were inactive.',
   login_password: 'Password',
-  login_privacyPolicyUrl: 'Privacy policy url',
+  login_privacyPolicyUrl: 'https://www.orvella.example/privacy',
   messageDetail_delete: 'Delete',
-  messageDetail_title: 'Title',
-  messageList_none: 'None',
+  messageDetail_title: 'Message',
+  messageList_none: 'You do not have any messages.',
   messageList_title: 'Messages',
   messageScreen_message: 'Message',
   messageScreen_messages: 'Messages',
-  notification_badge_new: 'Badge new',
+  notification_badge_new: 'New',
   notification_empty_state: 'You have no notifications.',
   notification_important_global_messages_title: 'System Notifications',
   notification_important_no_transaction_allowed_header:
@@ -1979,42 +1954,47 @@ export const rawStrings_en_US = catalogueTable({
   notification_important_undelivered_mail_detail:
     'A mail item sent to you has been returned as undeliverable. Please ensure your mailing address is up to date.',
   notification_important_undelivered_mail_title: 'Undelivered Mail',
-  ofd_choose_account_account_number: 'Choose account account number',
-  ofd_choose_account_header: 'Choose account header',
-  ofd_choose_account_message: 'Choose account message',
-  ofd_connection_error_message: 'Connection error message',
-  ofd_connection_error_title: 'Connection error title',
-  ofd_contact_support_part1: 'Contact support part1',
-  ofd_contact_support_part2: 'Contact support part2',
-  ofd_contact_support_part3: 'Contact support part3',
-  ofd_locked_account: 'Locked account',
-  ofd_unavailable_account: 'Unavailable account',
+  ofd_choose_account_account_number: 'Account number',
+  ofd_choose_account_header: 'Choose an account',
+  ofd_choose_account_message: 'You have more than one account. Tap the one you want to view.',
+  ofd_connection_error_message: 'Please check your internet connection or try again later.',
+  ofd_connection_error_title: 'Connection Error',
+  ofd_contact_support_part1: 'Please',
+  ofd_contact_support_part2: 'contact support',
+  ofd_contact_support_part3: 'for help with this account.',
+  ofd_locked_account: 'LOCKED ACCOUNT',
+  ofd_unavailable_account: 'UNAVAILABLE ACCOUNT',
   order_errorMessage_goodTillDate_cannotBeAfter: 'The good till date cannot be after {0}',
   order_errorMessage_goodTillDate_cannotBePrior: 'The good till date cannot be prior to {0}',
   order_errorMessage_goodTillDate_enterTradingDate: 'Enter a date that is a trading day',
   order_errorMessage_goodTillDate_missing: 'You must enter a good till date',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
-    'Error message limit price enter number with fewer decimal places {0}',
+    'Enter a limit price with {0} decimal places, or fewer',
   order_errorMessage_orderSubType_missing: 'Select an order type to continue.',
-  order_goodTill: 'Good till',
+  order_goodTill: 'Good Till',
   order_goodTillDate: 'Good Till Date',
-  order_goodTillDateCancel: 'Good till date cancel',
+  order_goodTillDateCancel: 'Good Till Cancel',
   order_goodTillDateFooterText_dayOrderOnly: 'Limit orders can be placed as day orders only',
   order_goodTillDateFooterText_maxNumberOfGoodTillDays:
     'Limit orders can be placed for up to {0} calendar day(s) in the future and cannot expire on a weekend or holiday',
-  order_goodTillDateFooterText_salesIncrement: 'Good till date footer text sales increment {0} {1}',
+  order_goodTillDateFooterText_salesIncrement:
+    'Limit orders must be for a multiple of {0} shares, or for all {1} shares',
   order_headerAmount: 'You will be selling {0} shares of {1}.',
   order_headerAmountWithPlan: "You will be selling {0} shares of {1} in '{2}'.",
   order_headerOrderType: 'What type of order would you like to place?',
   order_limitOrder: 'Limit Order',
-  order_limitOrderDescription: 'Limit order description',
-  order_limitOrderMultiDayFillFeeWarning: 'Limit order multi day fill fee warning',
+  order_limitOrderDescription:
+    'Sell shares at your limit price or better, until the date that you choose',
+  order_limitOrderMultiDayFillFeeWarning:
+    'If your limit order is filled over more than one day, you may be charged fees for each day.',
   order_limitPrice: 'Limit Price',
-  order_limitTillCancelDescription: 'Limit till cancel description',
+  order_limitTillCancelDescription:
+    'Sell shares at your limit price or better, until your order is filled or cancelled',
   order_marketOrder: 'Market Order',
   order_marketOrderDescription: 'Sell shares at the best available price',
   order_oneDayLimitOrder: 'One Day Limit Order',
-  order_oneDayLimitOrderDescription: 'One day limit order description',
+  order_oneDayLimitOrderDescription:
+    'Sell shares at your limit price or better, on one trading day only',
   order_oneDayLimitOrderFooterText: 'Showing the next business day.',
   order_orderQuantity: 'Order Quantity',
   order_orderSubType: 'Order Type',
@@ -2022,11 +2002,13 @@ export const rawStrings_en_US = catalogueTable({
     'The limit price is below the current market price.',
   password_header_changeOwn_account: 'Choose a new password.',
   password_header_changeOwn_transaction: 'Choose a new transaction password.',
-  password_header_expired_account: 'Header expired account',
-  password_header_expired_transaction: 'Header expired transaction',
-  password_locked: 'Locked',
-  password_loginPassword: 'Login password',
-  password_loginPasswordMissing: 'Login password missing',
+  password_header_expired_account: 'Your password has expired. Choose a new password.',
+  password_header_expired_transaction:
+    'Your transaction password has expired. Choose a new transaction password.',
+  password_locked:
+    'Your account has been locked because your password was entered incorrectly too many times.',
+  password_loginPassword: 'Login Password',
+  password_loginPasswordMissing: 'You must enter your login password',
   password_newPassword: 'New Password',
   password_newPasswordConfirm: 'New Password (confirm)',
   password_newPasswordConfirmMissing: 'You must enter your new password again',
@@ -2036,47 +2018,52 @@ export const rawStrings_en_US = catalogueTable({
   password_oldPassword: 'Old Password',
   password_oldPasswordIncorrect: 'The old password is incorrect',
   password_oldPasswordMissing: 'You must enter your old password',
-  password_passwordResetLocked: 'Password reset locked',
+  password_passwordResetLocked:
+    'You have exceeded the number of password reset attempts and your account has been locked.',
   password_too_many_attempts_account:
     'You have been signed out and your account has been locked because your password was entered incorrectly too many times.  Please contact us to unlock your account.',
   password_too_many_attempts_transaction:
     'You have exceeded the number of transaction password reset attempts and your transaction password has been disabled.',
-  password_txLocked: 'Tx locked',
-  password_txPasswordResetLocked: 'Tx password reset locked',
-  password_unableToUpdateTouchID: 'Unable to update touch id',
+  password_txLocked:
+    'Your transaction password has been disabled because it was entered incorrectly too many times.',
+  password_txPasswordResetLocked:
+    'You have exceeded the number of transaction password reset attempts and your transaction password has been disabled.',
+  password_unableToUpdateTouchID:
+    "Your password was changed, but Touch ID couldn't be updated. Enable Touch ID again to continue using it.",
   portfolioCurrency_currency: 'Currency',
   portfolioCurrency_portfolioCurrency: 'Portfolio Currency',
   portfolioScreen_blackouts: 'Blackouts',
   portfolioScreen_footnote_button: 'See a note about this information',
   portfolioScreen_portfolio: 'Portfolio',
-  portfolioScreen_unacceptedGrantAgreements: 'Unaccepted grant agreements',
-  portfolioScreen_upcomingHolidays: 'Upcoming holidays',
-  portfolio_activeHoliday: 'Active holiday',
+  portfolioScreen_unacceptedGrantAgreements: 'Unaccepted Grant Agreements',
+  portfolioScreen_upcomingHolidays: 'Upcoming Holidays',
+  portfolio_activeHoliday: 'Market Holiday',
   portfolio_available: 'Available',
   portfolio_availableQuantity: 'Available Quantity',
   portfolio_availableShares: 'Available Shares',
-  portfolio_availableUnits: 'Available units',
+  portfolio_availableUnits: 'Available Units',
   portfolio_availableValue: 'Available Value',
-  portfolio_blackoutActive: 'Blackout active',
-  portfolio_chunkItemDescription_awards: 'Chunk item description awards',
-  portfolio_chunkItemDescription_shares: 'Chunk item description shares',
-  portfolio_chunkItemDescription_units: 'Chunk item description units',
-  portfolio_combinedValue: 'Combined value',
+  portfolio_blackoutActive: 'Blackout Active',
+  portfolio_chunkItemDescription_awards: 'Awards',
+  portfolio_chunkItemDescription_shares: 'Shares',
+  portfolio_chunkItemDescription_units: 'Units',
+  portfolio_combinedValue: 'Combined Value',
   portfolio_espp_available: 'Available to Transact',
   portfolio_espp_availableIncludingRestricted: 'Available Incl. Restricted',
-  portfolio_espp_cashAwaitingFx: 'Espp cash awaiting fx',
+  portfolio_espp_cashAwaitingFx: 'Cash Awaiting Currency Exchange',
   portfolio_espp_cashAwaitingInvestment: 'Cash Awaiting Investment',
   portfolio_espp_freeFromTax: 'Free from Income Tax / NIC',
-  portfolio_espp_ptpm_offerings_header: 'Espp ptpm offerings header',
+  portfolio_espp_ptpm_offerings_header: 'Contribution Periods',
   portfolio_espp_restricted: 'Restricted',
   portfolio_espp_restrictionHeader: 'Restriction Information',
   portfolio_espp_subjectToTax: 'Subject to Income Tax / NIC',
-  portfolio_espp_subjectToTaxFootnote: 'Espp subject to tax footnote',
+  portfolio_espp_subjectToTaxFootnote:
+    'Shares that are subject to Income Tax / NIC may be taxed when you withdraw them.',
   portfolio_espp_total: 'Current Value',
   portfolio_espp_typeOfMoney: 'Type of Money',
   portfolio_espp_unrestricted: 'Unrestricted',
   portfolio_espp_unvested: 'Unvested',
-  portfolio_espp_us423_offerings_header: 'Espp us423 offerings header',
+  portfolio_espp_us423_offerings_header: 'Offerings',
   portfolio_espp_us423_savingsLevel_row_description: 'View and make changes to your plan',
   portfolio_espp_vested: 'Vested',
   portfolio_espp_vestingHeader: 'Vesting Information',
@@ -2089,15 +2076,15 @@ export const rawStrings_en_US = catalogueTable({
   portfolio_grant_grantListOutstanding: '{0} Outstanding',
   portfolio_grant_pastActivity: 'Recent Activity',
   portfolio_grant_pastActivity_more: 'More Recent Activity',
-  portfolio_hasOutstandingFreeShareAgreements: 'Has outstanding free share agreements',
-  portfolio_hasOutstandingGrantElections: 'Has outstanding grant elections',
-  portfolio_hasUnacceptedGrantAgreements_many: 'Has unaccepted grant agreements many {0}',
-  portfolio_hasUnacceptedGrantAgreements_one: 'Has unaccepted grant agreements one',
-  portfolio_noChunks: 'No chunks',
+  portfolio_hasOutstandingFreeShareAgreements: 'You have free share agreements to accept',
+  portfolio_hasOutstandingGrantElections: 'You have award types to choose',
+  portfolio_hasUnacceptedGrantAgreements_many: 'You have {0} grant agreements to accept',
+  portfolio_hasUnacceptedGrantAgreements_one: 'You have 1 grant agreement to accept',
+  portfolio_noChunks: 'Your portfolio is empty.',
   portfolio_potential: 'Potential',
-  portfolio_potentialShares: 'Potential shares',
-  portfolio_potentialUnits: 'Potential units',
-  portfolio_potentialValue: 'Potential value',
+  portfolio_potentialShares: 'Potential Shares',
+  portfolio_potentialUnits: 'Potential Units',
+  portfolio_potentialValue: 'Potential Value',
   portfolio_retailAccount_company: 'Company',
   portfolio_retailAccount_details_header: 'Shares held in {0}',
   portfolio_retailAccount_details_multiFundShares: '{0} {1} shares',
@@ -2108,7 +2095,7 @@ export const rawStrings_en_US = catalogueTable({
   portfolio_stockCertificate_cancelReason: 'Cancel Reason',
   portfolio_stockCertificate_cancelledHeading: 'Cancelled Securities',
   portfolio_stockCertificate_certificateDetails: 'Certificate Details',
-  portfolio_stockCertificate_certificateNumber: 'Stock certificate certificate number',
+  portfolio_stockCertificate_certificateNumber: 'Certificate Number',
   portfolio_stockCertificate_commonEquivalence: 'Common Equivalence',
   portfolio_stockCertificate_companyName: 'Company',
   portfolio_stockCertificate_convertsToStockDesignation: 'Converts To Stock',
@@ -2135,30 +2122,29 @@ export const rawStrings_en_US = catalogueTable({
   portfolio_summaryType_value: 'Value',
   portfolio_totalQuantity: 'Total Quantity',
   portfolio_totalShares: 'Total Shares',
-  portfolio_totalUnits: 'Total units',
+  portfolio_totalUnits: 'Total Units',
   portfolio_totalValue: 'Total Value',
   portfolio_unacceptedGrantAgreement_introMessage_footer:
-    'Unaccepted grant agreement intro message footer {0}',
+    'To accept, sign in to {0} using a desktop or tablet browser.',
   portfolio_unacceptedGrantAgreement_introMessage_many:
-    'Unaccepted grant agreement intro message many',
+    'The following grants are waiting for you to accept their agreements:',
   portfolio_unacceptedGrantAgreement_introMessage_one:
-    'Unaccepted grant agreement intro message one',
+    'The following grant is waiting for you to accept its agreement:',
   portfolio_unavailable: 'Unavailable',
   portfolio_unsupportedLanguageAlert: 'Unsupported Language Requested',
   portfolio_unsupportedLanguageAlert_message: 'Your company supports the following language(s)',
   portfolio_unvested: 'Unvested',
-  portfolio_upcomingHoliday: 'Upcoming holiday',
-  portfolio_upcomingHoliday_currentHolidays: 'Upcoming holiday current holidays',
-  portfolio_upcomingHoliday_marketClosed: 'Upcoming holiday market closed',
-  portfolio_upcomingHoliday_none: 'Upcoming holiday none',
-  portfolio_upcomingHoliday_shortenedTradingHours: 'Upcoming holiday shortened trading hours {0}',
-  portfolio_upcomingHoliday_upcomingHolidays: 'Upcoming holiday upcoming holidays',
+  portfolio_upcomingHoliday: 'Upcoming Holiday',
+  portfolio_upcomingHoliday_currentHolidays: 'Current Holidays',
+  portfolio_upcomingHoliday_marketClosed: 'Market closed',
+  portfolio_upcomingHoliday_none: 'There are no upcoming holidays.',
+  portfolio_upcomingHoliday_shortenedTradingHours: 'Shortened trading hours: {0}',
+  portfolio_upcomingHoliday_upcomingHolidays: 'Upcoming Holidays',
   portfolio_vested: 'Vested',
-  potential_disposition_type_disqualifying: 'Disposition type disqualifying',
-  potential_disposition_type_disqualifying_until_date:
-    'Disposition type disqualifying until date {0}',
-  potential_disposition_type_dividend: 'Disposition type dividend',
-  potential_disposition_type_qualifying: 'Disposition type qualifying',
+  potential_disposition_type_disqualifying: 'Disqualifying',
+  potential_disposition_type_disqualifying_until_date: 'Disqualifying until {0}',
+  potential_disposition_type_dividend: 'Dividend',
+  potential_disposition_type_qualifying: 'Qualifying',
   profile_emailSettings_forwardConfirmationMessages_label: 'Forward confirmation messages',
   profile_emailSettings_language_label: 'Language',
   profile_emailSettings_noPersonalEmailSet_message:
@@ -2209,7 +2195,7 @@ export const rawStrings_en_US = catalogueTable({
   ptpm_enrolment_review_evergreen_maximized_currency_warning_clause:
     'Your contributions will be automatically maximized for all future contribution periods',
   ptpm_enrolment_review_evergreen_maximized_percent_warning_clause:
-    'Enrolment review evergreen maximized percent warning clause',
+    "If you are eligible for future contribution periods in this plan, you'll be automatically enrolled with the same contributions",
   ptpm_enrolment_review_evergreen_not_maximized_warning_clause:
     "If you are eligible for future contribution periods in this plan, you'll be automatically enrolled with the same contributions",
   ptpm_enrolment_review_not_evergreen_warning_clause:
@@ -2239,7 +2225,7 @@ export const rawStrings_en_US = catalogueTable({
   ptpm_enrolment_success_title: "You're in!",
   ptpm_enrolment_tc_title: 'Terms and conditions',
   ptpm_enrolment_total_annual_contribution_label_default: 'Total annual contribution',
-  ptpm_enrolment_workflow_title: 'Enrolment workflow title',
+  ptpm_enrolment_workflow_title: 'Enrol in a plan',
   ptpm_review_stop_can_still_enrol_in_next_period:
     'If you change your mind, you can enrol in the next contribution period until enrolment closes on {0}',
   ptpm_review_stop_enrolled_in_next_offering: 'You are enrolled in the next contribution period.',
@@ -2252,16 +2238,17 @@ export const rawStrings_en_US = catalogueTable({
   push_notifications_dont_remind_me_again: 'Don’t remind me again',
   push_notifications_enable_all_text: 'Enable all notifications',
   push_notifications_ensure_notifications_enabled_text:
-    'Notifications ensure notifications enabled text {0}',
+    'To receive notifications from {0}, ensure notifications are enabled in your ',
   push_notifications_generic_error: "This action couldn't be completed. Try again later.",
   push_notifications_permission_error:
     'Try again once you’ve enabled notifications in your device settings.',
   push_notifications_receive_notifications: 'Receive notifications',
   push_notifications_settings_title_text: 'Notifications',
-  push_notifications_subtitle_text: 'Notifications subtitle text {0}',
+  push_notifications_subtitle_text:
+    'Don’t miss out on important dates and activity on your {0} account.',
   push_notifications_teaser_paragraph_revised:
     'Stay on top of important dates and activity by turning on notifications.\n\nYou can always update your preferences in your app settings.',
-  push_notifications_text: 'Notifications text',
+  push_notifications_text: 'Push notifications',
   quote_ask: 'Ask',
   quote_bid: 'Bid',
   quote_change: 'Change',
@@ -2279,8 +2266,9 @@ export const rawStrings_en_US = catalogueTable({
   quote_symbol: 'Symbol',
   quote_volume: 'Volume',
   sayeContractCancel_cashDeliveryMethodSelectionHeader1:
-    'Cash delivery method selection header1 {0} {1} {2}',
-  sayeContractCancel_cashDeliveryMethodSelectionHeader2: 'Cash delivery method selection header2',
+    'You are requesting the cancellation of contract {0}, which is a {1} year contract which started on {2}.',
+  sayeContractCancel_cashDeliveryMethodSelectionHeader2:
+    'How would you like your savings to be refunded?',
   sayeContractCancel_complete_header: 'Contract Cancelled',
   sayeContract_action_contractCancel: 'Cancel Contract',
   sayeContract_action_hideExpired: 'Hide Expired Contracts',
@@ -2289,8 +2277,10 @@ export const rawStrings_en_US = catalogueTable({
   sayeContract_action_showExpired: 'Show Expired Contracts',
   sayeContract_action_suspendContributions: 'Suspend Contributions',
   sayeContract_apply_completeHeader: 'Application Received',
-  sayeContract_apply_disclaimer1: 'Apply disclaimer1',
-  sayeContract_apply_disclaimer2: 'Apply disclaimer2',
+  sayeContract_apply_disclaimer1:
+    'By submitting this application, you confirm that you have read and agreed to the terms and conditions of the scheme (including the declaration) and the scheme prospectus, which form the basis of our service to you. Please read them before you submit.',
+  sayeContract_apply_disclaimer2:
+    'Your scheme documents include an information statement on how your savings are protected under the deposit guarantee scheme.',
   sayeContract_apply_errorMessage_contractTermMissing: 'You must select a contract term',
   sayeContract_apply_errorMessage_contributionAmountAboveMax:
     'Your monthly contribution amount cannot be greater than {0}',
@@ -2337,13 +2327,13 @@ export const rawStrings_en_US = catalogueTable({
   sayeContract_eventDescription_savingsRefund: 'Refund of Savings',
   sayeContract_eventDescription_savingsRefundToCharity: 'Charity Donation',
   sayeContract_eventDescription_savingsResubmit: 'Resubmission of Savings',
-  sayeContract_eventDescription_unusedSavings: 'Event description unused savings',
+  sayeContract_eventDescription_unusedSavings: 'Unused Savings',
   sayeContract_eventDescription_vest: 'Maturity',
   sayeContract_eventDetail_adjustmentNegative: '{0} was deducted from your savings',
   sayeContract_eventDetail_adjustmentPositive: '{0} was added to your savings',
   sayeContract_eventDetail_bonusAllocation: 'You were allocated a bonus of {0}',
   sayeContract_eventDetail_cancel: '{0} options were cancelled',
-  sayeContract_eventDetail_cashWithdrawal: 'Event detail cash withdrawal {0}',
+  sayeContract_eventDetail_cashWithdrawal: 'You withdrew {0} from your savings',
   sayeContract_eventDetail_contribution: 'You contributed {0}',
   sayeContract_eventDetail_contributionWithMatchedDeposit:
     'You contributed {0}, using funds deposited on {1}',
@@ -2374,25 +2364,25 @@ export const rawStrings_en_US = catalogueTable({
   sayeContract_eventDetail_savingsRefund_withFees:
     'You were refunded {0} from your savings, after {1} of fees were deducted',
   sayeContract_eventDetail_savingsResubmit: 'You resubmitted {0} back to your savings',
-  sayeContract_eventDetail_unusedSavings: 'Event detail unused savings {0}',
+  sayeContract_eventDetail_unusedSavings: '{0} of your savings was not used',
   sayeContract_eventDetail_vest: 'Your options matured',
   sayeContract_eventDetail_vest_future: 'Your options are expected to mature',
   sayeContract_heading_contracts: 'Contracts',
   sayeContract_heading_expiredContracts: 'Expired Contracts',
-  sayeContract_heading_grant: 'Heading grant',
-  sayeContract_heading_savings: 'Heading savings',
+  sayeContract_heading_grant: 'Grant',
+  sayeContract_heading_savings: 'Savings',
   sayeContract_heading_summary: 'Summary',
   sayeContract_label_bonusAndInterest: 'Bonus and Interest',
   sayeContract_label_contract: 'Contract',
-  sayeContract_label_contractName: 'Label contract name',
+  sayeContract_label_contractName: 'Contract Name',
   sayeContract_label_contractNumber: 'Contract Number',
   sayeContract_label_contributionAmount: 'Contribution Amount',
   sayeContract_label_contributionAmountPerMonth: '{0} per month',
   sayeContract_label_events: 'Events',
   sayeContract_label_expiryDate: 'Lapse Date',
-  sayeContract_label_feederAccountBalance: 'Label feeder account balance',
+  sayeContract_label_feederAccountBalance: 'Unapplied Savings',
   sayeContract_label_grant: 'Grant',
-  sayeContract_label_grantDate: 'Label grant date',
+  sayeContract_label_grantDate: 'Grant Date',
   sayeContract_label_grantDescription: '{0} options at {1}',
   sayeContract_label_indicativeGain: 'Indicative Gain',
   sayeContract_label_maturityDate: 'Maturity Date',
@@ -2400,11 +2390,11 @@ export const rawStrings_en_US = catalogueTable({
   sayeContract_label_missedContributions_none: 'None',
   sayeContract_label_missedContributions_yes: '{0} of {1} allowed',
   sayeContract_label_monthlyContributionAmount: 'Monthly Contribution Amount',
-  sayeContract_label_optionPrice: 'Label option price',
+  sayeContract_label_optionPrice: 'Option Price',
   sayeContract_label_optionsCancelled: 'Options Cancelled',
-  sayeContract_label_optionsExercisable: 'Label options exercisable',
+  sayeContract_label_optionsExercisable: 'Options Exercisable',
   sayeContract_label_optionsExercised: 'Options Exercised',
-  sayeContract_label_optionsGranted: 'Label options granted',
+  sayeContract_label_optionsGranted: 'Options Granted',
   sayeContract_label_optionsOutstanding: 'Options Outstanding',
   sayeContract_label_pastEvents: 'Past Events',
   sayeContract_label_recentEvents: 'Recent Events',
@@ -2415,7 +2405,7 @@ export const rawStrings_en_US = catalogueTable({
   sayeContract_label_startDate: 'Start Date',
   sayeContract_label_term: 'Contract Term',
   sayeContract_label_termYears: '{0} Years',
-  sayeContract_label_totalSavings: 'Label total savings',
+  sayeContract_label_totalSavings: 'Total Savings',
   sayeContract_label_upcomingEvents: 'Upcoming Events',
   sayeContract_label_viewAllEvents: 'View All Events',
   sayeContract_label_viewApplicationForm: 'View Application Form',
@@ -2429,7 +2419,8 @@ export const rawStrings_en_US = catalogueTable({
     'You have previously requested to have your regular contributions of {0} suspended.',
   sayeContract_resumeContributions_verifyMessage2:
     'Please confirm your request for additional contributions to be deducted from your salary and therefore paid into the plan.',
-  sayeContract_status_active_contributing: 'Status active contributing {0} {1}',
+  sayeContract_status_active_contributing:
+    'You are contributing {0} per month to this contract, which is expected to mature on {1}',
   sayeContract_status_active_suspendedContributions:
     'You have suspended contributions to this contract.',
   sayeContract_status_active_suspendedContributions_max:
@@ -2443,8 +2434,9 @@ export const rawStrings_en_US = catalogueTable({
     'This contract is now closed and all options were exercised',
   sayeContract_status_closed_savings_returned:
     'This contract has been closed and your savings have been returned',
-  sayeContract_status_funded_notMatured: 'Status funded not matured {0}',
-  sayeContract_status_matured_matured: 'Status matured matured {0} {1}',
+  sayeContract_status_funded_notMatured:
+    'This contract is now fully funded and is expected to mature on {0}',
+  sayeContract_status_matured_matured: 'This contract matured on {0} and will lapse on {1}.',
   sayeContract_status_matured_maturedAndExercised:
     'This contract has matured and all options have been exercised.',
   sayeContract_status_matured_maturedAndPendingExercise:
@@ -2464,8 +2456,9 @@ export const rawStrings_en_US = catalogueTable({
     'Please confirm your request for additional contributions to not be deducted from your salary and therefore not be paid into the plan.',
   sayeContract_verify_estimatedSavingsToBeRefunded: 'Estimated Savings to be Refunded',
   sayeSavingsRefund_cashDeliveryMethodSelectionHeader1:
-    'Cash delivery method selection header1 {0} {1} {2}',
-  sayeSavingsRefund_cashDeliveryMethodSelectionHeader2: 'Cash delivery method selection header2',
+    'You are requesting your savings to be refunded from contract {0}, which is a {1} year contract which started on {2}.  This will cause your options to lapse.',
+  sayeSavingsRefund_cashDeliveryMethodSelectionHeader2:
+    'How would you like your refund to delivered?',
   sayeSavingsRefund_complete_header: 'Savings Refunded',
   securityVerificationScreen_header: 'Security',
   securityVerificationScreen_message:
@@ -2473,7 +2466,7 @@ export const rawStrings_en_US = catalogueTable({
   securityVerificationScreen_title: 'Security verification',
   settingsOverview_agreements: 'Agreements',
   settingsOverview_cegAgreement: 'Canadian Exchange Group Agreement',
-  settingsOverview_generalConditions: 'General conditions',
+  settingsOverview_generalConditions: 'General Conditions',
   settingsOverview_logout: 'Sign out',
   settingsOverview_nasdaqAgreement: 'NASDAQ Agreement',
   settingsOverview_nyseAgreement: 'NYSE Agreement',
@@ -2501,17 +2494,17 @@ export const rawStrings_en_US = catalogueTable({
   settingsScreen_loginWithBrowserToViewDocuments: 'Log in with a browser to view all documents.',
   settingsScreen_notAllDocumentAvailable:
     'Not all documents are available on mobile. Log in with a browser to view all documents.',
-  settingsScreen_privacyPolicy: 'Privacy policy',
+  settingsScreen_privacyPolicy: 'Privacy Policy',
   settingsScreen_securityHeader: 'Security',
   settingsScreen_securitySettings: 'Security Settings',
-  settingsScreen_settingsOverview: 'Settings overview',
+  settingsScreen_settingsOverview: 'Settings Overview',
   settingsScreen_signOut: 'Sign Out',
   settingsScreen_title: 'Settings',
   settingsScreen_yourAccountNumber: 'Your account number is {0}',
   srnReference_registeredAddress: 'Shareholder Address',
   srnReference_registeredName: 'Shareholder Name',
   srnReference_srnAccountNumber: 'Securityholder Reference Number (SRN)',
-  srnReference_title: 'Title',
+  srnReference_title: 'SRN Information',
   task_item_flexible_grant_election_award_chosen_description:
     "You've chosen your award types for {0} but there's still time to change your mind.",
   task_item_flexible_grant_election_award_chosen_title: 'Award types chosen',
@@ -2614,11 +2607,11 @@ export const rawStrings_en_US = catalogueTable({
   tax_certification_declaration_title: 'Declaration',
   tax_certification_electronic_records: 'Electronic records',
   tax_certification_enter_birthday: 'Enter your date of birth',
-  tax_certification_error_assistance: 'Certification error assistance',
+  tax_certification_error_assistance: 'If you need assistance, contact us for support.',
   tax_certification_error_back: 'Please go back and fix the relevant step(s).',
-  tax_certification_error_birthday: 'Certification error birthday',
-  tax_certification_error_contact: 'Certification error contact',
-  tax_certification_error_couldnt_verify: 'Certification error couldnt verify',
+  tax_certification_error_birthday: "The date of birth you entered doesn't match our records.",
+  tax_certification_error_contact: 'Contact us',
+  tax_certification_error_couldnt_verify: "We couldn't verify your information",
   tax_certification_error_description:
     'Unfortunately, our checks failed for the following reason(s):',
   tax_certification_error_generic_description:
@@ -2640,7 +2633,7 @@ export const rawStrings_en_US = catalogueTable({
   tax_certification_finish: 'Finish',
   tax_certification_header_subtitle: 'STEP {0} of {1}',
   tax_certification_header_title: '{0} Certification',
-  tax_certification_irs_info: 'Certification irs info',
+  tax_certification_irs_info: 'Find out more on the IRS website',
   tax_certification_itin: 'Individual Tax Identification Number',
   tax_certification_legal_tin_definition_title: 'SSNs and ITINs',
   tax_certification_letter_action: 'Submit both through the processing center.',
@@ -2683,7 +2676,8 @@ export const rawStrings_en_US = catalogueTable({
     'Unfortunately, after we checked your account we think you’re a U.S. person.',
   tax_certification_us_person: 'U.S. Person',
   tax_certification_us_person_certify: 'Certify your tax status',
-  tax_certification_us_person_description: 'Certification us person description',
+  tax_certification_us_person_description:
+    'U.S. tax regulations require us to find out whether you are a ‘U.S. person’. If you are, we report your income payments and sale proceeds to the Internal Revenue Service (IRS). \n\nAre you a U.S. person?',
   tax_certification_us_person_no: 'No, I am not a U.S. person',
   tax_certification_us_person_yes: 'Yes, I am a U.S. person',
   tax_certification_verify_identity: 'Verify your identity',
@@ -2707,7 +2701,7 @@ export const rawStrings_en_US = catalogueTable({
   tax_certification_welcome_w9_backup_withholding: "Whether you're subject to {0}",
   tax_certification_welcome_w9_minutes: 'Two minutes of your time',
   tax_certification_welcome_w9_ssn_or_itin: 'Your {0} or {1}',
-  topTab_Enrollment: 'Enrollment',
+  topTab_Enrollment: 'Enrolment',
   topTab_Messages: 'Messages',
   topTab_More: 'More',
   topTab_Portfolio: 'Portfolio',
@@ -2730,13 +2724,13 @@ export const rawStrings_en_US = catalogueTable({
     'Fractional amounts are delivered based on how you’ve chosen to receive them.',
   trancheReleaseElections_fractionalSettlementElectionScreenLink: 'View fractional share election',
   trancheReleaseElections_fractionalSettlementElectionScreenStcInfo:
-    'Fractional settlement election screen stc info',
+    'You chose <b>Sell enough shares to cover taxes and fees, receive balance as shares</b> for the vests below.\n\nFractional shares from the release are deposited to Share Purchase and Holdings or refunded as cash via payroll. ',
   trancheReleaseElections_fractionalSettlementElectionScreenTitle: 'Fractional share election ',
   trancheReleaseElections_futureVestsReleaseMethods:
     'Your future vests and the release methods assigned to them.',
   trancheReleaseElections_methodChosen: 'Method chosen',
   trancheReleaseElections_methodIsNotPermissibleChooseDifferentOne:
-    'Method is not permissible choose different one',
+    'This release method isn’t available for the selected vests. Choose a different one.',
   trancheReleaseElections_noCommonReleaseMethodsError:
     "There are no common release methods for the vests you've selected. Try changing your selection.",
   trancheReleaseElections_numberOfSharesWithGrantName: '{0} shares • Grant {1}',
@@ -2754,14 +2748,14 @@ export const rawStrings_en_US = catalogueTable({
   trancheReleaseElections_unselectAll: 'Unselect all',
   trancheReleaseElections_viewScreenTitle: 'Upcoming vests',
   tranche_purchase_date: 'Purchase Date',
-  tranche_purchase_date_fmv: 'Purchase date fmv',
+  tranche_purchase_date_fmv: 'Purchase Date FMV',
   tranche_purchase_price: 'Purchase Price',
   tranche_subscription_date: 'Subscription Date',
-  tranche_subscription_date_fmv: 'Subscription date fmv',
+  tranche_subscription_date_fmv: 'Subscription Date FMV',
   txBreakdownComponent_due: '({0} Due)',
   txChange_cancelOrder_confirmButton: 'Request Cancellation',
   txChange_cancelOrder_verifyHeader: 'Confirm cancellation request',
-  txChange_cancel_prompt_header: 'Cancel prompt header',
+  txChange_cancel_prompt_header: 'Cancel Transaction',
   txChange_cancel_prompt_message: 'Would you like to cancel this transaction?',
   txChange_changeOrder_confirmButton: 'Request Change',
   txChange_changeOrder_header: 'Request Change',
@@ -2787,7 +2781,7 @@ export const rawStrings_en_US = catalogueTable({
   txChange_errorMessage_mustSelectChangeType: 'You must select a change type',
   txChange_errorMessage_noChanges: 'You must change at least one field',
   txChange_errorMessage_orderQuantity_alreadyFilledThatAmount:
-    'Error message order quantity already filled that amount {0}',
+    'The order quantity may not be decreased lower to what has already been filled ({0} shares)',
   txChange_errorMessage_orderQuantity_invalid: 'The order quantity you have entered is invalid',
   txChange_errorMessage_orderQuantity_mayNotBeIncreased: 'The order quantity may not be increased',
   txChange_errorMessage_orderQuantity_missing: 'You must enter an order quantity',
@@ -2859,25 +2853,25 @@ export const rawStrings_en_US = catalogueTable({
   txHistoryDetailWithdrawal_bookValuePerUnit: 'Book Value Per Unit',
   txHistoryDetailWithdrawal_broker: 'Broker',
   txHistoryDetailWithdrawal_detailsHeader: 'Details',
-  txHistoryDetailWithdrawal_detailsTitle: 'Details title',
-  txHistoryDetailWithdrawal_detailsTouch: 'Details touch',
+  txHistoryDetailWithdrawal_detailsTitle: 'Withdrawal Details',
+  txHistoryDetailWithdrawal_detailsTouch: 'View Details',
   txHistoryDetailWithdrawal_fillExchangeRate: 'Exchange Rate',
-  txHistoryDetailWithdrawal_fillPrice: 'Fill price',
-  txHistoryDetailWithdrawal_fillQuantity: 'Fill quantity',
-  txHistoryDetailWithdrawal_fillQuantityShares: 'Fill quantity shares',
-  txHistoryDetailWithdrawal_fillsTitle: 'Fills title',
-  txHistoryDetailWithdrawal_fillsTouch: 'Fills touch',
-  txHistoryDetailWithdrawal_fundName: 'Fund name',
+  txHistoryDetailWithdrawal_fillPrice: 'Fill Price',
+  txHistoryDetailWithdrawal_fillQuantity: 'Fill Quantity',
+  txHistoryDetailWithdrawal_fillQuantityShares: 'Shares Filled',
+  txHistoryDetailWithdrawal_fillsTitle: 'Fills',
+  txHistoryDetailWithdrawal_fillsTouch: 'View Fills',
+  txHistoryDetailWithdrawal_fundName: 'Fund',
   txHistoryDetailWithdrawal_occurredDuringBlackout: 'Occurred During Blackout',
-  txHistoryDetailWithdrawal_occurredDuringBlackoutNo: 'Occurred during blackout no',
-  txHistoryDetailWithdrawal_occurredDuringBlackoutYes: 'Occurred during blackout yes',
-  txHistoryDetailWithdrawal_orderStatus: 'Order status',
+  txHistoryDetailWithdrawal_occurredDuringBlackoutNo: 'No',
+  txHistoryDetailWithdrawal_occurredDuringBlackoutYes: 'Yes',
+  txHistoryDetailWithdrawal_orderStatus: 'Order Status',
   txHistoryDetailWithdrawal_price: 'Price',
-  txHistoryDetailWithdrawal_priceMarketPrice: 'Price market price',
+  txHistoryDetailWithdrawal_priceMarketPrice: 'Market Price',
   txHistoryDetailWithdrawal_quantity: 'Quantity',
-  txHistoryDetailWithdrawal_quantityUnits: 'Quantity units',
-  txHistoryDetailWithdrawal_referenceNumber: 'Reference number',
-  txHistoryDetailWithdrawal_savingsPlan: 'Savings plan',
+  txHistoryDetailWithdrawal_quantityUnits: 'Units',
+  txHistoryDetailWithdrawal_referenceNumber: 'Reference Number',
+  txHistoryDetailWithdrawal_savingsPlan: 'Savings Plan',
   txHistoryDetailWithdrawal_settlementDate: 'Settlement Date',
   txHistoryDetailWithdrawal_sharesForfeited: 'Shares Forfeited',
   txHistoryDetailWithdrawal_status: 'Status',
@@ -2886,9 +2880,9 @@ export const rawStrings_en_US = catalogueTable({
   txHistoryDetailWithdrawal_totalBookValue: 'Total Book Value',
   txHistoryDetailWithdrawal_totalSharesRequested: 'Total Shares Requested',
   txHistoryDetailWithdrawal_transactionEntryDate: 'Transaction Entry Date',
-  txHistoryDetailWithdrawal_transactionStatus: 'Transaction status',
+  txHistoryDetailWithdrawal_transactionStatus: 'Transaction Status',
   txHistoryDetailWithdrawal_transactionType: 'Transaction Type',
-  txHistoryDetailWithdrawal_withdrawalTitle: 'Withdrawal title',
+  txHistoryDetailWithdrawal_withdrawalTitle: 'Withdrawal',
   txHistoryDetail_destinationPlanName: 'Destination',
   txHistoryDetail_proceedsCurrency: 'Proceeds Currency',
   txHistoryDetail_saleBreakdownHeading: 'SALE BREAKDOWN',
@@ -2919,13 +2913,14 @@ export const rawStrings_en_US = catalogueTable({
   txOutsideBrokerDisclaimerText:
     'Information regarding this activity is provided by a third-party broker.',
   txOutsideBrokerLabelText: 'Outside Broker',
-  txProceedsSummary_received_adrs: 'Received adrs {0}',
-  txProceedsSummary_received_cash: 'Received cash {0}',
-  txProceedsSummary_received_shares: 'Received shares {0}',
-  txProceedsSummary_received_sharesAndCash: 'Received shares and cash {0} {1}',
-  txProceedsSummary_received_sharesAndUnvestedShares: 'Received shares and unvested shares {0} {1}',
-  txProceedsSummary_received_unvestedShares: 'Received unvested shares {0}',
-  txScreen_availableTransactions: 'Available transactions',
+  txProceedsSummary_received_adrs: 'You received {0} ADRs',
+  txProceedsSummary_received_cash: 'You received {0}',
+  txProceedsSummary_received_shares: 'You received {0} shares',
+  txProceedsSummary_received_sharesAndCash: 'You received {0} shares and {1}',
+  txProceedsSummary_received_sharesAndUnvestedShares:
+    'You received {0} shares and {1} unvested shares',
+  txProceedsSummary_received_unvestedShares: 'You received {0} unvested shares',
+  txScreen_availableTransactions: 'Available Transactions',
   txScreen_cancelledTx: 'Cancelled Transactions',
   txScreen_completeTx: 'Complete Transactions',
   txScreen_delivery: 'Delivery',
@@ -2939,10 +2934,10 @@ export const rawStrings_en_US = catalogueTable({
   txScreen_transaction: 'Transaction',
   txScreen_transactionHistory: 'Transaction History',
   txScreen_transactions: 'Transactions',
-  txWorkflow_complete_referenceNumber_multiple: 'Complete reference number multiple',
+  txWorkflow_complete_referenceNumber_multiple: 'Reference Numbers',
   txWorkflow_complete_referenceNumber_single: 'Reference Number',
   txWorkflow_confirm_confirmTransactionWithFingerprintAuth_message:
-    'Confirm confirm transaction with fingerprint auth message',
+    'Use your fingerprint to confirm this transaction.',
   txWorkflow_confirm_confirmTransactionWithPassword_message:
     'Please enter your password to confirm this transaction. This is the same as your account password.',
   txWorkflow_confirm_confirmTransactionWithTxPassword_message:
@@ -2950,10 +2945,8 @@ export const rawStrings_en_US = catalogueTable({
   txWorkflow_confirm_confirmTransaction_message: 'Would you like to submit this transaction?',
   txWorkflow_confirm_confirmTransaction_title: 'Confirm Transaction',
   txWorkflow_confirm_error_biometricGenericError: "That didn't work. Please try again.",
-  txWorkflow_confirm_error_fingerprintAuthCancelled_title:
-    'Confirm error fingerprint auth cancelled title',
-  txWorkflow_confirm_error_fingerprintAuthFailed_title:
-    'Confirm error fingerprint auth failed title',
+  txWorkflow_confirm_error_fingerprintAuthCancelled_title: 'Fingerprint cancelled',
+  txWorkflow_confirm_error_fingerprintAuthFailed_title: 'Fingerprint not recognized',
   txWorkflow_confirm_error_passwordExpired_message:
     'Your password has expired. Please sign in to {0} on the web to reset your password.',
   txWorkflow_confirm_error_passwordExpired_title: 'Password Expired',
@@ -2980,7 +2973,8 @@ export const rawStrings_en_US = catalogueTable({
     'To proceed, you must acknowledge the Online Disclaimer and General Conditions for Use of System',
   txWorkflow_disclaimer_defaultConfirmationMessage:
     'By checking the box, I confirm that I have read and accept the Online Disclaimer and General Conditions for Use of System.',
-  txWorkflow_disclaimer_defaultDisclaimer: 'Disclaimer default disclaimer {0}',
+  txWorkflow_disclaimer_defaultDisclaimer:
+    'You are transacting online with facilitation from the {0} system. {0} does not give investment, tax or legal advice, and nothing in the system is a recommendation to buy, hold or sell securities. You are responsible for the instructions that you submit and for checking that they are correct. {0} takes reasonable care to carry out your instructions, but does not guarantee that a transaction will be completed, or at what price or time. Quotes and estimates come from third parties, and {0} does not guarantee that they are accurate or up to date. To the extent permitted by law, {0} is not liable for losses caused by market movements, by delays or interruptions of the system, or by anyone else using your password. Contact {0} if you have a question.',
   txWorkflow_errorMessage_decimalPrecision: 'Enter a value with {0} decimal places, or fewer',
   txWorkflow_errorMessage_enterMissingQuantity: 'Enter a quantity ',
   txWorkflow_errorMessage_enterPositiveNumber: 'Enter a positive number',
@@ -2991,7 +2985,7 @@ export const rawStrings_en_US = catalogueTable({
   txWorkflow_errorMessage_mustSelectOption: 'You must select an option',
   txWorkflow_errorMessage_negativeQuantity: 'Negative Quantity',
   txWorkflow_errorMessage_quantityGreaterThanAvailable: 'Quantity greater than available',
-  txWorkflow_errorMessage_quantityGreaterThanZero: 'Error message quantity greater than zero',
+  txWorkflow_errorMessage_quantityGreaterThanZero: 'Quantity must be greater than zero',
   txWorkflow_errorMessage_quantityMaximumAvailableOrLess: 'Enter {0} or fewer',
   txWorkflow_errorMessage_quantityMustBeAllFromGrants:
     'You must transact the full amount from the selected grants',
@@ -3002,7 +2996,7 @@ export const rawStrings_en_US = catalogueTable({
   txWorkflow_errorMessage_quantityMustBeWholeOrAll: 'Enter a whole number, or select everything',
   txWorkflow_errorMessage_quantityMustHaveAtMostFractionalDigits:
     'Quantity can not have more than {0} fractional digits',
-  txWorkflow_errorMessage_quantityWholeNumbers: 'Error message quantity whole numbers',
+  txWorkflow_errorMessage_quantityWholeNumbers: 'Enter whole numbers only',
   txWorkflow_errorMessage_transferMustBeWhole:
     'Ensure the total number of shares is a whole number',
   txWorkflow_genericErrorMessage_body: 'Fix your errors before proceeding.',
@@ -3017,28 +3011,27 @@ export const rawStrings_en_US = catalogueTable({
   txWorkflow_pin_screen_locked_title: 'You are unable to transact',
   txWorkflow_pin_screen_prompt_message: 'Enter the PIN you created when you enabled {0}.',
   txWorkflow_pin_screen_title: 'Transaction PIN',
-  txWorkflow_stepTitle_choose: 'Step title choose',
-  txWorkflow_stepTitle_delivery: 'Step title delivery',
-  txWorkflow_stepTitle_directionForm: 'Step title direction form',
-  txWorkflow_stepTitle_disclaimer: 'Step title disclaimer',
-  txWorkflow_stepTitle_order: 'Step title order',
+  txWorkflow_stepTitle_choose: 'Choose',
+  txWorkflow_stepTitle_delivery: 'Delivery',
+  txWorkflow_stepTitle_directionForm: 'Direction Form',
+  txWorkflow_stepTitle_disclaimer: 'Disclaimer',
+  txWorkflow_stepTitle_order: 'Order',
   txWorkflow_stepTitle_quantity: 'Quantity',
-  txWorkflow_stepTitle_verify: 'Step title verify',
+  txWorkflow_stepTitle_verify: 'Verify',
   txWorkflow_verify_estimatedTotalNetProceeds: 'Estimated Total Net Proceeds',
   tx_generic_network_call_error: 'Some information couldn’t be loaded. Try later.',
-  tx_history_error: 'History error',
+  tx_history_error: 'Your transaction history couldn’t be loaded. Try later.',
   tx_history_list_end: "You're all caught up!",
-  tx_not_available: 'Not available',
-  tx_savingsPlan_not_available: 'Savings plan not available',
+  tx_not_available: 'Your available transactions couldn’t be loaded. Try later.',
+  tx_savingsPlan_not_available: 'Your savings plans couldn’t be loaded. Try later.',
   tx_summary_fill_type_held: 'Shares Held',
   tx_summary_fill_type_held_unvested: 'Shares Held Unvested',
-  tx_summary_fill_type_held_vested: 'Summary fill type held vested',
+  tx_summary_fill_type_held_vested: 'Shares Held Vested',
   tx_summary_fill_type_net_withheld: 'Withheld',
   tx_summary_fill_type_sold: 'Shares Sold',
   tx_summary_fill_type_stock_swap: 'Swapped',
   tx_summary_soldSummary_cost_from_grant_price: 'Cost of Options',
-  tx_summary_soldSummary_cost_from_grant_price_cash_settled_sars:
-    'Summary sold summary cost from grant price cash settled sars',
+  tx_summary_soldSummary_cost_from_grant_price_cash_settled_sars: 'Total Grant Price',
   tx_summary_soldSummary_fees: 'Fees',
   tx_summary_soldSummary_net_proceeds: 'Net Proceeds',
   tx_summary_soldSummary_taxes: 'Taxes',
@@ -3068,7 +3061,7 @@ export const rawStrings_en_US = catalogueTable({
   tx_task_item_us423_savings_level_enrolled_current_contrib_money_description:
     'You are contributing {0} per pay period.',
   tx_task_item_us423_savings_level_enrolled_current_contrib_percent_description:
-    'Task item us423 savings level enrolled current contrib percent description {0}',
+    'You are contributing {0} of your eligible pay. ',
   tx_task_item_us423enrolment_card_title: 'Enrol in a plan',
   tx_task_item_us423enrolment_eligible_deadline_message: 'Ends on',
   tx_task_item_us423enrolment_eligible_description:
@@ -3112,15 +3105,13 @@ export const rawStrings_en_US = catalogueTable({
     "If you are eligible for future offerings in this plan, you'll be automatically enrolled with the same contributions",
   us423_enrol_review_evergreen_warning_manual_reenrolment:
     "If you are eligible for future offerings in this plan, you'll need to re-enrol",
-  us423_enrol_review_offeringLevel_warning_description:
-    'Enrol review offering level warning description',
+  us423_enrol_review_offeringLevel_warning_description: 'You are only enrolling in this offering',
   us423_enrol_review_percent_enrolment_value: '{0} of your eligible pay',
   us423_enrol_review_savingsLevel_cash_enrolment_next: 'Next offering: ',
   us423_enrol_review_savingsLevel_cash_enrolment_unchanged: '(unchanged)',
   us423_enrol_review_savingsLevel_cash_enrolment_value: '{0} per pay period',
   us423_enrol_review_savingsLevel_current: 'Current offering:',
-  us423_enrol_review_savingsLevel_percent_enrolment_description:
-    'Enrol review savings level percent enrolment description {0}',
+  us423_enrol_review_savingsLevel_percent_enrolment_description: '{0}% of your eligible pay',
   us423_enrol_success: 'Your shares will appear in your {0} account after the next purchase.',
   us423_enrol_terms_conditions_agree_checkbox: 'I agree to these terms and conditions',
   us423_leaveOffering: 'Leave the offering',
@@ -3137,8 +3128,7 @@ export const rawStrings_en_US = catalogueTable({
     'You are leaving the offering for the period of {0} to {1}. No contributions will be deducted during this period.',
   us423_leave_review_offeringLevel_outsideOffering:
     'You are leaving the offering for the period ending {0}. Your contributions will stop in an upcoming pay period.',
-  us423_leave_review_outsideEnrolmentWindow_reEnrol:
-    'Leave review outside enrolment window re enrol {0}',
+  us423_leave_review_outsideEnrolmentWindow_reEnrol: "To re-enrol, you'll need to wait until {0}",
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:
     "To re-enrol, you'll need to wait for the next offering",
   us423_leave_review_savingsLevel_immediate:
@@ -3163,9 +3153,9 @@ export const rawStrings_en_US = catalogueTable({
   us423_makeChanges_description_savingsLevel_cash_contribution_offering_period:
     'You are contributing {0} per pay period.',
   us423_makeChanges_description_savingsLevel_cash_enrolment_period:
-    'Make changes description savings level cash enrolment period {0}',
+    'Your contributions are {0} per pay period. To make changes, pick an option below.',
   us423_makeChanges_description_savingsLevel_cash_offering_period:
-    'Make changes description savings level cash offering period {0}',
+    'You are contributing {0} per pay period. To make changes, pick an option below.',
   us423_makeChanges_description_savingsLevel_future_leave:
     'You have requested to leave the plan on {0}.',
   us423_makeChanges_description_savingsLevel_future_pause:
@@ -3175,14 +3165,14 @@ export const rawStrings_en_US = catalogueTable({
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
     'You are contributing {0} of your eligible pay.',
   us423_makeChanges_description_savingsLevel_percent_enrolment_period:
-    'Make changes description savings level percent enrolment period {0}',
+    'Your contributions are {0} of your eligible pay. To make changes, pick an option below.',
   us423_makeChanges_description_savingsLevel_percent_offering_period:
-    'Make changes description savings level percent offering period {0}',
+    'You are contributing {0} of your eligible pay. To make changes, pick an option below.',
   us423_makeChanges_header: 'Make changes',
   us423_makeChanges_periodicRestriction_message_multiple:
-    'Make changes periodic restriction message multiple {0} {1}',
+    'You can change your contributions {0} more times until {1}.',
   us423_makeChanges_periodicRestriction_message_one:
-    'Make changes periodic restriction message one {0}',
+    "If you change your contributions now, you'll have to wait until after {0} before you can make further changes.",
   us423_makeChanges_review_insider:
     'I am not an Employee Insider, or if I am, I have obtained the required clearance',
   us423_makeChanges_review_insider_alert:
@@ -3220,11 +3210,11 @@ export const rawStrings_en_US = catalogueTable({
   us423_pause_offeringLevel_contribution_confirmation_message:
     'You paused your contributions to this offering.',
   us423_pause_periodicRestriction_many_remaining_message:
-    'Pause periodic restriction many remaining message {0}',
+    'You can pause your contributions 1 more time until {0} without penalty.',
   us423_pause_periodicRestriction_one_remaining_message:
-    'Pause periodic restriction one remaining message {0} {1}',
+    'You can pause your contributions {0} more times until {1} without penalty.',
   us423_pause_periodicRestriction_zero_remaining_message:
-    'Pause periodic restriction zero remaining message {0}',
+    "If you pause your contributions now, you'll have to wait before re-enrolling in this plan. If you want to avoid this, wait until after {0}.",
   us423_pause_review_offeringLevel_insideEnrolmentWindow:
     'You are pausing contributions for the period of {0} to {1}. No contributions will be deducted during this period.',
   us423_pause_review_offeringLevel_insideEnrolmentWindow_resume:
@@ -3263,7 +3253,8 @@ export const rawStrings_en_US = catalogueTable({
   withdrawal_complete_header: 'Request Submitted',
   withdrawal_complete_message_body_sellSharesBulk:
     'The proceeds will be delivered to you, as per your instructions, after the transaction has been processed.',
-  withdrawal_complete_message_body_sellSharesRealtime: 'Complete message body sell shares realtime',
+  withdrawal_complete_message_body_sellSharesRealtime:
+    'The sale order is currently being reviewed and routed to the exchange.  The proceeds will be issued to you, as per your instructions, after your order has filled.',
   withdrawal_complete_message_body_transferCash:
     'The amount will be delivered to you, as per your instructions, after the transaction has been processed.',
   withdrawal_complete_message_body_transferShares:
@@ -3327,7 +3318,7 @@ export const rawStrings_en_US = catalogueTable({
   withdrawal_trancheSelectionMode_transferOldestFirst: 'Transfer oldest acquired shares first',
   withdrawal_tranche_acquired: 'Acquired',
   withdrawal_tranche_costBasis: 'Cost Basis',
-  withdrawal_tranche_lot: 'Tranche lot {0}',
+  withdrawal_tranche_lot: 'Lot #{0}',
   withdrawal_tranche_quantity: 'Quantity',
   withdrawal_tranche_term_longTerm: 'Long Term',
   withdrawal_tranche_term_shortTerm: 'Short Term',
@@ -3337,29 +3328,23 @@ export const rawStrings_en_US = catalogueTable({
   withdrawal_unavailableSharesDueToPlanSetup:
     'There are shares which are unavailable due to plan setup',
   withdrawal_verify_selectedShares: 'Selected Shares',
-  withdrawal_withdrawableQuantity_cashAllRestricted: 'Withdrawable quantity cash all restricted',
+  withdrawal_withdrawableQuantity_cashAllRestricted: 'All cash is restricted',
   withdrawal_withdrawableQuantity_cashAvailable: '{0} available',
-  withdrawal_withdrawableQuantity_cashPartiallyRestricted:
-    'Withdrawable quantity cash partially restricted {0}',
+  withdrawal_withdrawableQuantity_cashPartiallyRestricted: '{0} is restricted',
   withdrawal_withdrawableQuantity_cashWithRestricted: '{0} unrestricted ({1} total)',
-  withdrawal_withdrawableQuantity_cashWithUnvested:
-    'Withdrawable quantity cash with unvested {0} {1}',
-  withdrawal_withdrawableQuantity_sharesAllRestricted:
-    'Withdrawable quantity shares all restricted',
+  withdrawal_withdrawableQuantity_cashWithUnvested: '{0} vested ({1} total)',
+  withdrawal_withdrawableQuantity_sharesAllRestricted: 'All shares are restricted',
   withdrawal_withdrawableQuantity_sharesAvailable: '{0} shares available',
   withdrawal_withdrawableQuantity_sharesHeld: '{0} shares held',
-  withdrawal_withdrawableQuantity_sharesPartiallyRestricted:
-    'Withdrawable quantity shares partially restricted {0}',
+  withdrawal_withdrawableQuantity_sharesPartiallyRestricted: '{0} shares are restricted',
   withdrawal_withdrawableQuantity_sharesWithRestricted:
     '{0} unrestricted shares ({1} shares total)',
-  withdrawal_withdrawableQuantity_sharesWithUnvested:
-    'Withdrawable quantity shares with unvested {0} {1}',
+  withdrawal_withdrawableQuantity_sharesWithUnvested: '{0} vested shares ({1} shares total)',
   withdrawal_withdrawableQuantity_unitsAvailable: '{0} units available',
   withdrawal_withdrawableQuantity_unitsWithRestricted: '{0} unrestricted units ({1} units total)',
-  withdrawal_withdrawableQuantity_unitsWithUnvested:
-    'Withdrawable quantity units with unvested {0} {1}',
+  withdrawal_withdrawableQuantity_unitsWithUnvested: '{0} vested units ({1} units total)',
   withdrawal_withdrawalQuantity_amount: 'Amount',
-  withdrawal_withdrawalQuantity_amountToTransfer: 'Withdrawal quantity amount to transfer',
+  withdrawal_withdrawalQuantity_amountToTransfer: 'Amount to Transfer',
   withdrawal_withdrawalQuantity_headerSell:
     "How many shares of {0} would you like to sell from '{1}'?",
   withdrawal_withdrawalQuantity_headerTransferCash:
@@ -3367,8 +3352,8 @@ export const rawStrings_en_US = catalogueTable({
   withdrawal_withdrawalQuantity_headerTransferShares:
     "How many shares of {0} would you like to transfer from '{1}'?",
   withdrawal_withdrawalQuantity_shares: 'Shares',
-  withdrawal_withdrawalQuantity_sharesToSell: 'Withdrawal quantity shares to sell',
-  withdrawal_withdrawalQuantity_sharesToTransfer: 'Withdrawal quantity shares to transfer',
+  withdrawal_withdrawalQuantity_sharesToSell: 'Shares to Sell',
+  withdrawal_withdrawalQuantity_sharesToTransfer: 'Shares to Transfer',
   xac_accept_button_label: 'Next',
   xac_checkbox_label: 'I have read and accept the Terms and Conditions',
   xac_generic_error: 'Sorry, something went wrong. Try again later.',
@@ -3384,70 +3369,50 @@ export const rawStrings_en_US = catalogueTable({
   zb_contact_us_default_americas_toll_title: 'North & South America (Non-U.S. Participants)',
   zb_contact_us_drellin_account_questions_subtitle: 'Account Questions',
   zb_contact_us_drellin_americas_account_questions_toll_free_title:
-    'Contact us drellin americas account questions toll free title',
-  zb_contact_us_drellin_americas_hours: 'Contact us drellin americas hours',
+    'United States and Canada (Toll Free)',
+  zb_contact_us_drellin_americas_hours: '8am - 8pm EST',
   zb_contact_us_drellin_americas_section_title: 'North and South America',
-  zb_contact_us_drellin_argentina_account_questions_toll_free_title:
-    'Contact us drellin argentina account questions toll free title',
-  zb_contact_us_drellin_asia_account_questions_toll_title:
-    'Contact us drellin asia account questions toll title',
+  zb_contact_us_drellin_argentina_account_questions_toll_free_title: 'Argentina',
+  zb_contact_us_drellin_asia_account_questions_toll_title: 'Other Asia Pacific Countries (Toll)',
   zb_contact_us_drellin_asia_china_account_questions_mobile_number_description:
-    'Contact us drellin asia china account questions mobile number description',
+    'Zalbrook inquiries: Option 1',
   zb_contact_us_drellin_asia_china_account_questions_mobile_phone_toll_free_title:
-    'Contact us drellin asia china account questions mobile phone toll free title',
-  zb_contact_us_drellin_asia_china_account_questions_toll_free_title:
-    'Contact us drellin asia china account questions toll free title',
+    'China (Mobile Phone)',
+  zb_contact_us_drellin_asia_china_account_questions_toll_free_title: 'China',
   zb_contact_us_drellin_asia_china_drellin_network_account_questions_toll_free_title:
-    'Contact us drellin asia china drellin network account questions toll free title',
-  zb_contact_us_drellin_asia_hours: 'Contact us drellin asia hours',
-  zb_contact_us_drellin_asia_india_account_questions_toll_free_title:
-    'Contact us drellin asia india account questions toll free title',
-  zb_contact_us_drellin_asia_indonesia_account_questions_toll_free_title:
-    'Contact us drellin asia indonesia account questions toll free title',
+    'China (Drellin Network Phone)',
+  zb_contact_us_drellin_asia_hours: '10am - 6pm AET',
+  zb_contact_us_drellin_asia_india_account_questions_toll_free_title: 'India',
+  zb_contact_us_drellin_asia_indonesia_account_questions_toll_free_title: 'Indonesia',
   zb_contact_us_drellin_asia_majority_account_questions_toll_free_title:
-    'Contact us drellin asia majority account questions toll free title',
+    'Most Asia Pacific Countries (Toll Free)',
   zb_contact_us_drellin_asia_pacific_section_title: 'Asia Pacific',
-  zb_contact_us_drellin_asia_vietnam_viettel_account_questions_toll_free_title:
-    'Contact us drellin asia vietnam viettel account questions toll free title',
-  zb_contact_us_drellin_asia_vietnam_vnpt_account_questions_toll_free_title:
-    'Contact us drellin asia vietnam vnpt account questions toll free title',
-  zb_contact_us_drellin_brazil_account_questions_toll_free_title:
-    'Contact us drellin brazil account questions toll free title',
-  zb_contact_us_drellin_chile_account_questions_toll_free_title:
-    'Contact us drellin chile account questions toll free title',
-  zb_contact_us_drellin_columbia_account_questions_toll_free_title:
-    'Contact us drellin columbia account questions toll free title',
-  zb_contact_us_drellin_costa_rica_account_questions_toll_free_title:
-    'Contact us drellin costa rica account questions toll free title',
-  zb_contact_us_drellin_europe_account_questions_toll_title:
-    'Contact us drellin europe account questions toll title',
-  zb_contact_us_drellin_europe_bahrain_account_questions_toll_free_title:
-    'Contact us drellin europe bahrain account questions toll free title',
-  zb_contact_us_drellin_europe_hours: 'Contact us drellin europe hours',
-  zb_contact_us_drellin_europe_jordan_account_questions_toll_free_title:
-    'Contact us drellin europe jordan account questions toll free title',
+  zb_contact_us_drellin_asia_vietnam_viettel_account_questions_toll_free_title: 'Vietnam (Viettel)',
+  zb_contact_us_drellin_asia_vietnam_vnpt_account_questions_toll_free_title: 'Vietnam (VNPT)',
+  zb_contact_us_drellin_brazil_account_questions_toll_free_title: 'Brazil',
+  zb_contact_us_drellin_chile_account_questions_toll_free_title: 'Chile',
+  zb_contact_us_drellin_columbia_account_questions_toll_free_title: 'Colombia',
+  zb_contact_us_drellin_costa_rica_account_questions_toll_free_title: 'Costa Rica',
+  zb_contact_us_drellin_europe_account_questions_toll_title: 'Other European Countries (Toll)',
+  zb_contact_us_drellin_europe_bahrain_account_questions_toll_free_title: 'Bahrain',
+  zb_contact_us_drellin_europe_hours: '8am - 6pm GMT',
+  zb_contact_us_drellin_europe_jordan_account_questions_toll_free_title: 'Jordan',
   zb_contact_us_drellin_europe_majority_account_questions_toll_free_title:
-    'Contact us drellin europe majority account questions toll free title',
-  zb_contact_us_drellin_europe_morocco_account_questions_toll_free_title:
-    'Contact us drellin europe morocco account questions toll free title',
-  zb_contact_us_drellin_europe_romania_account_questions_toll_free_title:
-    'Contact us drellin europe romania account questions toll free title',
+    'Most European Countries (Toll Free)',
+  zb_contact_us_drellin_europe_morocco_account_questions_toll_free_title: 'Morocco',
+  zb_contact_us_drellin_europe_romania_account_questions_toll_free_title: 'Romania',
   zb_contact_us_drellin_europe_saudi_arabia_other_account_questions_toll_free_title:
-    'Contact us drellin europe saudi arabia other account questions toll free title',
+    'Saudi Arabia (Other Networks)',
   zb_contact_us_drellin_europe_saudi_arabia_stc_account_questions_toll_free_title:
-    'Contact us drellin europe saudi arabia stc account questions toll free title',
+    'Saudi Arabia (STC)',
   zb_contact_us_drellin_europe_section_title: 'Europe',
-  zb_contact_us_drellin_europe_turkey_account_questions_toll_free_title:
-    'Contact us drellin europe turkey account questions toll free title',
-  zb_contact_us_drellin_europe_uae_account_questions_toll_free_title:
-    'Contact us drellin europe uae account questions toll free title',
+  zb_contact_us_drellin_europe_turkey_account_questions_toll_free_title: 'Turkey',
+  zb_contact_us_drellin_europe_uae_account_questions_toll_free_title: 'United Arab Emirates',
   zb_contact_us_drellin_non_united_states_tech_support_toll_title:
-    'Contact us drellin non united states tech support toll title',
-  zb_contact_us_drellin_north_america_account_questions_toll_title:
-    'Contact us drellin north america account questions toll title',
+    'Outside the United States (Toll)',
+  zb_contact_us_drellin_north_america_account_questions_toll_title: 'Other Countries (Toll)',
   zb_contact_us_drellin_tech_support_subtitle: 'Technical Support Questions',
-  zb_contact_us_drellin_united_states_tech_support_toll_free_title:
-    'Contact us drellin united states tech support toll free title',
+  zb_contact_us_drellin_united_states_tech_support_toll_free_title: 'United States (Toll Free)',
   zb_forgot_pin_message:
     "You can't transact without a PIN when {0} is enabled. To continue transacting, reset by disabling {1} and clearing your PIN. Then sign in with your password.",
   zb_forgot_pin_reset_button: 'Reset and sign out',
@@ -3463,8 +3428,8 @@ export const rawStrings_en_US = catalogueTable({
     'To use {0} you must set up a PIN for transacting. If you forget this PIN you won’t be able to transact until signing in with a password.',
   zb_pin_setup_set_pin_button: 'Set PIN',
   zb_pin_setup_title: 'Create a transaction PIN',
-  zb_plenford_connect_mobile_terms_conditions: 'Plenford connect mobile terms conditions',
-  zb_plenford_connect_website_terms_conditions: 'Plenford connect website terms conditions',
+  zb_plenford_connect_mobile_terms_conditions: 'Mobile App Terms and Conditions',
+  zb_plenford_connect_website_terms_conditions: 'Website Terms and Conditions',
   zb_plenford_privacy_policy: 'Privacy Policy',
   zb_privacy_pledge: 'Privacy Pledge',
   zb_us_privacy_policy_and_notice: 'U.S. Privacy Policy and Notice',
@@ -3474,7 +3439,7 @@ export const rawStrings_en_US = catalogueTable({
   zb_wealth_management_accounts_header: 'Wealth Management Accounts',
   zb_wealth_management_accounts_pending: 'Pending',
   zb_wealth_management_accounts_pending_account: 'Pending Account',
-  zb_wealth_management_app_name: 'Wealth management app name',
+  zb_wealth_management_app_name: 'Zalbrook Wealth Management',
   zb_wealth_management_balance_unavailable: 'Balance unavailable',
   zb_wealth_management_cannot_open_app:
     "We're unable to open that app. You could try it from the Play Store instead.",
@@ -3485,8 +3450,8 @@ export const rawStrings_en_US = catalogueTable({
   zb_wealth_management_open: 'Open',
   zb_wealth_management_try_again: 'Try again',
   zb_zirude_rovuvo_accounts_header: 'Zirude Rovuvo Accounts',
-  zb_zirude_rovuvo_app_name_1: 'Zirude rovuvo app name 1',
-  zb_zirude_rovuvo_app_name_2: 'Zirude rovuvo app name 2',
+  zb_zirude_rovuvo_app_name_1: 'Zalbrook Canada',
+  zb_zirude_rovuvo_app_name_2: 'Zirude Rovuvo',
   zb_zirude_rovuvo_loading_accountError:
     'Your Zirude Rovuvo accounts couldn’t be loaded at this time.',
   zbpw_app_cell_body_text: 'Transact in {0}',
