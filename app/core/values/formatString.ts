@@ -1,0 +1,12 @@
+import type { Maybe } from './valueTests';
+
+/** Fills "{0}", "{1}" … of a template. A placeholder without an argument stays visible. */
+export const formatString = (
+  template: Maybe<string>,
+  ...args: readonly Maybe<string | number>[]
+): string =>
+  args.reduce<string>(
+    // A function, since "$1" in a plain replacement text would stand for a part of the match.
+    (text, arg, index) => text.replaceAll(`{${index}}`, () => String(arg ?? '')),
+    template ?? '',
+  );
