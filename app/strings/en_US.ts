@@ -1588,7 +1588,7 @@ export const rawStrings_en_US = catalogueTable({
   fingerprintAuth_enableError_unableToConnect: 'Unable to connect to server',
   fingerprintAuth_label: 'Fingerprint',
   fingerprint_added_prompt:
-    'A fingerprint was added to this device. Sign in with your password to continue using Fingerprint.',
+    'A fingerprint was added to this device. Sign in with your password to continue using your fingerprint.',
   fingerprint_added_title: 'Fingerprint Added',
   fingerprint_generic_error: "We couldn't read your fingerprint. Please try again.",
   fingerprint_label: 'Fingerprint',

@@ -8,28 +8,46 @@ const dialects = files
   .filter(name => /^[a-z]{2}(_[A-Z]{2})?\.ts$/.test(name))
   .map(name => name.replace('.ts', ''));
 
-const placeholders = (text: string): string[] => [...new Set(text.match(/\{\d*\}/g))].sort();
+const textsOf = (dialect: string): Record<string, string> =>
+  require(`./${dialect}`)[`rawStrings_${dialect}`];
+
+const placeholders = (text: string): string[] => [...new Set(text.match(/\{[^}]*\}/g))].toSorted();
+
+/** A language may phrase these without one of their values. */
+const mayLeaveValuesOut = new Set([
+  'important_notifications_tranche_level_election_multiple_vests_body',
+  'txWorkflow_confirm_error_passwordExpired_message',
+  'txWorkflow_confirm_error_passwordExpired_txMessage',
+]);
+
+test('US English numbers its placeholders from 0 without gaps', () => {
+  const faulty = Object.values(rawStrings_en_US).filter(text =>
+    placeholders(text).some((placeholder, index) => placeholder !== `{${index}}`),
+  );
+  expect(faulty).toEqual([]);
+});
 
 describe.each(dialects)('the texts in %s', dialect => {
-  const module: Record<string, Record<string, string>> = require(`./${dialect}`);
-  const texts = module[`rawStrings_${dialect}`] ?? {};
+  const texts = textsOf(dialect);
 
   test('have the keys of the US English table', () => {
-    expect(Object.keys(texts).sort()).toEqual(Object.keys(rawStrings_en_US));
+    expect(Object.keys(texts).toSorted()).toEqual(Object.keys(rawStrings_en_US).toSorted());
   });
 
-  test('take the same values as in US English', () => {
-    const expected = Object.entries(rawStrings_en_US).map(([key, text]) => [
-      key,
-      placeholders(text),
-    ]);
-    expect(Object.entries(texts).map(([key, text]) => [key, placeholders(text)])).toEqual(expected);
+  test('show the values that their callers pass, and no others', () => {
+    const faulty = Object.entries(rawStrings_en_US).filter(([key, english]) => {
+      const passed = placeholders(english);
+      const shown = placeholders(texts[key] ?? '');
+      return (
+        shown.some(placeholder => !passed.includes(placeholder)) ||
+        (shown.length < passed.length && !mayLeaveValuesOut.has(key))
+      );
+    });
+    expect(faulty.map(([key]) => key)).toEqual([]);
   });
 
-  test('are never empty and hold no cutting mark of the styled templates', () => {
-    const faulty = Object.keys(texts).filter(
-      key => !texts[key]?.trim() || texts[key].includes('###'),
-    );
+  test('are never empty and never hold "###", at which styled texts are cut', () => {
+    const faulty = Object.entries(texts).filter(([, text]) => !text.trim() || text.includes('###'));
     expect(faulty).toEqual([]);
   });
 });
