@@ -7,7 +7,7 @@ import { ovFontStyle } from '../theme/typography';
 const styles = StyleSheet.create({
   column: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
   illustration: { height: 180, marginBottom: 24, width: 180 },
-  text: { marginTop: 8 },
+  text: { marginTop: 8, paddingHorizontal: 16 },
   title: ovFontStyle('bold'),
 });
 

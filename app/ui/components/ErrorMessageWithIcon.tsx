@@ -38,7 +38,7 @@ export const ErrorMessageWithIcon = ({
   otherStyleProps,
 }: ErrorMessageWithIconProps) =>
   isStringPresent(message) ? (
-    <View style={[styles.row, otherStyleProps]}>
+    <View accessibilityLiveRegion="polite" style={[styles.row, otherStyleProps]}>
       <Image
         source={imageSource}
         style={[styles.icon, iconStyleProps]}

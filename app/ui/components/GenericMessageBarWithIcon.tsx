@@ -32,6 +32,7 @@ export const GenericMessageBarWithIcon = ({
   testID,
 }: GenericMessageBarWithIconProps) => (
   <View
+    accessibilityLiveRegion="polite"
     style={[styles.bar, size === 'narrow' && styles.narrow, { backgroundColor }]}
     testID={testID}
   >
