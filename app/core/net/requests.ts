@@ -1,0 +1,175 @@
+import { strings } from '../i18n/strings';
+import type { OvPtpLaunchData } from '../session/launchData';
+import { endExpiredSession, getHeldJwt, getValidJwt, JWT_RENEWAL_URL } from './accessToken';
+import { getDeviceHeaders } from './deviceHeaders';
+
+/** Response modes: which answers a request completes with. */
+export const THROW_NON_200_ERRORS = 'THROW_NON_200_ERRORS';
+export const USE_LEGACY_RESPONSE_CONVERTOR = 'USE_LEGACY_RESPONSE_CONVERTOR';
+export const DO_NOT_CONVERT_RESPONSE = 'DO_NOT_CONVERT_RESPONSE';
+
+export type ResponseMode =
+  | typeof THROW_NON_200_ERRORS
+  | typeof USE_LEGACY_RESPONSE_CONVERTOR
+  | typeof DO_NOT_CONVERT_RESPONSE;
+
+/** The service answered and refused; the answer's body is still to be read. */
+export interface UnsuccessfulResponse {
+  readonly type: 'UNSUCCESSFUL_RESPONSE';
+  readonly message: string;
+  readonly response: Response;
+}
+
+/** What a failed request throws. */
+export type RequestFailure = { readonly type: 'FAILED_TO_FETCH' } | UnsuccessfulResponse | Error;
+
+/** Tells a refusal, whose answer can be read, from every other failure that a `catch` may meet. */
+export const isUnsuccessfulResponse = (failure: unknown): failure is UnsuccessfulResponse =>
+  typeof failure === 'object' &&
+  failure !== null &&
+  'type' in failure &&
+  failure.type === 'UNSUCCESSFUL_RESPONSE';
+
+/** Where the app's diagnostic lines go: nowhere, since they may hold what belongs to the participant. */
+export const log = (_message: string, _details?: unknown): void => {};
+
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+interface RequestDescription {
+  readonly launchData: OvPtpLaunchData;
+  readonly method: Method;
+  readonly path: string;
+  readonly body?: unknown;
+  readonly isForm?: boolean;
+  readonly mode: ResponseMode;
+  readonly employeeId: string;
+  readonly logoutOn401?: boolean;
+}
+
+const fieldText = (value: unknown): string => {
+  if (value === undefined || value === null) {
+    return '';
+  }
+  if (typeof value === 'boolean') {
+    return value ? '1' : '0';
+  }
+  return typeof value === 'string' ? value : JSON.stringify(value);
+};
+
+const encodeForm = (fields: object): string =>
+  Object.entries(fields)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(fieldText(value))}`)
+    .join('&');
+
+const contentType = ({ isForm, method }: RequestDescription): string => {
+  if (isForm) {
+    return 'application/x-www-form-urlencoded';
+  }
+  return method === 'PATCH' ? 'application/json-patch+json' : 'application/json';
+};
+
+const failureText = (status: number): string =>
+  status === 500 ? strings.error_500 : strings.error_network;
+
+/** The answer when it is a success; else it fails with the answer. */
+export const requireSuccess = (response: Response): Response => {
+  if (!response.ok) {
+    const failure: RequestFailure = {
+      type: 'UNSUCCESSFUL_RESPONSE',
+      message: failureText(response.status),
+      response,
+    };
+    throw failure;
+  }
+  return response;
+};
+
+const convertResponse = (response: Response, mode: ResponseMode): Response => {
+  if (mode === DO_NOT_CONVERT_RESPONSE) {
+    return response;
+  }
+  if (mode === USE_LEGACY_RESPONSE_CONVERTOR) {
+    if (response.ok || response.status === 422) {
+      return response;
+    }
+    throw new Error(failureText(response.status));
+  }
+  return requireSuccess(response);
+};
+
+const failedToFetch = (cause: unknown): never => {
+  log('The service cannot be reached', cause);
+  const failure: RequestFailure = { type: 'FAILED_TO_FETCH' };
+  throw failure;
+};
+
+const jwtRequest = async (description: RequestDescription): Promise<Response> => {
+  const { launchData, method, path, body, isForm, mode, employeeId } = description;
+  const held = getHeldJwt();
+  const url = launchData.apiBaseUrl + path;
+  const headers = {
+    Accept: 'application/json',
+    'Content-Type': contentType(description),
+    ...(await getDeviceHeaders(path === JWT_RENEWAL_URL)),
+  };
+  const token = await getValidJwt(launchData, employeeId, held).catch(failedToFetch);
+  const response = await fetch(url, {
+    method,
+    headers: { ...headers, Authorization: `Bearer ${token}` },
+    body: body ? (isForm ? encodeForm(body) : JSON.stringify(body)) : undefined,
+  }).catch(failedToFetch);
+  if (response.status === 401 && description.logoutOn401 !== false) {
+    endExpiredSession(held);
+    throw new Error(`Unauthorized access to resource: ${url}`);
+  }
+  return convertResponse(response, mode);
+};
+
+export const jwtGet = (
+  launchData: OvPtpLaunchData,
+  path: string,
+  mode: ResponseMode = THROW_NON_200_ERRORS,
+  employeeId = '',
+): Promise<Response> => jwtRequest({ launchData, method: 'GET', path, mode, employeeId });
+
+export const jwtPost = (
+  launchData: OvPtpLaunchData,
+  path: string,
+  body?: unknown,
+  mode: ResponseMode = THROW_NON_200_ERRORS,
+  employeeId = '',
+  logoutOn401 = true,
+): Promise<Response> =>
+  jwtRequest({ launchData, method: 'POST', path, body, mode, employeeId, logoutOn401 });
+
+const requestWithBody =
+  (method: Method, isForm: boolean) =>
+  (
+    launchData: OvPtpLaunchData,
+    path: string,
+    body?: unknown,
+    mode: ResponseMode = THROW_NON_200_ERRORS,
+    employeeId = '',
+  ): Promise<Response> =>
+    jwtRequest({ launchData, method, path, body, isForm, mode, employeeId });
+
+export const jwtPut = requestWithBody('PUT', false);
+export const jwtPatch = requestWithBody('PATCH', false);
+export const jwtDelete = requestWithBody('DELETE', false);
+export const jwtFormPost = requestWithBody('POST', true);
+export const jwtFormPut = requestWithBody('PUT', true);
+
+export interface ParsedJsonResponse<Json> {
+  readonly status: number;
+  readonly ok: boolean;
+  readonly json: Json;
+}
+
+/** Fails when the body is not JSON. */
+export const parseJson = async <Json = unknown>(
+  response: Response,
+): Promise<ParsedJsonResponse<Json>> => ({
+  status: response.status,
+  ok: response.ok,
+  json: await response.json(),
+});
