@@ -1,0 +1,74 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
+import type { NavigationHandle } from '../../core/navigation/navigation';
+import { Colors } from '../theme/colors';
+import { BasicHeaderCancelButton } from './BasicHeaderCancelButton';
+import { DetailTransactionButton } from './DetailTransactionButton';
+import { MultilineHeader } from './MultilineHeader';
+
+const closeModal = jest.fn();
+
+const navigationAt = (index: number) =>
+  ({
+    getParent: () => ({ goBack: closeModal }),
+    getState: () => ({ index }),
+  }) as unknown as NavigationHandle;
+
+test('Cancel closes the whole modal at once', () => {
+  render(<BasicHeaderCancelButton navigation={navigationAt(2)} />);
+  fireEvent.press(screen.getByText('Cancel'));
+  expect(closeModal).toHaveBeenCalledTimes(1);
+});
+
+test('a transaction cannot be started while the participant may not transact', () => {
+  const startTransaction = jest.fn();
+  const store = createStore((state = { auth: { allowedToTransact: false } }, action) =>
+    action.type === 'ALLOW' ? { auth: { allowedToTransact: true } } : state,
+  );
+  render(
+    <Provider store={store}>
+      <DetailTransactionButton isDisabled={false} onPress={startTransaction} text="Cancel order" />
+    </Provider>,
+  );
+
+  fireEvent.press(screen.getByText('Cancel order'));
+  expect(startTransaction).not.toHaveBeenCalled();
+
+  act(() => {
+    store.dispatch({ type: 'ALLOW' });
+  });
+  fireEvent.press(screen.getByText('Cancel order'));
+  expect(startTransaction).toHaveBeenCalledTimes(1);
+});
+
+test('a title of two lines is white on the blue bar, dark only on a white one', () => {
+  const header = (forceLightTheme: boolean) => (
+    <MultilineHeader
+      forceLightTheme={forceLightTheme}
+      navigation={navigationAt(0)}
+      subtitle="Step 1 of 4"
+      testID="enrolment"
+      title="Enrol"
+    />
+  );
+  const { rerender } = render(header(false));
+  expect(screen.getByTestId('enrolmentHeaderTitle')).toHaveStyle({ color: Colors.navBarTitle });
+  expect(screen.getByTestId('enrolmentHeaderSubtitle')).toHaveStyle({
+    color: 'rgba(255, 255, 255, 0.7)',
+  });
+
+  rerender(header(true));
+  expect(screen.getByTestId('enrolmentHeaderTitle')).toHaveStyle({ color: '#17333a' });
+  expect(screen.getByTestId('enrolmentHeaderSubtitle')).toHaveStyle({ color: '#5b6f73' });
+});
+
+test('on Android the first screen of a stack leaves its title the whole width', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const { rerender } = render(<MultilineHeader navigation={navigationAt(0)} title="Enrol" />);
+  expect(screen.getByTestId('HeaderTitle')).toHaveStyle({ width: 750 });
+
+  rerender(<MultilineHeader navigation={navigationAt(1)} title="Enrol" />);
+  expect(screen.getByTestId('HeaderTitle')).toHaveStyle({ width: 360 });
+});
