@@ -30,11 +30,11 @@ const NO_BREAK_SPACE = '\u00a0';
 /** Groups the whole digits and cuts the fraction to `maximum` digits, without rounding. */
 export const formatJsonNumber = (value: Maybe<JsonNumber>, minimum = 0, maximum = 6): string => {
   if (!value) return '';
-  const [whole = '', fraction = ''] = value.split('.');
-  const sign = whole.startsWith('-') ? '-' : '';
-  const digits = whole.slice(sign.length).replace(/^0+(?=\d)/, '') || '0';
-  const grouped = digits.replace(/\B(?=(\d{3})+$)/g, getGroupSeparator());
-  const shown = fraction.replace(/0+$/, '').padEnd(minimum, '0').slice(0, maximum);
+  const parts = /^(-?)0*(\d*)(?:\.(\d*?)0*)?$/.exec(value);
+  if (!parts) return value;
+  const [, sign = '', whole = '', fraction = ''] = parts;
+  const grouped = (whole || '0').replace(/\B(?=(\d{3})+$)/g, getGroupSeparator());
+  const shown = fraction.padEnd(minimum, '0').slice(0, maximum);
   return sign + grouped + (shown && getDecimalSeparator() + shown);
 };
 
