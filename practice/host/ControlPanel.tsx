@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { pullToRefresh } from '../web/hostBridge';
+import { addressWith, componentGroup } from './address';
+import { useCell } from './cell';
+import { goBack } from './goBack';
+import { PhoneSettingsForm } from './PhoneSettingsForm';
+import { changePushToken, pushMessages } from './push';
+import { session } from './session';
+
+const MESSAGE = {
+  notification: {
+    title: 'Your shares vest tomorrow',
+    body: '120 shares of your grant will be released.',
+  },
+};
+
+/** What one does to a phone from outside: its keys, its settings, messages that arrive. */
+export const ControlPanel = () => {
+  const isRunning = useCell(session).kind === 'running';
+  const [report, setReport] = useState('');
+
+  return (
+    <aside className="panel" aria-label="Phone controls">
+      <div className="keys">
+        <button type="button" title="The back key; Escape does the same" onClick={goBack}>
+          Back
+        </button>
+        <button
+          type="button"
+          title="Pulls down the screen in view"
+          onClick={() => setReport(pullToRefresh() ? '' : 'This screen has nothing to refresh.')}
+        >
+          Refresh
+        </button>
+      </div>
+      <p role="status">{report}</p>
+
+      <h2>Phone settings</h2>
+      <PhoneSettingsForm />
+
+      <h2>Push messages</h2>
+      <button type="button" onClick={() => pushMessages.send(MESSAGE)}>
+        Send a message
+      </button>
+      <button type="button" onClick={changePushToken}>
+        Change the device token
+      </button>
+
+      {(isRunning || componentGroup() !== null) && (
+        <a href={addressWith({ participant: null, start: null, components: null })}>
+          Back to the sign-in page
+        </a>
+      )}
+    </aside>
+  );
+};

@@ -1,0 +1,57 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { setPhoneScreen } from '../web/hostBridge';
+import { phone } from '../web/phone';
+import { AlertDialog } from './AlertDialog';
+import { ActionSheet } from './ActionSheet';
+import { useCell } from './cell';
+import { dialogs } from './dialogs';
+import { NotificationBanner } from './NotificationBanner';
+import { outside } from './outside';
+import { OutsideApp } from './OutsideApp';
+import { SessionPage } from './SessionPage';
+import { StatusBar } from './StatusBar';
+
+const INSETS =
+  phone === 'ios'
+    ? { top: 47, right: 0, bottom: 34, left: 0 }
+    : { top: 24, right: 0, bottom: 0, left: 0 };
+
+export const Phone = () => {
+  const screen = useRef<HTMLDivElement>(null);
+  const lastFocus = useRef<HTMLElement>(null);
+  const dialog = useCell(dialogs).at(-1);
+  const place = useCell(outside);
+  const isCovered = dialog !== undefined || place !== undefined;
+
+  useLayoutEffect(() => {
+    if (screen.current) {
+      setPhoneScreen({ element: screen.current, insets: INSETS });
+    }
+  }, []);
+
+  // A covered screen loses the keyboard's focus and gets it back where it was.
+  useEffect(() => {
+    if (!isCovered && document.activeElement === document.body) {
+      lastFocus.current?.focus({ preventScroll: true });
+    }
+  }, [isCovered]);
+
+  return (
+    <main className={`phone ${phone}`} aria-label={phone === 'ios' ? 'iPhone' : 'Android phone'}>
+      <div
+        ref={screen}
+        className="screen"
+        inert={isCovered}
+        onFocus={({ target }) => {
+          lastFocus.current = target;
+        }}
+      />
+      <SessionPage />
+      {place && <OutsideApp place={place} />}
+      <StatusBar />
+      <NotificationBanner />
+      {dialog?.kind === 'alert' && <AlertDialog key={dialog.id} dialog={dialog} />}
+      {dialog?.kind === 'sheet' && <ActionSheet key={dialog.id} dialog={dialog} />}
+    </main>
+  );
+};

@@ -1,0 +1,15 @@
+import { signInAgain } from './session';
+
+export const SessionEndedPage = ({ expired }: { readonly expired: boolean }) => (
+  <section className="hostPage ended">
+    <h1>{expired ? 'Your session has expired' : 'You have signed out'}</h1>
+    <p>
+      {expired
+        ? 'For your security, please sign in again to go on.'
+        : 'Your session has ended. See you soon.'}
+    </p>
+    <button type="button" className="primary" autoFocus onClick={signInAgain}>
+      Sign in again
+    </button>
+  </section>
+);

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { phone } from '../web/phone';
+import { addressWith } from './address';
+import { signIn } from './session';
+import { fetchParticipants, type PracticeParticipant } from './startProperties';
+
+const PHONES = [
+  { os: 'ios', name: 'iPhone' },
+  { os: 'android', name: 'Android' },
+] as const;
+
+type Props = { readonly problem?: string };
+
+export const SignInPage = ({ problem }: Props) => {
+  const [participants, setParticipants] = useState<readonly PracticeParticipant[]>();
+  const [failure, setFailure] = useState(problem);
+
+  useEffect(() => {
+    fetchParticipants().then(setParticipants, (error: unknown) => setFailure(String(error)));
+  }, []);
+
+  return (
+    <section className="hostPage signIn">
+      <h1>{phone === 'ios' ? 'Plenford' : 'Holdmere'}</h1>
+      <p>Choose who signs in. Everybody here is made up, so try whatever you like.</p>
+
+      <nav className="phones" aria-label="Phone">
+        {PHONES.map(({ os, name }) => (
+          <a key={os} href={addressWith({ os })} aria-current={os === phone}>
+            {name}
+          </a>
+        ))}
+      </nav>
+
+      {failure && (
+        <p className="failure" role="alert">
+          {failure}
+        </p>
+      )}
+
+      <ul aria-label="Practice participants" aria-busy={!participants && !failure}>
+        {participants?.map(participant => (
+          <li key={participant.id}>
+            <button type="button" onClick={() => signIn(participant)}>
+              <strong>{participant.label}</strong>
+              <span>{participant.description}</span>
+            </button>
+          </li>
+        ))}
+      </ul>
+
+      <a className="componentsLink" href={addressWith({ components: '', os: phone })}>
+        Components
+      </a>
+    </section>
+  );
+};

@@ -1,0 +1,27 @@
+/** What the page's address asks for, and how to change it without losing the rest. */
+
+const query = () => new URLSearchParams(window.location.search);
+
+export const addressWith = (changes: Readonly<Record<string, string | null>>): string => {
+  const changed = query();
+  for (const [name, value] of Object.entries(changes)) {
+    if (value === null) {
+      changed.delete(name);
+    } else {
+      changed.set(name, value);
+    }
+  }
+  return `?${changed}`;
+};
+
+/** The practice participant who is signed in; remembered in the address, so that a reload keeps them. */
+export const chosenParticipant = (): string | null => query().get('participant');
+
+export const rememberParticipant = (id: string | null): void =>
+  window.history.replaceState(null, '', addressWith({ participant: id }));
+
+/** The text of `&start=`: JSON of start-up properties. */
+export const ownStart = (): string | null => query().get('start');
+
+/** `&components` opens the component page, `&components=Buttons` one group of it. */
+export const componentGroup = (): string | null => query().get('components');

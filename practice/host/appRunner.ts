@@ -1,0 +1,60 @@
+import { AppRegistry } from 'react-native';
+import { phoneScreen } from '../web/hostBridge';
+import { closeAllDialogs } from './dialogs';
+import { session } from './session';
+import type { StartProperties } from './startProperties';
+import { resetStatusBar } from './statusBar';
+
+const ROOT_COMPONENT = 'OvPtpMobile';
+
+const hasUnmount = (value: unknown): value is { readonly unmount: () => void } =>
+  typeof value === 'object' && value !== null && 'unmount' in value;
+
+/** Draws a registered component on the phone's screen; the answer takes it away again. */
+export const runOnPhone = (component: string, properties: StartProperties): (() => void) => {
+  const element = document.createElement('div');
+  element.className = 'app';
+  element.id = component;
+  phoneScreen()?.element.append(element);
+  // Other than on a phone, the registry answers with the one thing that can end what it started.
+  const running: unknown = AppRegistry.runApplication(component, {
+    initialProps: properties,
+    rootTag: element,
+  });
+  return () => {
+    if (hasUnmount(running)) {
+      running.unmount();
+    }
+    element.remove();
+  };
+};
+
+/** Keeps the app running exactly as long as somebody is signed in. */
+export const runAppWithSession = (): void => {
+  let stop: (() => void) | undefined;
+
+  const follow = async () => {
+    const current = session.get();
+    stop?.();
+    stop = undefined;
+    resetStatusBar();
+    closeAllDialogs();
+    if (current.kind !== 'running') {
+      return;
+    }
+    try {
+      // The app reads the phone's measures while it loads, so the phone has to be there first.
+      await import('../../index');
+    } catch (error) {
+      console.error(error);
+      session.set({ kind: 'signIn', problem: `The app does not load: ${String(error)}` });
+      return;
+    }
+    if (session.get() === current) {
+      stop = runOnPhone(ROOT_COMPONENT, current.properties);
+    }
+  };
+
+  session.subscribe(() => void follow());
+  void follow();
+};

@@ -1,0 +1,27 @@
+import { pressBack } from '../web/hostBridge';
+import { phone } from '../web/phone';
+import { answerDialog, dialogs, type Dialog } from './dialogs';
+import { outside, returnToApp } from './outside';
+import { session } from './session';
+
+/** On an iPhone, a keyboard's Escape presses the cancel button of an alert. */
+const dismissalByKey = ({ kind, request }: Dialog): (() => void) | undefined =>
+  request.dismiss ??
+  (kind === 'alert' && phone === 'ios'
+    ? request.buttons.find(({ style }) => style === 'cancel')?.press
+    : undefined);
+
+/** Plays the back key: it closes what lies on top, and only then goes back in the app. */
+export const goBack = (): void => {
+  const dialog = dialogs.get().at(-1);
+  if (dialog) {
+    const dismiss = dismissalByKey(dialog);
+    if (dismiss) {
+      answerDialog(dialog, dismiss);
+    }
+  } else if (outside.get()) {
+    returnToApp();
+  } else if (session.get().kind === 'running') {
+    pressBack();
+  }
+};

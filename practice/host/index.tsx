@@ -1,0 +1,36 @@
+/** Plays the native app around the app's root component, in a browser. */
+import { flushSync } from 'react-dom';
+import { createRoot } from 'react-dom/client';
+import { connectHost, registerNativeModules } from '../web/hostBridge';
+import { componentGroup } from './address';
+import { runAppWithSession } from './appRunner';
+import { showActionSheet, showAlert } from './dialogs';
+import { calls, hostModules } from './hostModules';
+import { HostPage } from './HostPage';
+import { leaveApp, openLink } from './outside';
+import { startAsAddressSays } from './session';
+import { statusBar } from './statusBar';
+
+declare global {
+  interface Window {
+    practiceHost: { readonly calls: typeof calls };
+  }
+}
+
+window.practiceHost = { calls };
+
+connectHost({ showAlert, showActionSheet, openLink, leaveApp, setStatusBar: statusBar.set });
+registerNativeModules(hostModules);
+
+const root = document.getElementById('root');
+if (!root) {
+  throw new Error('The page has no element "root".');
+}
+flushSync(() => createRoot(root).render(<HostPage />));
+
+if (componentGroup() === null) {
+  runAppWithSession();
+  void startAsAddressSays();
+} else {
+  void import('./components/componentPage').then(({ showComponents }) => showComponents());
+}

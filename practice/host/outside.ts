@@ -1,0 +1,37 @@
+import { phone } from '../web/phone';
+import { createCell } from './cell';
+
+/** What lies over the app while the participant is somewhere else. */
+export type Place =
+  | { readonly kind: 'link'; readonly url: string }
+  | { readonly kind: 'document'; readonly file: Blob }
+  | { readonly kind: 'phoneSettings' }
+  | { readonly kind: 'homeScreen' };
+
+export const outside = createCell<Place | undefined>(undefined);
+
+export const openLink = (url: string): void =>
+  outside.set(url === 'app-settings:' ? { kind: 'phoneSettings' } : { kind: 'link', url });
+
+export const openDocument = (file: Blob): void => outside.set({ kind: 'document', file });
+
+/** An iPhone has no back key that could put the app away. */
+export const leaveApp = (): void => {
+  if (phone === 'android') {
+    outside.set({ kind: 'homeScreen' });
+  }
+};
+
+/** The app learns that it is in front again as it would in a browser tab that is shown again. */
+export const tellAppItIsActive = (): void => {
+  document.dispatchEvent(new Event('visibilitychange'));
+};
+
+export const returnToApp = (): void => {
+  const place = outside.get();
+  outside.set(undefined);
+  // An iPhone shows documents inside the app that opened them.
+  if (place?.kind !== 'document' || phone === 'android') {
+    tellAppItIsActive();
+  }
+};

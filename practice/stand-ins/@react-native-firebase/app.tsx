@@ -1,0 +1,2 @@
+/** The one app that the host sets up. */
+export const getApp = (): object => ({});
