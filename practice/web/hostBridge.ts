@@ -94,6 +94,8 @@ const screenListeners = new Set<() => void>();
 /** Call it again when the insets change; changes of size are seen without. */
 export const setPhoneScreen = (phoneScreen: PhoneScreen): void => {
   screen = phoneScreen;
+  // Whatever is fixed to the window stays inside the phone.
+  screen.element.style.contain = 'paint';
   screenListeners.forEach(listener => listener());
 };
 
@@ -139,8 +141,7 @@ const isInView = (element: HTMLElement | null): boolean => {
     return false;
   }
   const { left, top, width, height } = element.getBoundingClientRect();
-  const shown = document.elementsFromPoint(left + width / 2, top + height / 2);
-  return shown.some(candidate => element.contains(candidate));
+  return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
 };
 
 /** Pulls down the screen in view; false when it has nothing to refresh. */

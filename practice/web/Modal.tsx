@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { StyleSheet, View, type ModalProps } from 'react-native';
+import { onBackPress, phoneScreen } from './hostBridge';
+
+const styles = StyleSheet.create({
+  modal: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  opaque: { backgroundColor: 'white' },
+});
+
+type Props = Pick<ModalProps, 'visible' | 'transparent' | 'children' | 'testID' | 'onDismiss'> & {
+  readonly onShow?: () => void;
+  readonly onRequestClose?: () => void;
+};
+
+const MODAL = 'data-modal';
+
+/** Only the modal on top can be reached by keyboard. */
+const keepFocusOnTop = (layers: readonly Element[]) => {
+  const top = layers.findLastIndex(layer => layer.hasAttribute(MODAL));
+  layers.forEach((layer, index) => layer.toggleAttribute('inert', index < top));
+};
+
+const ShownModal = ({
+  transparent,
+  children,
+  testID,
+  onShow,
+  onDismiss,
+  onRequestClose,
+}: Props) => {
+  const [layer] = useState(() => document.createElement('div'));
+  const shown = useEffectEvent(() => onShow?.());
+  const dismissed = useEffectEvent(() => onDismiss?.());
+  const closeRequested = useEffectEvent(() => onRequestClose?.());
+
+  useLayoutEffect(() => {
+    const screen = phoneScreen()?.element ?? document.body;
+    layer.setAttribute(MODAL, '');
+    screen.append(layer);
+    keepFocusOnTop([...screen.children]);
+    return () => {
+      layer.remove();
+      keepFocusOnTop([...screen.children]);
+    };
+  }, [layer]);
+
+  useEffect(() => {
+    shown();
+    const stopListening = onBackPress(() => {
+      closeRequested();
+      return true;
+    });
+    return () => {
+      stopListening();
+      dismissed();
+    };
+  }, []);
+
+  return createPortal(
+    <View
+      role="dialog"
+      aria-modal
+      testID={testID}
+      style={[styles.modal, !transparent && styles.opaque]}
+    >
+      {children}
+    </View>,
+    layer,
+  );
+};
+
+const Modal = ({ visible = true, ...props }: Props) => visible && <ShownModal {...props} />;
+
+export default Modal;

@@ -1,0 +1,4 @@
+if (__DEV__) {
+  require('./liveReload').startLiveReload();
+}
+require('../host');

@@ -1,0 +1,25 @@
+/** What our own code gets as `react-native`: for it, the platform is the phone that the page plays. */
+import BrowserBackHandler from './BackHandler';
+import { phone } from './phone';
+
+export * from './reactNativeForPackages';
+
+type Choices<Value> = {
+  readonly ios?: Value;
+  readonly android?: Value;
+  readonly native?: Value;
+  readonly default?: Value;
+};
+
+export const Platform = {
+  OS: phone,
+  Version: phone === 'ios' ? '18.5' : 36,
+  select: <Value>(choices: Choices<Value>): Value | undefined =>
+    phone in choices ? choices[phone] : 'native' in choices ? choices.native : choices.default,
+};
+
+/** An iPhone has no back key; there, the page's "Back" plays the swipe that the navigators know. */
+export const BackHandler =
+  phone === 'android'
+    ? BrowserBackHandler
+    : { ...BrowserBackHandler, addEventListener: () => ({ remove: () => {} }) };

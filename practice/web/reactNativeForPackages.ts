@@ -1,0 +1,13 @@
+/** What installed packages get as `react-native`: for them, the platform is the browser. */
+import { nativeModules } from './hostBridge';
+
+export * from 'react-native-web';
+export { ActionSheetIOS } from './ActionSheetIOS';
+export { InteractionManager } from './InteractionManager';
+export { TouchableNativeFeedback } from './TouchableNativeFeedback';
+
+export const NativeModules = nativeModules;
+
+export const TurboModuleRegistry = {
+  get: (name: string): object | null => nativeModules[name] ?? null,
+};
