@@ -1,7 +1,9 @@
 import type { Maybe } from './valueTests';
 
-/** Every currency that the app knows, with the fraction digits in which it shows and rounds. They hold
- * also where ISO 4217 has others. */
+/**
+ * Every currency that the app knows, with the fraction digits to which it rounds and that it shows.
+ * They hold also where ISO 4217 has others.
+ */
 export const currencyDataMap: Readonly<Record<string, { readonly precisionOfCurrency: number }>> = {
   USD: { precisionOfCurrency: 2 },
   CAD: { precisionOfCurrency: 2 },
