@@ -1,0 +1,110 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { useEffect, useRef, type ComponentProps, type ComponentType } from 'react';
+
+import { useAppDispatch } from '../store/hooks';
+import type { AnyRoute, NavigationHandle, ScreenProps } from './navigation';
+import { setTransitioning } from './navigationSlice';
+
+export interface ScreenOptionsInput {
+  readonly route: AnyRoute;
+  readonly navigation: NavigationHandle;
+}
+
+export type ScreenOptions =
+  | NativeStackNavigationOptions
+  | ((input: ScreenOptionsInput) => NativeStackNavigationOptions);
+
+export interface RouteDefinition {
+  readonly routeName: string;
+  /** Reads its own props from the route; which they are, only the screen and its callers know. */
+  readonly screen: ComponentType<ScreenProps<never>> | ComponentType;
+  readonly initialParams?: { readonly props: object };
+  readonly navigationOptions?: ScreenOptions;
+}
+
+export interface RouteGroup {
+  readonly routes: readonly RouteDefinition[];
+  readonly groupScreenOptions?: ScreenOptions;
+}
+
+interface OvNativeStackNavigatorProps {
+  readonly routes?: readonly RouteDefinition[];
+  readonly groupedRoutes?: readonly RouteGroup[];
+  /** Without one, the first route is shown first. */
+  readonly initialRouteName?: string;
+  readonly screenOptions?: ScreenOptions;
+}
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+// The library types a route's parameters more loosely than the app, which alone sets them.
+type NavigatorOptions = ComponentProps<typeof Stack.Screen>['options'];
+
+const screens = (routes: readonly RouteDefinition[]) =>
+  routes.map(({ routeName, screen, initialParams, navigationOptions }, index) => (
+    <Stack.Screen
+      // A stack's routes keep their places as long as it lives.
+      // eslint-disable-next-line react/no-array-index-key
+      key={`navigatorRouteKey-${index}`}
+      name={routeName}
+      component={screen as ComponentType}
+      initialParams={initialParams}
+      options={navigationOptions as NavigatorOptions}
+    />
+  ));
+
+/** Tells the store when a screen begins and ends to move, so that no other request crosses it. */
+const useTransitionReports = () => {
+  const dispatch = useAppDispatch();
+  const isMoving = useRef(false);
+
+  const report = (isTransitioning: boolean) => () => {
+    isMoving.current = isTransitioning;
+    dispatch(setTransitioning(isTransitioning));
+  };
+
+  useEffect(
+    () => () => {
+      // A stack that is taken away in mid-move never reports the end.
+      if (isMoving.current) {
+        dispatch(setTransitioning(false));
+      }
+    },
+    [dispatch],
+  );
+
+  return { transitionStart: report(true), transitionEnd: report(false) };
+};
+
+/** Every stack of the app, out of a plain list of its routes. */
+export const OvNativeStackNavigator = ({
+  routes = [],
+  groupedRoutes = [],
+  initialRouteName,
+  screenOptions,
+}: OvNativeStackNavigatorProps) => {
+  const listeners = useTransitionReports();
+
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={screenOptions as NavigatorOptions}
+      screenListeners={listeners}
+    >
+      {screens(routes)}
+      {groupedRoutes.map((group, index) => (
+        <Stack.Group
+          // eslint-disable-next-line react/no-array-index-key
+          key={`navigatorRouteGroupKey-${index}`}
+          screenOptions={group.groupScreenOptions as NavigatorOptions}
+        >
+          {screens(group.routes)}
+        </Stack.Group>
+      ))}
+    </Stack.Navigator>
+  );
+};

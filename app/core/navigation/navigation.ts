@@ -1,0 +1,157 @@
+import {
+  CommonActions,
+  StackActions,
+  type NavigationContainerRef,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+
+import { trackEvent } from '../analytics/analytics';
+import { isObjectEmpty } from '../values/valueTests';
+import { MAIN_ROUTE } from './routeNames';
+import type { PassedRouteProps, PropsOf, RouteName } from './routeProps';
+import { isTransitionRunning } from './transitioningFlag';
+
+export type NavigationHandle = NavigationProp<ParamListBase>;
+
+/** A route as the navigators know it: they carry the passed props without looking at them. */
+export interface AnyRoute {
+  readonly name: string;
+  readonly params?: { readonly props?: Readonly<Record<string, unknown>> };
+}
+
+/** What a screen is given: its route carries the passed props. */
+export interface ScreenProps<Name extends string> {
+  readonly navigation: NavigationHandle;
+  readonly route: { readonly name: string; readonly params?: PassedRouteProps<Name> };
+}
+
+type AppNavigator = Pick<NavigationContainerRef<ParamListBase>, 'dispatch' | 'goBack'>;
+
+let appNavigator: AppNavigator | undefined;
+
+/** The container that holds every navigator; requests to it reach the screen in view first. */
+export const setCurrentNavigator = (container: AppNavigator): void => {
+  appNavigator = container;
+};
+
+type ExtraProps = Readonly<Record<string, unknown>>;
+
+type RouteArguments<Name extends string> = [
+  routeName: Name,
+  props: PropsOf<Name>,
+  titleOverride?: string | undefined,
+  extraProps?: ExtraProps,
+];
+
+/** A missing title hides one that the props carry. */
+const paramsOf = (props: object, titleOverride?: string, extraProps?: ExtraProps) => ({
+  props: { ...props, ...extraProps, titleOverride },
+});
+
+// `pop` returns to the entry that the stack already holds, instead of adding a second one.
+const navigateAction = (name: string, params: object) =>
+  CommonActions.navigate({ name, params, pop: true });
+
+export const pushScreen = <Name extends string = RouteName>(
+  ...[routeName, ...passed]: RouteArguments<Name>
+): void => {
+  if (isTransitionRunning()) {
+    return;
+  }
+  trackEvent(routeName);
+  appNavigator?.dispatch(navigateAction(routeName, paramsOf(...passed)));
+};
+
+export const pushScreenAllowingSameRoute = <Name extends string = RouteName>(
+  ...[routeName, ...passed]: RouteArguments<Name>
+): void => {
+  if (!isTransitionRunning()) {
+    appNavigator?.dispatch(StackActions.push(routeName, paramsOf(...passed)));
+  }
+};
+
+export const replaceScreen = <Name extends string = RouteName>(
+  ...[routeName, ...passed]: RouteArguments<Name>
+): void => {
+  if (!isTransitionRunning()) {
+    appNavigator?.dispatch(StackActions.replace(routeName, paramsOf(...passed)));
+  }
+};
+
+export const resetStackToScreen = <Name extends string = RouteName>(
+  ...[routeName, ...passed]: RouteArguments<Name>
+): void => {
+  if (!isTransitionRunning()) {
+    appNavigator?.dispatch(
+      CommonActions.reset({ index: 0, routes: [{ name: routeName, params: paramsOf(...passed) }] }),
+    );
+  }
+};
+
+export const popScreen = (navigation: NavigationHandle): void => {
+  navigation.dispatch(StackActions.pop());
+};
+
+/** Closes the whole modal that the calling screen is part of. */
+export const dismissModal = (navigation: NavigationHandle): void => {
+  navigation.getParent()?.goBack();
+};
+
+/**
+ * Opens a screen of another tab. With `initial` false the tab's first screen stays beneath it, also
+ * when the tab was not shown before.
+ */
+export const navigateToNestedTabScreen = (
+  navigation: NavigationHandle,
+  tabName: string,
+  screenName: RouteName,
+  initial = true,
+): void => {
+  navigation.dispatch(
+    navigateAction(MAIN_ROUTE, { screen: tabName, params: { screen: screenName, initial } }),
+  );
+};
+
+export const exitFromTransactionWorkflow = (navigation: NavigationHandle): void => {
+  navigation.dispatch(StackActions.popToTop());
+};
+
+/** Also closes the detail screen from which the cancellation was started. */
+export const exitFromCancelTransactionWorkflow = (navigation: NavigationHandle): void => {
+  exitFromTransactionWorkflow(navigation);
+  appNavigator?.goBack();
+};
+
+export const replaceTransactionPinScreenWithWorkflow = <Name extends string = RouteName>(
+  navigation: NavigationHandle,
+  routeName: Name,
+  props: PropsOf<Name>,
+  titleOverride?: string,
+): void => {
+  const enclosing = navigation.getParent()?.getParent();
+  if (!enclosing || isTransitionRunning()) {
+    return;
+  }
+  trackEvent(routeName);
+  enclosing.dispatch(navigateAction(routeName, paramsOf(props, titleOverride)));
+};
+
+export const getPassedRouteProps = <Name extends string>(
+  route: ScreenProps<Name>['route'],
+): PassedRouteProps<Name>['props'] =>
+  // Every route that reads props is reached through the helpers above, which always give some.
+  route.params?.props as PassedRouteProps<Name>['props'];
+
+export const getPassedNavigationProps = getPassedRouteProps;
+
+/** A parameter that a screen set on its own route, beside the passed props. */
+export const getPassedRoutePropWithKey = (route: AnyRoute, key: string): unknown => {
+  const { params } = route;
+  return params && !isObjectEmpty(params) && Object.hasOwn(params, key)
+    ? Reflect.get(params, key)
+    : undefined;
+};
+
+export const isRootScreenInStack = (navigation: NavigationHandle): boolean =>
+  navigation.getState().index === 0;

@@ -1,0 +1,39 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { BackHandler } from 'react-native';
+
+import { isPlatformAndroid } from '../device/device';
+import { logout } from '../session/logout';
+import { isRootScreenInStack, type NavigationHandle } from './navigation';
+import { SCREEN_SETTINGS_OVERVIEW } from './routeNames';
+
+/**
+ * The back key in the multi-factor flow: on its first screen it leaves the flow, which at sign-in
+ * means to end the session.
+ */
+export const useIdpMfaAndroidBackButtonHandler = (
+  navigation: NavigationHandle,
+  midSession: boolean,
+): void => {
+  const [onBack] = useState(() => () => {
+    if (!isRootScreenInStack(navigation)) {
+      return false;
+    }
+    if (midSession) {
+      navigation.navigate(SCREEN_SETTINGS_OVERVIEW, undefined, { pop: true });
+    } else {
+      logout(false);
+    }
+    return true;
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isPlatformAndroid()) {
+        return undefined;
+      }
+      const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
+      return () => subscription.remove();
+    }, [onBack]),
+  );
+};

@@ -1,0 +1,3 @@
+import { RequestReducer } from '../core/store/requestReducer';
+
+export const verifyPinReducer = new RequestReducer('VERIFY_PIN');

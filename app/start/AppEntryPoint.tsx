@@ -1,0 +1,38 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import {
+  LOGIN_REQUIREMENT_EXCHANGE_AGREEMEMENTS,
+  LOGIN_REQUIREMENT_MFA,
+  LOGIN_REQUIREMENT_TAX_CERTIFICATION,
+  MAIN_STACK,
+  SCREEN_DEVICE_REGISTRATION,
+  SCREEN_LINKED_ACCOUNT_SUMMARY,
+} from '../core/navigation/routeNames';
+import { useAppSelector } from '../core/store/hooks';
+import { EmptyLoginRequirement } from './EmptyModal';
+import { MainStack } from './MainStack';
+import { selectRoute, type EntryRoute } from './selectRoute';
+
+const Entry = createNativeStackNavigator<ParamListBase>();
+
+const components: Readonly<Record<EntryRoute, ComponentType>> = {
+  [LOGIN_REQUIREMENT_MFA]: EmptyLoginRequirement,
+  [SCREEN_DEVICE_REGISTRATION]: EmptyLoginRequirement,
+  [SCREEN_LINKED_ACCOUNT_SUMMARY]: EmptyLoginRequirement,
+  [LOGIN_REQUIREMENT_TAX_CERTIFICATION]: EmptyLoginRequirement,
+  [LOGIN_REQUIREMENT_EXCHANGE_AGREEMEMENTS]: EmptyLoginRequirement,
+  [MAIN_STACK]: MainStack,
+};
+
+/** Shows one route at a time; another one takes its place with all that it held. */
+export const AppEntryPoint = () => {
+  const route = useAppSelector(selectRoute);
+
+  return (
+    <Entry.Navigator screenOptions={{ headerShown: false }}>
+      <Entry.Screen key={route} component={components[route]} name={route} />
+    </Entry.Navigator>
+  );
+};

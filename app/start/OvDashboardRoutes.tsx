@@ -1,0 +1,25 @@
+import { SCREEN_DASHBOARD } from '../core/navigation/routeNames';
+import {
+  OvNativeStackNavigator,
+  type RouteDefinition,
+} from '../core/navigation/OvNativeStackNavigator';
+import { strings } from '../core/i18n/strings';
+import { getHeaderWithTitle } from '../ui/navigation/headers';
+import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
+import { EmptyScreen } from './EmptyScreen';
+
+const routes: readonly RouteDefinition[] = [
+  {
+    routeName: SCREEN_DASHBOARD,
+    screen: EmptyScreen,
+    navigationOptions: () => getHeaderWithTitle(strings.dashboard_screen_title),
+  },
+];
+
+export const OvDashboardRoutes = () => (
+  <OvNativeStackNavigator
+    initialRouteName={SCREEN_DASHBOARD}
+    routes={routes}
+    screenOptions={defaultStackNavigatorConfig}
+  />
+);

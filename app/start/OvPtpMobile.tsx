@@ -1,0 +1,42 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { setCurrentNavigator } from '../core/navigation/navigation';
+import { registerPushNotificationHandlers } from '../push/foregroundMessages';
+import { ColorPaletteContextProvider } from '../ui/theme/ColorPaletteContext';
+import { AppEntryPoint } from './AppEntryPoint';
+import { createAppStore } from './appStore';
+import { AppStateManager } from './AppStateManager';
+import { OvPtpMobileLauncher } from './OvPtpMobileLauncher';
+import type { StartupProperties } from './startSession';
+
+// Ordinary output may hold what concerns the participant alone.
+console.log = () => {};
+
+registerPushNotificationHandlers();
+
+export const store = createAppStore();
+
+const navigator = createNavigationContainerRef<ParamListBase>();
+setCurrentNavigator(navigator);
+
+/** The whole app, as the host starts and removes it. */
+export const OvPtpMobile = (properties: StartupProperties) => (
+  <Provider store={store}>
+    <AppStateManager />
+    <ColorPaletteContextProvider>
+      <OvPtpMobileLauncher {...properties} store={store}>
+        <SafeAreaProvider>
+          <NavigationContainer ref={navigator}>
+            <AppEntryPoint />
+          </NavigationContainer>
+        </SafeAreaProvider>
+      </OvPtpMobileLauncher>
+    </ColorPaletteContextProvider>
+  </Provider>
+);

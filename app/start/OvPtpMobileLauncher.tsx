@@ -1,0 +1,32 @@
+import { useEffect, useState, type ReactNode } from 'react';
+
+import { setJwt } from '../core/net/accessToken';
+import { LOGOUT_ACTION } from '../core/session/logout';
+import type { AppStore } from './appStore';
+import { startSession, type StartupProperties } from './startSession';
+
+interface OvPtpMobileLauncherProps extends StartupProperties {
+  readonly store: AppStore;
+  readonly children: ReactNode;
+}
+
+/** One session, from the host's start to the host's removal of the app. */
+export const OvPtpMobileLauncher = ({
+  store,
+  children,
+  ...properties
+}: OvPtpMobileLauncherProps) => {
+  // Runs once, before the first drawing: every screen finds the session in place.
+  useState(() => store.dispatch(startSession(properties)));
+
+  useEffect(
+    () => () => {
+      // An answer that comes now must not end or renew a session that is over.
+      setJwt('', '0');
+      store.dispatch(LOGOUT_ACTION);
+    },
+    [store],
+  );
+
+  return children;
+};

@@ -1,0 +1,131 @@
+import { setLaunchData } from '../core/session/launchSlice';
+import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
+import { OvPtpLaunchData } from '../core/session/launchData';
+import { LOGOUT_ACTION } from '../core/session/logout';
+import { clearPtp, setPtp } from '../core/session/ptpSlice';
+import { forWholeSession } from '../core/store/actionFunctions';
+import type { AppThunk } from '../core/store/types';
+import {
+  portfolioSummaryDataReducer,
+  portfolioTotalsDataReducer,
+} from '../dashboard/dashboardSlice';
+import { tasksDataReducer } from '../messages/notificationsSlice';
+import { setDisplayCurrency } from '../portfolio/portfolioActions';
+import { setHasHigherAccess } from '../security/authSlice';
+import { createAppStore } from './appStore';
+import { initialAppState } from './rootReducer';
+
+const [placeholder] = fakeLoginResultPtpApiVal().ptps;
+const account = (employeePK: string) => ({ ...placeholder!, employeePK });
+const launchData = new OvPtpLaunchData(
+  'http://service/',
+  'PASSWORD',
+  fakeLoginResultPtpApiVal(),
+  false,
+  [account('1'), account('2')],
+  undefined,
+);
+
+const signedInStore = () => {
+  const store = createAppStore();
+  store.dispatch(setLaunchData(launchData));
+  store.dispatch(setDisplayCurrency('1', 'USD'));
+  store.dispatch(setDisplayCurrency('2', 'EUR'));
+  store.dispatch(setPtp(account('1')));
+  return store;
+};
+
+/** A load whose answers come when the test says so. */
+const slowLoad = () => {
+  let answer = () => {};
+  const answered = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  const load = (): AppThunk<Promise<void>> => async dispatch => {
+    dispatch(portfolioSummaryDataReducer.requestAction());
+    dispatch(tasksDataReducer.requestAction());
+    await answered;
+    dispatch(portfolioSummaryDataReducer.responseAction('late summary'));
+    dispatch(tasksDataReducer.responseAction('late tasks'));
+  };
+  return { load, answer };
+};
+
+test.each<[string, AppThunk, { summary?: string; tasks?: string }]>([
+  ['nothing changed', () => {}, { summary: 'late summary', tasks: 'late tasks' }],
+  ['another account is in view', dispatch => dispatch(setPtp(account('2'))), {}],
+  ['no account is in view', dispatch => dispatch(clearPtp()), {}],
+  [
+    'the display currency changed',
+    dispatch => dispatch(setDisplayCurrency('1', 'CAD')),
+    { tasks: 'late tasks' },
+  ],
+  [
+    'another participant signed in',
+    dispatch => {
+      dispatch(LOGOUT_ACTION);
+      dispatch(setLaunchData(launchData));
+      dispatch(setPtp(account('1')));
+    },
+    {},
+  ],
+])('an answer that comes when %s', async (_, change, { summary, tasks }) => {
+  const store = signedInStore();
+  const { load, answer } = slowLoad();
+  const loaded = store.dispatch(load());
+  // As the participant does it: from a turn of its own.
+  await Promise.resolve();
+  store.dispatch(change);
+  answer();
+  await loaded;
+
+  const { dashboard, notifications } = store.getState();
+  expect(dashboard.rawData.portfolioSummary.data).toBe(summary);
+  expect(dashboard.rawData.portfolioSummary.isRefreshing).toBe(false);
+  expect(notifications.rawData.tasks.data).toBe(tasks);
+});
+
+test('work for the whole session outlives a change of account, but not the session', async () => {
+  const store = signedInStore();
+  const answerLater = forWholeSession<Promise<void>>(async dispatch => {
+    await Promise.resolve();
+    dispatch(setHasHigherAccess(false));
+  });
+
+  const first = store.dispatch(answerLater);
+  store.dispatch(setPtp(account('2')));
+  await first;
+  expect(store.getState().auth.hasHigherAccess).toBe(false);
+
+  const second = store.dispatch(answerLater);
+  store.dispatch(LOGOUT_ACTION);
+  await second;
+  expect(store.getState().auth.hasHigherAccess).toBe(true);
+});
+
+test('another account starts afresh; what belongs to the session stays', () => {
+  const store = signedInStore();
+  store.dispatch(portfolioTotalsDataReducer.responseAction('of account 1'));
+  store.dispatch(setHasHigherAccess(false));
+  store.dispatch(setPtp(account('2')));
+
+  const { portfolioTotals, portfolio, auth, launch, ptp } = store.getState();
+  expect(portfolioTotals.data).toBeUndefined();
+  expect(portfolio.displayCurrencies).toEqual({ 1: 'USD', 2: 'EUR' });
+  expect(auth.hasHigherAccess).toBe(false);
+  expect(launch.launchData?.loginResult).toBe(launchData.loginResult);
+  expect(ptp.employeePK).toBe('2');
+});
+
+test('a logout returns every slice to its initial value and keeps late answers out', () => {
+  const store = signedInStore();
+  store.dispatch(portfolioTotalsDataReducer.responseAction('totals'));
+  store.dispatch(LOGOUT_ACTION);
+  store.dispatch(portfolioTotalsDataReducer.responseAction('late totals'));
+
+  expect(Object.keys(store.getState())).toHaveLength(50);
+  expect(store.getState()).toEqual(initialAppState);
+
+  store.dispatch(portfolioTotalsDataReducer.errorAction('no answer'));
+  expect(store.getState().portfolioTotals.errorText).toBe('no answer');
+});

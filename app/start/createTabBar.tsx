@@ -1,0 +1,90 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+
+import { strings } from '../core/i18n/strings';
+import {
+  DASHBOARD_TAB,
+  PORTFOLIO_TAB,
+  SETTINGS_TAB,
+  TRANSACTIONS_TAB,
+} from '../core/session/tabsSlice';
+import dashboardIcon from '../images/tabbar/dashboard.png';
+import portfolioIcon from '../images/tabbar/portfolio.png';
+import settingsIcon from '../images/tabbar/settings.png';
+import transactionsIcon from '../images/tabbar/transactions.png';
+import { Colors } from '../ui/theme/colors';
+import { tID } from '../ui/theme/testIds';
+import { ovFontStyle } from '../ui/theme/typography';
+import { TabBarItem } from './TabBarItem';
+
+const Tab = createBottomTabNavigator<ParamListBase>();
+
+const icons = {
+  [DASHBOARD_TAB]: dashboardIcon,
+  [PORTFOLIO_TAB]: portfolioIcon,
+  [TRANSACTIONS_TAB]: transactionsIcon,
+  [SETTINGS_TAB]: settingsIcon,
+};
+
+const label = (tab: keyof typeof icons): string => {
+  switch (tab) {
+    case DASHBOARD_TAB:
+      return strings.dashboard_screen_title;
+    case PORTFOLIO_TAB:
+      return strings.portfolioScreen_portfolio;
+    case TRANSACTIONS_TAB:
+      return strings.txScreen_transactions;
+    case SETTINGS_TAB:
+      return strings.settingsScreen_title;
+  }
+};
+
+const tabOptions = (tab: keyof typeof icons) => () => ({
+  title: label(tab),
+  tabBarButtonTestID: tID(tab),
+  tabBarAccessibilityLabel: tab,
+  tabBarIcon: ({ color }: { readonly color: string }) => (
+    <TabBarItem source={icons[tab]} tintColor={color} />
+  ),
+});
+
+const barOptions = {
+  headerShown: false,
+  tabBarStyle: { backgroundColor: Colors.contentBackground, borderTopColor: '#dad8d6' },
+  tabBarLabelStyle: {
+    ...ovFontStyle('normal'),
+    fontSize: 11,
+    textAlign: 'center',
+    paddingTop: 2,
+    paddingBottom: 4,
+  },
+  tabBarActiveTintColor: Colors.selectedItemColor,
+} as const;
+
+/** The four tabs; each keeps its own stack while the others are in view. */
+export const createTabBar = (
+  dashboardStack: ComponentType,
+  portfolioStack: ComponentType,
+  transactionsStack: ComponentType,
+  settingsStack: ComponentType,
+) => (
+  <Tab.Navigator screenOptions={barOptions}>
+    <Tab.Screen
+      component={dashboardStack}
+      name={DASHBOARD_TAB}
+      options={tabOptions(DASHBOARD_TAB)}
+    />
+    <Tab.Screen
+      component={portfolioStack}
+      name={PORTFOLIO_TAB}
+      options={tabOptions(PORTFOLIO_TAB)}
+    />
+    <Tab.Screen
+      component={transactionsStack}
+      name={TRANSACTIONS_TAB}
+      options={tabOptions(TRANSACTIONS_TAB)}
+    />
+    <Tab.Screen component={settingsStack} name={SETTINGS_TAB} options={tabOptions(SETTINGS_TAB)} />
+  </Tab.Navigator>
+);

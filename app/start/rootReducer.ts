@@ -1,0 +1,176 @@
+import { analyticsReducer } from '../core/analytics/analyticsSlice';
+import { navigationReducer } from '../core/navigation/navigationSlice';
+import { resetNonStoreTransitioningFlag } from '../core/navigation/transitioningFlag';
+import { launchReducer } from '../core/session/launchSlice';
+import { LOGOUT_ACTION } from '../core/session/logout';
+import { ptpReducer } from '../core/session/ptpSlice';
+import { tabsReducer } from '../core/session/tabsSlice';
+import type { AnswerInOldCurrency, LoadOwner } from '../core/store/actionFunctions';
+import { combineSlices } from '../core/store/combineSlices';
+import type { AppAction } from '../core/store/types';
+import {
+  dashboardReducer,
+  portfolioModellingGqlDataReducer,
+  portfolioTotalsDataReducer,
+  portfolioYearlySummaryDataReducer,
+} from '../dashboard/dashboardSlice';
+import { portfolioSegmentsReducer } from '../dashboard/portfolioSegmentsSlice';
+import { getDocumentsReducer } from '../documents/documentsSlice';
+import { flexibleGrantElectionSliceReducer } from '../enrolment/flexibleGrantElectionSlice';
+import { grantAgreementSliceReducer } from '../enrolment/grantAgreementSlice';
+import { ptpmSliceReducer } from '../enrolment/ptpmSlice';
+import { savingsPlansSliceReducer } from '../enrolment/savingsPlansSlice';
+import { us423SliceReducer } from '../enrolment/us423Slice';
+import { formsReducer } from '../forms/formsSlice';
+import { messagesReducer } from '../messages/messagesSlice';
+import { notificationsReducer } from '../messages/notificationsSlice';
+import { linkedAccountReducer } from '../portfolio/linkedAccountSlice';
+import { initialPortfolioState, portfolioReducer } from '../portfolio/portfolioSlice';
+import {
+  retailAccountEventsReducer,
+  retailAccountsReducer,
+  zbRetailAccountsReducer,
+} from '../portfolio/retailAccountsSlice';
+import { sayeContractReducer } from '../portfolio/sayeContractSlice';
+import { permissionsSliceReducer } from '../push/permissionsSlice';
+import { pushNotificationsSliceReducer } from '../push/pushNotificationsSlice';
+import { authReducer } from '../security/authSlice';
+import { deviceRegistrationReducer } from '../security/deviceRegistrationSlice';
+import { idpMultifactorAuthReducer } from '../security/idpMultifactorAuthSlice';
+import { verifyPinReducer } from '../security/transactionPinSlice';
+import { bankAccountsReducer } from '../settings/bankAccountsSlice';
+import { documentReducer } from '../settings/documentSlice';
+import { profileReducer } from '../settings/profileSlice';
+import { settingsReducer } from '../settings/settingsSlice';
+import { taxCertificationReducer } from '../tax/taxCertificationSlice';
+import { isotCreateReducer } from '../transactions/exercise/isotCreateSlice';
+import { transactableReducer } from '../transactions/framework/transactableSlice';
+import { txHistoryListSliceReducer } from '../transactions/history/txHistoryListSlice';
+import { txHistoryReducer } from '../transactions/history/txHistorySlice';
+import { txOrderChangeReducer } from '../transactions/order-change/txOrderChangeSlice';
+import { bsotElectionReducer } from '../transactions/release/bsotElectionSlice';
+import { trancheReleaseElectionReducer } from '../transactions/release/trancheReleaseElectionSlice';
+import { sayeContractApplicationReducer } from '../transactions/saye/sayeContractApplicationSlice';
+import { sayeContractApplyReducer } from '../transactions/saye/sayeContractApplySlice';
+import { sayeContractCancelReducer } from '../transactions/saye/sayeContractCancelSlice';
+import { sayeResumeContributionsReducer } from '../transactions/saye/sayeResumeContributionsSlice';
+import { sayeSavingsRefundReducer } from '../transactions/saye/sayeSavingsRefundSlice';
+import { sayeSuspendContributionsReducer } from '../transactions/saye/sayeSuspendContributionsSlice';
+import { withdrawalReducer } from '../transactions/withdrawal/withdrawalSlice';
+
+/** Every slice of the app, in the folder of the feature that owns it. */
+const reducers = {
+  auth: authReducer,
+  linkedAccount: linkedAccountReducer,
+  ptp: ptpReducer,
+  launch: launchReducer,
+  portfolio: portfolioReducer,
+  portfolioYearlySummary: portfolioYearlySummaryDataReducer.getReducer(),
+  portfolioTotals: portfolioTotalsDataReducer.getReducer(),
+  portfolioSegments: portfolioSegmentsReducer,
+  zbRetailAccounts: zbRetailAccountsReducer,
+  portwayAccounts: retailAccountsReducer.getReducer(),
+  retailAccountEvents: retailAccountEventsReducer.getReducer(),
+  transactable: transactableReducer,
+  txHistoryList: txHistoryListSliceReducer,
+  txHistory: txHistoryReducer,
+  messages: messagesReducer,
+  sayeContract: sayeContractReducer,
+  sayeContractApplication: sayeContractApplicationReducer,
+  sayeContractApply: sayeContractApplyReducer,
+  sayeContractCancel: sayeContractCancelReducer,
+  sayeSavingsRefund: sayeSavingsRefundReducer,
+  sayeSuspendContributions: sayeSuspendContributionsReducer,
+  sayeResumeContributions: sayeResumeContributionsReducer,
+  settings: settingsReducer,
+  withdrawal: withdrawalReducer,
+  bsotElection: bsotElectionReducer,
+  isotCreate: isotCreateReducer,
+  txOrderChange: txOrderChangeReducer,
+  profile: profileReducer,
+  dashboard: dashboardReducer,
+  notifications: notificationsReducer,
+  analytics: analyticsReducer,
+  transactionPin: verifyPinReducer.getReducer(),
+  tabs: tabsReducer,
+  taxCertification: taxCertificationReducer,
+  trancheReleaseElection: trancheReleaseElectionReducer,
+  bankAccounts: bankAccountsReducer,
+  forms: formsReducer,
+  navigation: navigationReducer,
+  grantAgreement: grantAgreementSliceReducer,
+  documents: getDocumentsReducer.getReducer(),
+  document: documentReducer,
+  ptpm: ptpmSliceReducer,
+  savingsPlans: savingsPlansSliceReducer,
+  us423: us423SliceReducer,
+  flexibleGrantElection: flexibleGrantElectionSliceReducer,
+  idpMultifactorAuth: idpMultifactorAuthReducer,
+  pushNotifications: pushNotificationsSliceReducer,
+  permissions: permissionsSliceReducer,
+  deviceRegistration: deviceRegistrationReducer,
+  portfolioModel: portfolioModellingGqlDataReducer.getReducer(),
+};
+
+type Reducers = typeof reducers;
+
+export type RootState = { readonly [Key in keyof Reducers]: ReturnType<Reducers[Key]> };
+
+const combinedReducer = combineSlices<RootState>(reducers);
+
+export const initialAppState: RootState = combinedReducer(undefined, { type: 'INITIALISE' });
+
+/** What outlives a change of account; everything else is about the account just left. */
+const startAfresh = (state: RootState): RootState => ({
+  ...initialAppState,
+  auth: state.auth,
+  launch: state.launch,
+  ptp: state.ptp,
+  linkedAccount: state.linkedAccount,
+  portfolio: { ...initialPortfolioState, displayCurrencies: state.portfolio.displayCurrencies },
+  analytics: state.analytics,
+  tabs: state.tabs,
+  navigation: state.navigation,
+  idpMultifactorAuth: state.idpMultifactorAuth,
+  permissions: state.permissions,
+  deviceRegistration: state.deviceRegistration,
+});
+
+/** The slices that hold amounts in the display currency. */
+const inDisplayCurrency = (state: RootState) => ({
+  portfolio: state.portfolio,
+  portfolioYearlySummary: state.portfolioYearlySummary,
+  portfolioTotals: state.portfolioTotals,
+  portfolioSegments: state.portfolioSegments,
+  portfolioModel: state.portfolioModel,
+  dashboard: state.dashboard,
+  sayeContract: state.sayeContract,
+});
+
+/** Whose data the app shows, and in which currency. */
+export const selectLoadOwner = ({ ptp, portfolio }: RootState): LoadOwner => ({
+  employeePK: ptp.employeePK,
+  displayCurrency: portfolio.displayCurrencies[ptp.employeePK],
+});
+
+export type RootAction = AppAction & AnswerInOldCurrency;
+
+export const rootReducer = (state: RootState | undefined, action: RootAction): RootState => {
+  if (!state || action.type === LOGOUT_ACTION.type) {
+    resetNonStoreTransitioningFlag();
+    return combinedReducer(undefined, action);
+  }
+  if (action.type === 'SET_PTP' || action.type === 'CLEAR_PTP') {
+    return combinedReducer(startAfresh(state), action);
+  }
+  const next = combinedReducer(state, action);
+  if (action.isInOldCurrency) {
+    return { ...next, ...inDisplayCurrency(state) };
+  }
+  const hasNewCurrency =
+    selectLoadOwner(next).displayCurrency !== selectLoadOwner(state).displayCurrency &&
+    next.ptp.employeePK === state.ptp.employeePK;
+  return hasNewCurrency
+    ? { ...next, ...inDisplayCurrency(initialAppState), portfolio: next.portfolio }
+    : next;
+};

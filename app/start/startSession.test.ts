@@ -1,0 +1,101 @@
+import { NativeModules, Platform } from 'react-native';
+
+import { isBrand, ORVELLA, ZALBROOK } from '../core/brand/brandIdentity';
+import { strings } from '../core/i18n/strings';
+import { getJwt, isJwtExpired } from '../core/net/accessToken';
+import { DEVICE_REGISTRATION, TOTP_TWO_FACTOR_LOGIN } from '../core/session/loginRequirements';
+import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
+import { createAppStore } from './appStore';
+import { selectRoute } from './selectRoute';
+import { startSession, type StartupProperties } from './startSession';
+
+const loginResult = fakeLoginResultPtpApiVal();
+const [placeholder] = loginResult.ptps;
+const account = (employeePK: string) => ({ ...placeholder!, employeePK });
+
+const start = (properties: Partial<StartupProperties>) => {
+  const store = createAppStore();
+  store.dispatch(
+    startSession({
+      rn_startup_prop_api_base_url: 'http://service/',
+      rn_startup_prop_login_method: 'PASSWORD',
+      rn_startup_prop_jwt: 'token',
+      rn_startup_prop_jwt_expiry: '9999999999',
+      ...properties,
+    }),
+  );
+  return store.getState();
+};
+
+test.each([
+  ['no login result', undefined],
+  ['text that does not parse', '{'],
+  ['no record', 'null'],
+  ['a record without accounts', '{"resultType":"OK"}'],
+])('starts with a placeholder account from %s', (_, text) => {
+  const state = start({ rn_startup_prop_login_result: text });
+
+  expect(state.launch.launchData?.loginResult).toEqual(loginResult);
+  expect(state.ptp.employeePK).toBe(placeholder?.employeePK);
+  expect(state.portfolio.displayCurrencies).toEqual({ [placeholder!.employeePK]: 'USD' });
+  expect(selectRoute(state)).toBe('mainStack');
+});
+
+test.each([
+  ['one account', ['1'], [], 'mainStack'],
+  ['no account', [], [], 'linkedAccountSummaryScreen'],
+  ['two accounts', ['1', '2'], [], 'linkedAccountSummaryScreen'],
+  [
+    'two requirements',
+    ['1', '2'],
+    [DEVICE_REGISTRATION, TOTP_TWO_FACTOR_LOGIN],
+    'loginRequirementMfa',
+  ],
+  ['a device to register', ['1', '2'], [DEVICE_REGISTRATION], 'idpDeviceRegistrationScreen'],
+  ['an unknown requirement', ['1'], ['SOMETHING_NEW'], 'mainStack'],
+])('with %s the first route follows', (_, keys, requirements, route) => {
+  const state = start({
+    rn_startup_prop_login_result: JSON.stringify({
+      ...loginResult,
+      ptps: keys.map(account),
+      loginRequirements: requirements.map(loginRequirement => ({ loginRequirement })),
+    }),
+  });
+
+  expect(selectRoute(state)).toBe(route);
+});
+
+test('a requirement of a feature that the edition lacks never blocks', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const state = start({
+    rn_startup_prop_login_result: JSON.stringify({
+      ...loginResult,
+      loginRequirements: [{ loginRequirement: DEVICE_REGISTRATION }],
+    }),
+  });
+
+  expect(selectRoute(state)).toBe('mainStack');
+  jest.restoreAllMocks();
+});
+
+test('takes token, brand, dialect and biometrics from the host', () => {
+  NativeModules.NativeHybridTouchID.getTouchIDState = jest.fn(callback =>
+    callback({ fingerprintEnabled: true, errorWhileEnabling: false }),
+  );
+  const state = start({
+    rn_startup_prop_brand_name: ZALBROOK,
+    rn_startup_prop_device_allows_fingerprint_auth: 'true',
+    rn_startup_prop_login_result: JSON.stringify({ ...loginResult, supportedDialect: 'en_GB' }),
+  });
+
+  expect(getJwt()).toBe('token');
+  expect(isJwtExpired()).toBe(false);
+  expect(isBrand(ZALBROOK)).toBe(true);
+  expect(strings.enrollScreen_enrollment).toBe('Enrolment');
+  expect(state.auth.isFingerprintAuthEnabled).toBe(true);
+  expect(state.tabs.currentTab).toBe('DASHBOARD');
+
+  start({ rn_startup_prop_device_allows_fingerprint_auth: 'TRUE' });
+  expect(isBrand(ORVELLA)).toBe(false);
+  expect(NativeModules.NativeHybridTouchID.getTouchIDState).toHaveBeenCalledTimes(1);
+});

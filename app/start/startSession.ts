@@ -1,0 +1,123 @@
+import { UIManager } from 'react-native';
+
+import {
+  analyticsTrackEvent,
+  CATEGORY_LINKED_ACCOUNTS_COUNT,
+  setUpAndInitializePendo,
+} from '../core/analytics/analytics';
+import { setBrand } from '../core/brand/brandIdentity';
+import { isPlatformAndroid, isPlatformIOS } from '../core/device/device';
+import {
+  AndroidBiometrics,
+  NativeHybridTouchID,
+  type BiometricState,
+} from '../core/host/hostModules';
+import { setJwt } from '../core/net/accessToken';
+import { OvPtpLaunchData } from '../core/session/launchData';
+import { setLaunchData } from '../core/session/launchSlice';
+import { fakeLoginResultPtpApiVal, type LoginResult } from '../core/session/loginResult';
+import { clearPtp, setPtp } from '../core/session/ptpSlice';
+import { setLocaleForSession } from '../core/session/sessionDialect';
+import { DASHBOARD_TAB, onTabChange } from '../core/session/tabsSlice';
+import { forWholeSession } from '../core/store/actionFunctions';
+import type { AppThunk } from '../core/store/types';
+import { setNativeDecimalSeparator } from '../core/values/formatDialect';
+import { isStringPresent } from '../core/values/valueTests';
+import { resetDashboardData } from '../dashboard/dashboardActions';
+import { clearLinkedPortfolioSummary } from '../portfolio/linkedAccountSlice';
+import { setDisplayCurrency } from '../portfolio/portfolioActions';
+import {
+  setAllowedToTransact,
+  setFingerprintAuthEnabled,
+  setSupportedBiometricType,
+} from '../security/authSlice';
+import { setIdpMfaDone } from '../security/idpMultifactorAuthSlice';
+
+/** What the host hands over when it starts the app. */
+export interface StartupProperties {
+  readonly rn_startup_prop_api_base_url: string;
+  readonly rn_startup_prop_login_method: string;
+  readonly rn_startup_prop_jwt: string;
+  readonly rn_startup_prop_jwt_expiry: string;
+  readonly rn_startup_prop_device_allows_fingerprint_auth?: string;
+  readonly rn_startup_prop_login_result?: string;
+  readonly rn_startup_prop_brand_name?: string;
+  readonly rn_startup_prop_ios_native_decimal_separator?: string;
+  readonly rn_startup_prop_is_mfa_done?: boolean;
+}
+
+const readLoginResult = (text: string | undefined): LoginResult => {
+  try {
+    const loginResult: LoginResult | null = JSON.parse(text ?? '');
+    if (Array.isArray(loginResult?.ptps)) {
+      return loginResult;
+    }
+  } catch {
+    // Anything unreadable is treated alike.
+  }
+  return fakeLoginResultPtpApiVal();
+};
+
+const askForBiometrics = (): AppThunk => dispatch => {
+  const onState = ({ fingerprintEnabled }: BiometricState) => {
+    dispatch(setFingerprintAuthEnabled(fingerprintEnabled));
+  };
+  if (isPlatformIOS()) {
+    NativeHybridTouchID.getSupportedBiometricType(({ supportedBiometricType }) => {
+      dispatch(setSupportedBiometricType(supportedBiometricType));
+    });
+    NativeHybridTouchID.getTouchIDState(onState);
+  } else {
+    AndroidBiometrics.getBiometricAuthenticationState(onState);
+  }
+};
+
+/** Turns the host's properties into the session, in one turn and before anything is drawn. */
+export const startSession = (properties: StartupProperties): AppThunk =>
+  forWholeSession(dispatch => {
+    dispatch(resetDashboardData());
+
+    const loginResult = readLoginResult(properties.rn_startup_prop_login_result);
+    const deviceAllowsFingerprintAuth =
+      properties.rn_startup_prop_device_allows_fingerprint_auth === 'true';
+    const brandName = properties.rn_startup_prop_brand_name;
+    const launchData = new OvPtpLaunchData(
+      properties.rn_startup_prop_api_base_url,
+      properties.rn_startup_prop_login_method,
+      loginResult,
+      deviceAllowsFingerprintAuth,
+      loginResult.ptps,
+      brandName,
+    );
+
+    // Before the dialect is set: that compares its own separator with this one.
+    const decimalSeparator = properties.rn_startup_prop_ios_native_decimal_separator;
+    if (isPlatformIOS() && isStringPresent(decimalSeparator)) {
+      setNativeDecimalSeparator(decimalSeparator);
+    }
+    setJwt(properties.rn_startup_prop_jwt, properties.rn_startup_prop_jwt_expiry);
+    setBrand(brandName);
+    analyticsTrackEvent(CATEGORY_LINKED_ACCOUNTS_COUNT, String(loginResult.ptps.length));
+    dispatch(setAllowedToTransact(true));
+    dispatch(setLaunchData(launchData));
+
+    const [ptp, ...others] = loginResult.ptps;
+    if (ptp && others.length === 0) {
+      dispatch(setDisplayCurrency(ptp.employeePK, ptp.defaultDisplayCurrency));
+      dispatch(setPtp(ptp));
+    } else {
+      dispatch(clearPtp());
+      dispatch(clearLinkedPortfolioSummary());
+    }
+
+    if (deviceAllowsFingerprintAuth) {
+      dispatch(forWholeSession(askForBiometrics()));
+    }
+    dispatch(setLocaleForSession());
+    dispatch(setIdpMfaDone(properties.rn_startup_prop_is_mfa_done ?? false));
+    if (isPlatformAndroid()) {
+      UIManager.setLayoutAnimationEnabledExperimental?.(true);
+    }
+    void setUpAndInitializePendo(loginResult);
+    dispatch(onTabChange(DASHBOARD_TAB));
+  });

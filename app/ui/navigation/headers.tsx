@@ -1,0 +1,78 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Alert } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import {
+  exitFromTransactionWorkflow,
+  getPassedRoutePropWithKey,
+  type AnyRoute,
+} from '../../core/navigation/navigation';
+import type { ScreenOptionsInput } from '../../core/navigation/OvNativeStackNavigator';
+import { isObjectEmpty } from '../../core/values/valueTests';
+import { BasicHeader } from '../components/BasicHeader';
+import { DetailTransactionButton } from '../components/DetailTransactionButton';
+import { HeaderRightButton } from '../components/HeaderRightButton';
+
+/** What any caller may pass to a screen for its header. */
+interface PassedHeader {
+  readonly titleOverride?: string;
+  readonly rightButtonTitle?: string;
+  readonly rightButtonFn?: () => void;
+}
+
+const passedHeader = ({ params }: AnyRoute): PassedHeader => params?.props ?? {};
+
+export const getHeaderWithTitle = (title: string | undefined): NativeStackNavigationOptions => ({
+  headerTitle: () => <BasicHeader title={title} />,
+});
+
+export const getHeaderWithTitleOrOverride = (route: AnyRoute, defaultTitle: string) =>
+  getHeaderWithTitle(passedHeader(route).titleOverride || defaultTitle);
+
+export const getTransactionDetailsHeader = (route: AnyRoute): NativeStackNavigationOptions => {
+  const { rightButtonTitle, rightButtonFn } = passedHeader(route);
+  const button = rightButtonTitle && rightButtonFn && (
+    <DetailTransactionButton text={rightButtonTitle} onPress={rightButtonFn} />
+  );
+  return {
+    ...getHeaderWithTitleOrOverride(route, strings.txScreen_transactions),
+    headerRight: () => button,
+  };
+};
+
+export const getHeaderRightComponent = (text: string, onPress: () => void) => (
+  <HeaderRightButton text={text} onPress={onPress} />
+);
+
+export const getTransactionPinHeader = ({
+  route,
+  navigation,
+}: ScreenOptionsInput): NativeStackNavigationOptions => ({
+  ...getHeaderWithTitle(passedHeader(route).titleOverride),
+  headerRight: () =>
+    getHeaderRightComponent(strings.button_cancel, () => exitFromTransactionWorkflow(navigation)),
+});
+
+/** Cancel asks first; the pages that end a workflow hide it by a parameter of their own route. */
+export const getTransactionWorkflowHeader = ({
+  route,
+  navigation,
+}: ScreenOptionsInput): NativeStackNavigationOptions => {
+  const showCancelButton = getPassedRoutePropWithKey(route, 'showCancelButton');
+  const askToCancel = () =>
+    Alert.alert(strings.cancel_transaction_title, strings.cancel_transaction_message, [
+      { text: strings.boolean_no, style: 'cancel' },
+      {
+        text: strings.boolean_yes,
+        style: 'destructive',
+        onPress: () => exitFromTransactionWorkflow(navigation),
+      },
+    ]);
+  const canCancel = isObjectEmpty(showCancelButton) || Boolean(showCancelButton);
+
+  return {
+    ...getHeaderWithTitle(passedHeader(route).titleOverride),
+    headerRight: () =>
+      canCancel && getHeaderRightComponent(strings.button_cancel, askToCancel),
+  };
+};
