@@ -115,7 +115,8 @@ export const currencyDataMap: Readonly<Record<string, { readonly precisionOfCurr
 export const getPrecisionOfCurrency = (code: Maybe<string>): number =>
   currencyDataMap[code ?? '']?.precisionOfCurrency ?? 2;
 
-export const isCurrencyCode = (code: string): boolean => Object.hasOwn(currencyDataMap, code);
+export const isCurrencyCode = (code: string): boolean =>
+  Object.keys(currencyDataMap).includes(code);
 
 /** The smallest amount of a currency: 0.01 USD, 1 JPY. */
 export const getMinimumCurrencyUnit = (currency: string) => {
