@@ -92,9 +92,9 @@ export const PARTICIPANTS: readonly Participant[] = [
   },
   {
     id: 'hugo',
-    description: 'Is asked to register the device (iOS)',
+    description: 'Is asked to register the device (iOS); a private company that shows values',
     dialect: 'en_US',
-    accounts: [at('larkmoor', '1012', 'Hugo Marchetti', 'USD')],
+    accounts: [at('quillfern', '1012', 'Hugo Marchetti', 'USD')],
     loginRequirements: ['DEVICE_REGISTRATION'],
   },
   {

@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { Session } from './tokens';
-import type { World } from './world';
+import type { Account, World } from './world';
 
 export type Answer = { readonly status: number; readonly type: string; readonly body: string };
 
@@ -14,7 +14,11 @@ export type Call = {
   readonly body: unknown;
 };
 
-export type SignedInCall = Call & { readonly session: Session };
+export type SignedInCall = Call & {
+  readonly session: Session;
+  /** The one account that the token opens. */
+  readonly account: Account;
+};
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 

@@ -3,14 +3,35 @@ import type { IncomingMessage, Server, ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { controlRoutes } from './controlRoutes';
+import { displayCurrencyRoutes } from './displayCurrencyRoutes';
+import { eventQueries } from './eventQueries';
+import { graphqlRoute, rootField } from './graphql';
+import { messageRoutes } from './messageRoutes';
+import { noticeRoutes } from './noticeRoutes';
+import { portfolioQueries } from './portfolioQueries';
+import { portfolioRoutes } from './portfolioRoutes';
+import { pushRoutes } from './pushRoutes';
 import type { Answer, Route } from './routes';
 import { findRoute, json, notFound, refusal } from './routes';
 import type { Script } from './scripts';
+import { savingsContractRoutes } from './savingsContractRoutes';
+import { savingsPlanRoutes } from './savingsPlanRoutes';
 import { sessionRoutes } from './sessionRoutes';
 import { World } from './world';
 import type { LoggedRequest } from './world';
 
-const ROUTES: readonly Route[] = [...sessionRoutes];
+/** Each feature brings its own. */
+const ROUTES: readonly Route[] = [
+  ...sessionRoutes,
+  ...noticeRoutes,
+  ...messageRoutes,
+  ...pushRoutes,
+  ...portfolioRoutes,
+  ...savingsPlanRoutes,
+  ...savingsContractRoutes,
+  ...displayCurrencyRoutes,
+  graphqlRoute([eventQueries, portfolioQueries]),
+];
 
 const SERVICE_PATH = /^(rest|ov-ptpapi|graphql)(\/|$)/;
 
@@ -108,7 +129,15 @@ export const createPracticeService = () => {
     }
     const token = request.headers.authorization?.replace(/^Bearer /, '') ?? '';
     const session = world.tokens.inForce(token);
-    return session ? route.answer({ ...call, session }) : refusal(401, 'TOKEN_ENDED');
+    const account = session && world.account(session.employeePK);
+    if (!account) {
+      return refusal(401, 'TOKEN_ENDED');
+    }
+    // A token opens one account, so a request that names another one is a mix-up.
+    const { employeePK = session.employeePK } = params;
+    return employeePK === session.employeePK
+      ? route.answer({ ...call, session, account })
+      : refusal(403, 'OTHER_ACCOUNT');
   };
 
   const serve = async (request: IncomingMessage, response: ServerResponse, target: Target) => {
@@ -117,7 +146,8 @@ export const createPracticeService = () => {
     const body = parseBody(await readText(request), type.includes('form-urlencoded'));
     const method = request.method ?? '';
     const path = target.path;
-    const entry: LoggedRequest = { method, path, headers: request.headers, body };
+    const field = path === 'graphql' ? rootField(body) : undefined;
+    const entry: LoggedRequest = { method, path, field, headers: request.headers, body };
     world.log.push(entry);
 
     const script = world.scripts.take(entry);

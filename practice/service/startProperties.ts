@@ -1,3 +1,4 @@
+import type { LoginResult, LoginResultPtp } from '../../app/core/session/loginResult';
 import type { Identity, Participant } from './participants';
 import type { AccessToken } from './tokens';
 
@@ -24,7 +25,7 @@ export const sessionFacts = (participant: Participant) => ({
   zbSessionId: `session-${participant.id}`,
 });
 
-const loginResultAccount = (identity: Identity, index: number) => ({
+const loginResultAccount = (identity: Identity, index: number): LoginResultPtp => ({
   originallyLoggedInPtp: index === 0,
   employeePK: identity.employeePK,
   companyPK: identity.companyPK,
@@ -42,7 +43,7 @@ const loginResultAccount = (identity: Identity, index: number) => ({
   isMigrated: identity.access !== 'NOT_MIGRATED',
 });
 
-const loginResult = (participant: Participant) => ({
+const loginResult = (participant: Participant): LoginResult => ({
   resultType: 'SUCCESS',
   errorCode: '',
   errorMessage: '',

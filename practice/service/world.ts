@@ -1,3 +1,7 @@
+import { holdingsOf } from './people/holdingsOf';
+import type { Holdings } from './holdings';
+import { PARTICIPANTS } from './participants';
+import type { Identity } from './participants';
 import { Scripts } from './scripts';
 import { Tokens } from './tokens';
 
@@ -12,9 +16,46 @@ export type LoggedRequest = {
   status?: number;
 };
 
+/** One account as it stands now; what the participant does replaces its holdings. */
+export type Account = {
+  readonly identity: Identity;
+  readonly dialect: string;
+  /** Absent: amounts are told in the currency of the company's share. */
+  displayCurrency: string | undefined;
+  holdings: Holdings;
+};
+
 /** One set of participants and all that they did. Each base URL has its own. */
 export class World {
   readonly tokens = new Tokens();
   readonly scripts = new Scripts();
   readonly log: LoggedRequest[] = [];
+  readonly #accounts = new Map<string, Account>();
+
+  account(employeePK: string): Account | undefined {
+    const known = this.#accounts.get(employeePK);
+    if (known) {
+      return known;
+    }
+    for (const { accounts, dialect } of PARTICIPANTS) {
+      const identity = accounts.find(one => one.employeePK === employeePK);
+      if (identity) {
+        const { displayCurrency } = identity;
+        const account = { identity, dialect, displayCurrency, holdings: holdingsOf(employeePK) };
+        this.#accounts.set(employeePK, account);
+        return account;
+      }
+    }
+    return undefined;
+  }
 }
+
+/** What a feature keeps of each account: made on first use, and gone with the account's world. */
+export const keptForAccount = <Kept>(create: (account: Account) => Kept) => {
+  const kept = new WeakMap<Account, { readonly value: Kept }>();
+  return (account: Account): Kept => {
+    const entry = kept.get(account) ?? { value: create(account) };
+    kept.set(account, entry);
+    return entry.value;
+  };
+};

@@ -1,0 +1,49 @@
+import Big from 'big.js';
+import { today } from './dates';
+import { priceOf } from './funds';
+import type { AwardType, Grant, Holdings, Movement, Vest } from './holdings';
+import { money, sum } from './money';
+import type { Money } from './money';
+import { savingsContractAwardType } from './savingsContracts';
+
+export const awardTypesOf = ({ awardTypes, savingsContracts }: Holdings): readonly AwardType[] =>
+  savingsContracts.length > 0
+    ? [...awardTypes, savingsContractAwardType(savingsContracts)]
+    : awardTypes;
+
+export const hasEnded = ({ endsOn }: Grant): boolean => endsOn !== undefined && endsOn < today();
+
+export const vestedQuantity = ({ quantity, dividendUnits = 0 }: Vest): Big =>
+  Big(quantity).plus(dividendUnits);
+
+export const isInProgress = ({ settlesOn }: Movement): boolean => settlesOn > today();
+
+/** What one unit would bring today: an option only what the share costs more than its price. */
+export const unitWorth = ({ fund, price = 0 }: Grant): Money => {
+  const share = priceOf(fund);
+  const gain = share.amount.minus(price);
+  return money(gain.gt(0) ? gain : 0, share.currency);
+};
+
+const total = (vests: readonly Vest[]): Big => sum(vests.map(vestedQuantity));
+
+const moved = (movements: readonly Movement[]): Big =>
+  sum(movements.map(({ quantity }) => Big(quantity)));
+
+/** The units of a grant by what has become of them. One that ended holds none any more. */
+export const grantQuantities = (grant: Grant) => {
+  const granted = total(grant.vests);
+  const vested = total(grant.vests.filter(({ date }) => date <= today()));
+  const inProgress = moved(grant.movements.filter(isInProgress));
+  const used = moved(grant.movements).minus(inProgress);
+  const isOver = hasEnded(grant);
+  return {
+    granted,
+    vested,
+    used,
+    /** What lapses at the end. */
+    unused: granted.minus(used).minus(inProgress),
+    available: isOver ? Big(0) : vested.minus(used).minus(inProgress),
+    outstanding: isOver ? Big(0) : granted.minus(used),
+  };
+};

@@ -1,0 +1,181 @@
+import type { FundName } from './funds';
+
+/** What a participant holds, as plain facts. Everything that the service tells is worked out from them. */
+
+export type Vest = {
+  readonly date: string;
+  readonly quantity: number;
+  /** Units that dividends have added; they vest along. */
+  readonly dividendUnits?: number;
+  /** Only if the company reaches its goals. */
+  readonly potential?: boolean;
+};
+
+export type Movement = {
+  readonly kind: 'EXERCISE' | 'RELEASE';
+  readonly date: string;
+  readonly quantity: number;
+  readonly reference: string;
+  /** Until then the transaction is in progress. */
+  readonly settlesOn: string;
+  /** The cash that it brought, in the fund's currency. */
+  readonly proceeds?: number;
+};
+
+export type Grant = {
+  readonly employeeGrantPK: string;
+  readonly name: string;
+  readonly number: string;
+  readonly date: string;
+  readonly fund: FundName;
+  /** Only options have a price. */
+  readonly price?: number;
+  readonly vests: readonly Vest[];
+  readonly movements: readonly Movement[];
+  readonly endsOn?: string;
+  /** The participant chooses how the next vest is released, for the grant or vest by vest. */
+  readonly releaseElection?: 'GRANT' | 'TRANCHE';
+  /** Still to be accepted, in this way. */
+  readonly acceptance?: 'ONLINE' | 'ELECTRONIC_SIGNATURE' | 'PRINTED';
+};
+
+export type AwardType = {
+  readonly awardTypePK: string;
+  readonly name: string;
+  /** What the grants are counted in, as in "250 options". */
+  readonly unit: string;
+  readonly grants: readonly Grant[];
+  readonly dividendUnitName?: string;
+  readonly isSaye?: boolean;
+  readonly outOfBalance?: boolean;
+  readonly footnote?: string;
+};
+
+/** Shares bought at one time with one kind of money. */
+export type Lot = {
+  readonly date: string;
+  readonly quantity: number;
+  readonly moneySource: string;
+  readonly vestsOn?: string;
+  readonly unrestrictedOn?: string;
+};
+
+export type EnrollmentStatus =
+  | 'ELIGIBLE'
+  | 'ENROLLED'
+  | 'SUSPENDED'
+  | 'UNENROLLED'
+  | 'PENDING'
+  | 'PENDING_DOCS';
+
+export type Offering = {
+  readonly subscriptionId: number;
+  readonly start: string;
+  readonly end: string;
+  readonly windowStart: string;
+  readonly windowEnd: string;
+};
+
+/** Where the participant stands in an offering, or in the plan as a whole when it has none. */
+export type Enrollment = {
+  readonly status: EnrollmentStatus;
+  readonly offering?: Offering;
+  readonly contribution?: {
+    readonly type: 'CURRENCY' | 'PERCENT';
+    readonly value: number;
+    readonly monthlyAmount: number;
+    readonly since: string;
+  };
+};
+
+export type PurchasePlan = {
+  readonly savingsPlanId: number;
+  readonly type: 'PTPM' | 'US_423' | 'NQ_OFRN' | 'UK_SIP';
+  readonly level: 'OFFERING' | 'SAVINGS_PLAN';
+  readonly name: string;
+  /** Contributions that wait for the next purchase belong to the first fund. */
+  readonly funds: readonly { readonly fund: FundName; readonly lots: readonly Lot[] }[];
+  readonly enrollments: readonly Enrollment[];
+};
+
+export type Certificate = {
+  readonly stockCertificatePK: string;
+  readonly number: string;
+  readonly date: string;
+  readonly quantity: number;
+  readonly fund: FundName;
+  readonly designation: string;
+  readonly pricePaid: number;
+  readonly issueReason: string;
+  readonly reference?: string;
+  readonly isotGroupPK?: string;
+  readonly cancelled?: { readonly date: string; readonly reason: string };
+  readonly legends?: readonly { readonly displayName: string; readonly legendText: string }[];
+};
+
+/** An account at the Zalbrook firm; it is no part of the portfolio's total. */
+export type RetailAccount = {
+  readonly holdingsType: 'ZBPW' | 'ZBWC' | 'VENTREL';
+  readonly accountNumber: string;
+  readonly accountType: string;
+  readonly accountState: 'OPENED' | 'PENDING' | 'FLAGGED';
+  readonly category: string;
+  readonly accountLabel: string;
+  /** The shares that have come in; together they are what the account holds. */
+  readonly deposits: readonly {
+    readonly date: string;
+    readonly fund: FundName;
+    readonly quantity: number;
+  }[];
+};
+
+/** A UK savings contract: a monthly saving for some years, and options at a fixed price. */
+export type SavingsContract = {
+  readonly contractPK: string;
+  readonly employeeGrantPK: string;
+  readonly contractApplicationPK?: string;
+  readonly name: string;
+  readonly number: string;
+  readonly status:
+    | 'MIGRATING'
+    | 'ACTIVE'
+    | 'CANCELLED'
+    | 'FUNDED'
+    | 'CLOSED'
+    | 'CLOSED_SAVINGS_RETURNED';
+  readonly start: string;
+  readonly termInYears: number;
+  readonly monthlyAmount: number;
+  readonly optionPrice: number;
+  readonly fund: FundName;
+  readonly isSuspended?: boolean;
+  /** The latest months that were due but not paid. */
+  readonly missedMonths?: number;
+  /** When it was cancelled or closed before its time. */
+  readonly endedOn?: string;
+  readonly exercise?: Movement;
+  /** Rarer events, such as deposits into the account that feeds the contract. */
+  readonly otherEvents?: readonly {
+    readonly eventType: string;
+    readonly date: string;
+    readonly cash: number;
+  }[];
+};
+
+export type Holdings = {
+  readonly summaryType: 'QUANTITY_ONLY' | 'VALUE_ONLY' | 'QUANTITY_VALUE' | 'VALUE_QUANTITY';
+  readonly awardTypes: readonly AwardType[];
+  readonly plans: readonly PurchasePlan[];
+  readonly certificates: readonly Certificate[];
+  readonly savingsContracts: readonly SavingsContract[];
+  readonly retailAccounts: readonly RetailAccount[];
+};
+
+export const NOTHING: Holdings = {
+  summaryType: 'VALUE_QUANTITY',
+  awardTypes: [],
+  plans: [],
+  certificates: [],
+  savingsContracts: [],
+  retailAccounts: [],
+};

@@ -1,0 +1,289 @@
+import { inDays, inMonths } from '../dates';
+import type { AwardType, Certificate, Holdings, PurchasePlan, RetailAccount } from '../holdings';
+import { vestsEvery } from './vests';
+
+const options = (): AwardType => ({
+  awardTypePK: '601',
+  name: 'Stock Options',
+  unit: 'options',
+  grants: [
+    {
+      employeeGrantPK: '11001',
+      name: 'Growth Options',
+      number: 'OPT-1043',
+      date: inMonths(-83),
+      fund: 'larkmoor',
+      price: 41.5,
+      vests: vestsEvery(12, { first: inMonths(-71), count: 4, quantity: 500 }),
+      movements: [
+        {
+          kind: 'EXERCISE',
+          date: inDays(-74),
+          quantity: 800,
+          reference: 'EX-20417',
+          settlesOn: inDays(-72),
+          proceeds: 33296,
+        },
+        {
+          kind: 'EXERCISE',
+          date: inDays(-1),
+          quantity: 200,
+          reference: 'EX-20988',
+          settlesOn: inDays(2),
+        },
+      ],
+      endsOn: inDays(45),
+    },
+    {
+      employeeGrantPK: '11002',
+      name: 'Leadership Options',
+      number: 'OPT-2210',
+      date: inMonths(-26),
+      fund: 'larkmoor',
+      price: 62.8,
+      vests: vestsEvery(12, { first: inMonths(-14), count: 4, quantity: 350 }),
+      movements: [],
+      endsOn: inMonths(94),
+    },
+    {
+      employeeGrantPK: '11003',
+      name: 'Welcome Options',
+      number: 'OPT-0377',
+      date: inMonths(-123),
+      fund: 'larkmoor',
+      price: 22.15,
+      vests: vestsEvery(12, { first: inMonths(-111), count: 3, quantity: 100 }),
+      movements: [
+        {
+          kind: 'EXERCISE',
+          date: inMonths(-20),
+          quantity: 180,
+          reference: 'EX-17020',
+          settlesOn: inMonths(-20),
+          proceeds: 9840.6,
+        },
+      ],
+      endsOn: inMonths(-3),
+    },
+  ],
+  footnote:
+    'Options marked &#8220;Growth&#8221; cannot be exercised in the last week of a quarter.',
+});
+
+const shareUnits = (): AwardType => ({
+  awardTypePK: '602',
+  name: 'Restricted Share Units',
+  unit: 'units',
+  dividendUnitName: 'dividend units',
+  grants: [
+    {
+      employeeGrantPK: '11101',
+      name: 'Annual Award',
+      number: 'RSU-3301',
+      date: inMonths(-28),
+      fund: 'larkmoor',
+      vests: vestsEvery(6, {
+        first: inMonths(-16),
+        count: 6,
+        quantity: 120,
+        dividendUnits: 2.5,
+      }),
+      movements: [
+        {
+          kind: 'RELEASE',
+          date: inMonths(-10),
+          quantity: 245,
+          reference: 'RL-5102',
+          settlesOn: inMonths(-10),
+        },
+      ],
+      releaseElection: 'GRANT',
+    },
+    {
+      employeeGrantPK: '11102',
+      name: 'Annual Award',
+      number: 'RSU-4120',
+      date: inDays(-12),
+      fund: 'larkmoor',
+      vests: vestsEvery(12, { first: inMonths(11), count: 3, quantity: 150 }),
+      movements: [],
+      acceptance: 'ONLINE',
+    },
+  ],
+});
+
+const performanceUnits = (): AwardType => ({
+  awardTypePK: '603',
+  name: 'Performance Share Units',
+  unit: 'units',
+  grants: [
+    {
+      employeeGrantPK: '11201',
+      name: 'Three-Year Goals',
+      number: 'PSU-0812',
+      date: inMonths(-19),
+      fund: 'larkmoor',
+      vests: [
+        { date: inMonths(17), quantity: 200 },
+        { date: inMonths(17), quantity: 100, potential: true },
+      ],
+      movements: [],
+    },
+  ],
+});
+
+const purchasePlan = (): PurchasePlan => ({
+  savingsPlanId: 81,
+  type: 'US_423',
+  level: 'OFFERING',
+  name: 'Employee Stock Purchase Plan',
+  funds: [
+    {
+      fund: 'larkmoor',
+      lots: [
+        { date: inMonths(-27), quantity: 61.25, moneySource: 'Employee' },
+        { date: inMonths(-21), quantity: 58.5, moneySource: 'Employee' },
+        { date: inMonths(-15), quantity: 63.75, moneySource: 'Employee' },
+        { date: inMonths(-9), quantity: 60, moneySource: 'Employee', unrestrictedOn: inMonths(3) },
+        {
+          date: inMonths(-3),
+          quantity: 57.5,
+          moneySource: 'Employee',
+          unrestrictedOn: inMonths(9),
+        },
+        { date: inMonths(-3), quantity: 10, moneySource: 'Company match', vestsOn: inMonths(21) },
+      ],
+    },
+  ],
+  enrollments: [
+    {
+      status: 'ENROLLED',
+      offering: {
+        subscriptionId: 501,
+        start: inMonths(-3),
+        end: inMonths(3),
+        windowStart: inMonths(-4),
+        windowEnd: inDays(20),
+      },
+      contribution: { type: 'PERCENT', value: 8, monthlyAmount: 640, since: inMonths(-3) },
+    },
+  ],
+});
+
+const newPlan = (): PurchasePlan => ({
+  savingsPlanId: 82,
+  type: 'PTPM',
+  level: 'OFFERING',
+  name: 'Partner Share Plan',
+  funds: [],
+  enrollments: [
+    {
+      status: 'ELIGIBLE',
+      offering: {
+        subscriptionId: 502,
+        start: inDays(40),
+        end: inMonths(13),
+        windowStart: inDays(-10),
+        windowEnd: inDays(25),
+      },
+    },
+  ],
+});
+
+const certificates = (): readonly Certificate[] => [
+  {
+    stockCertificatePK: '3101',
+    number: 'LRK-000871',
+    date: inMonths(-40),
+    quantity: 250,
+    fund: 'larkmoor',
+    designation: 'Common Shares',
+    pricePaid: 38.4,
+    issueReason: 'Exercise',
+    reference: 'EX-12264',
+    isotGroupPK: '88101',
+    legends: [
+      {
+        displayName: 'Transfer restriction',
+        legendText: 'These shares may be transferred only with the consent of the company.',
+      },
+    ],
+  },
+  {
+    stockCertificatePK: '3102',
+    number: 'LRK-001204',
+    date: inMonths(-20),
+    quantity: 180,
+    fund: 'larkmoor',
+    designation: 'Common Shares',
+    pricePaid: 22.15,
+    issueReason: 'Exercise',
+    reference: 'EX-17020',
+    isotGroupPK: '88102',
+  },
+  {
+    stockCertificatePK: '3103',
+    number: 'LRK-000112',
+    date: inMonths(-66),
+    quantity: 90,
+    fund: 'larkmoor',
+    designation: 'Common Shares',
+    pricePaid: 31,
+    issueReason: 'Purchase',
+    cancelled: { date: inMonths(-22), reason: 'Transferred to a broker' },
+  },
+];
+
+const retailAccounts = (): readonly RetailAccount[] => [
+  {
+    holdingsType: 'ZBPW',
+    accountNumber: '440-18821',
+    accountType: 'Individual',
+    accountState: 'OPENED',
+    category: 'Investment Accounts',
+    accountLabel: '',
+    deposits: [
+      { date: inMonths(-21), fund: 'larkmoor', quantity: 70 },
+      { date: inMonths(-5), fund: 'larkmoor', quantity: 50 },
+    ],
+  },
+  {
+    holdingsType: 'VENTREL',
+    accountNumber: '771-40093',
+    accountType: 'Brokerage',
+    accountState: 'OPENED',
+    category: 'Brokerage',
+    accountLabel: 'Rainy day',
+    deposits: [
+      { date: inMonths(-16), fund: 'larkmoor', quantity: 45.5 },
+      { date: inMonths(-2), fund: 'tesselby', quantity: 300 },
+    ],
+  },
+  {
+    holdingsType: 'ZBPW',
+    accountNumber: '440-20077',
+    accountType: 'Joint',
+    accountState: 'FLAGGED',
+    category: '',
+    accountLabel: '',
+    deposits: [{ date: inMonths(-9), fund: 'larkmoor', quantity: 30 }],
+  },
+  {
+    holdingsType: 'ZBPW',
+    accountNumber: '440-20950',
+    accountType: 'Retirement',
+    accountState: 'PENDING',
+    category: 'Retirement Accounts',
+    accountLabel: '',
+    deposits: [],
+  },
+];
+
+export const annasHoldings = (): Holdings => ({
+  summaryType: 'VALUE_QUANTITY',
+  awardTypes: [options(), shareUnits(), performanceUnits()],
+  plans: [purchasePlan(), newPlan()],
+  certificates: certificates(),
+  savingsContracts: [],
+  retailAccounts: retailAccounts(),
+});

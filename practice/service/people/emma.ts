@@ -1,0 +1,128 @@
+import { inDays, inMonths } from '../dates';
+import { NOTHING } from '../holdings';
+import type { Holdings, PurchasePlan, SavingsContract } from '../holdings';
+
+type Facts = Pick<SavingsContract, 'name' | 'status' | 'start'> & Partial<SavingsContract>;
+
+/** One contract for each thing that the status of a contract can say. */
+const contracts = (): readonly SavingsContract[] => {
+  const facts: readonly Facts[] = [
+    {
+      name: 'Sharesave, contributing',
+      status: 'ACTIVE',
+      start: inMonths(-14),
+      otherEvents: [
+        { eventType: 'ADJUSTMENT_POSITIVE', date: inDays(-130), cash: 12.5 },
+        { eventType: 'ADJUSTMENT_NEGATIVE', date: inDays(-120), cash: -12.5 },
+        { eventType: 'SAVINGS_RESUBMIT', date: inDays(-110), cash: 40 },
+        { eventType: 'SAVINGS_REFUND_TO_CHARITY', date: inDays(-100), cash: -40 },
+        { eventType: 'FEEDER_DEPOSIT', date: inDays(-45), cash: 150 },
+        { eventType: 'FEEDER_ADJUSTMENT_POSITIVE', date: inDays(-40), cash: 5 },
+        { eventType: 'FEEDER_ADJUSTMENT_NEGATIVE', date: inDays(-39), cash: -5 },
+      ],
+    },
+    {
+      name: 'Sharesave, suspended',
+      status: 'ACTIVE',
+      start: inMonths(-20),
+      isSuspended: true,
+      missedMonths: 2,
+    },
+    { name: 'Sharesave, matured', status: 'ACTIVE', start: inMonths(-38) },
+    { name: 'Sharesave, fully funded', status: 'FUNDED', start: inDays(-1085) },
+    {
+      name: 'Sharesave, exercise pending',
+      status: 'FUNDED',
+      start: inMonths(-39),
+      exercise: {
+        kind: 'EXERCISE',
+        date: inDays(-2),
+        quantity: 818,
+        reference: 'SX-3301',
+        settlesOn: inDays(3),
+      },
+    },
+    { name: 'Sharesave, migrating', status: 'MIGRATING', start: inMonths(-8) },
+    {
+      name: 'Sharesave, cancelled',
+      status: 'CANCELLED',
+      start: inMonths(-25),
+      endedOn: inMonths(-4),
+    },
+    {
+      name: 'Sharesave, exercised',
+      status: 'CLOSED',
+      start: inMonths(-44),
+      endedOn: inMonths(-5),
+      exercise: {
+        kind: 'EXERCISE',
+        date: inMonths(-5),
+        quantity: 818,
+        reference: 'SX-2984',
+        settlesOn: inMonths(-5),
+      },
+    },
+    { name: 'Sharesave, lapsed', status: 'CLOSED', start: inMonths(-50), endedOn: inMonths(-8) },
+    {
+      name: 'Sharesave, partly exercised',
+      status: 'CLOSED',
+      start: inMonths(-49),
+      endedOn: inMonths(-7),
+      exercise: {
+        kind: 'EXERCISE',
+        date: inMonths(-9),
+        quantity: 400,
+        reference: 'SX-2610',
+        settlesOn: inMonths(-9),
+      },
+    },
+    {
+      name: 'Sharesave, savings returned',
+      status: 'CLOSED_SAVINGS_RETURNED',
+      start: inMonths(-47),
+      endedOn: inMonths(-6),
+    },
+  ];
+  return facts.map((contract, index) => ({
+    contractPK: String(7001 + index),
+    employeeGrantPK: String(15001 + index),
+    contractApplicationPK: String(7101 + index),
+    number: `SS-${4410 + index}`,
+    termInYears: 3,
+    monthlyAmount: 100,
+    optionPrice: 4.4,
+    fund: 'tesselby',
+    ...contract,
+  }));
+};
+
+const incentivePlan = (): PurchasePlan => ({
+  savingsPlanId: 85,
+  type: 'UK_SIP',
+  level: 'SAVINGS_PLAN',
+  name: 'Share Incentive Plan',
+  funds: [
+    {
+      fund: 'tesselby',
+      lots: [
+        { date: inMonths(-70), quantity: 310, moneySource: 'Partnership Shares' },
+        { date: inMonths(-70), quantity: 155, moneySource: 'Matching Shares' },
+        { date: inMonths(-31), quantity: 280, moneySource: 'Partnership Shares' },
+        {
+          date: inMonths(-31),
+          quantity: 140,
+          moneySource: 'Matching Shares',
+          unrestrictedOn: inMonths(5),
+        },
+        { date: inMonths(-11), quantity: 22.4, moneySource: 'Dividend Shares' },
+      ],
+    },
+  ],
+  enrollments: [],
+});
+
+export const emmasHoldings = (): Holdings => ({
+  ...NOTHING,
+  plans: [incentivePlan()],
+  savingsContracts: contracts(),
+});

@@ -1,0 +1,66 @@
+import Big from 'big.js';
+import { shownCurrency } from './accountCurrency';
+import { convert } from './exchangeRates';
+import { EXCHANGE, priceOf, tickerOf } from './funds';
+import { groupBy } from './groupBy';
+import type { RetailAccount } from './holdings';
+import { jsonMoney, money, moneyText, sum } from './money';
+import { wordsIn, writeNumber } from './words';
+import type { Account } from './world';
+
+const shareHoldings = ({ deposits }: RetailAccount, currency: string) =>
+  [...groupBy(deposits, ({ fund }) => fund)].map(([fund, ofFund]) => {
+    const quantity = sum(ofFund.map(deposit => Big(deposit.quantity)));
+    const price = priceOf(fund);
+    const worth = money(price.amount.times(quantity), price.currency);
+    return { fund, quantity, marketValue: convert(worth, currency) };
+  });
+
+const totalValue = (retailAccount: RetailAccount, currency: string) =>
+  money(
+    sum(shareHoldings(retailAccount, currency).map(({ marketValue }) => marketValue.amount)),
+    currency,
+  );
+
+const commonFields = (retailAccount: RetailAccount) => {
+  const { holdingsType, accountNumber, accountType, accountState, category } = retailAccount;
+  return { holdingsType, accountNumber, accountType, accountState, category };
+};
+
+const depositEvents = ({ deposits, accountType }: RetailAccount, dialect: string) =>
+  deposits
+    .toSorted((a, b) => b.date.localeCompare(a.date))
+    .map(({ date, fund, quantity }) => ({
+      __typename: 'HoldingPortfolioEvent',
+      title: wordsIn(dialect).deposit,
+      subtitle: accountType,
+      description: `${writeNumber(dialect, Big(quantity))} ${tickerOf(fund)}`,
+      date,
+      type: 'DEPOSIT',
+      category: 'RETAIL_ACCOUNT',
+    }));
+
+/** The accounts with their shares, as the portfolio shows them. */
+export const retailAccountsWithShares = (account: Account) => {
+  const currency = shownCurrency(account);
+  return account.holdings.retailAccounts.map(retailAccount => ({
+    ...commonFields(retailAccount),
+    relayState: '',
+    shareHoldings: shareHoldings(retailAccount, currency).map(holding => ({
+      symbol: tickerOf(holding.fund),
+      exchange: EXCHANGE,
+      quantity: holding.quantity.toFixed(),
+      marketValue: jsonMoney(holding.marketValue),
+    })),
+    totalMarketValue: jsonMoney(totalValue(retailAccount, currency)),
+    pastEvents: depositEvents(retailAccount, account.dialect),
+  }));
+};
+
+/** The firm's own list, which tells only a balance. */
+export const retailAccountBalances = (account: Account) =>
+  account.holdings.retailAccounts.map(retailAccount => ({
+    ...commonFields(retailAccount),
+    accountLabel: retailAccount.accountLabel,
+    balance: moneyText(totalValue(retailAccount, shownCurrency(account))),
+  }));

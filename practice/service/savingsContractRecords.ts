@@ -1,0 +1,109 @@
+import Big from 'big.js';
+import { today } from './dates';
+import { convert } from './exchangeRates';
+import { fundCurrency } from './funds';
+import { grantQuantities, isInProgress, unitWorth } from './grants';
+import type { SavingsContract } from './holdings';
+import { jsonMoney, money, sum } from './money';
+import { contractEvents, savedAmount } from './savingsContractEvents';
+import type { ContractEvent } from './savingsContractEvents';
+import { contractGrant, expiryDate, hasMatured, maturityDate } from './savingsContracts';
+
+const MISSED_CONTRIBUTIONS_ALLOWED = 12;
+
+const amountIn = (contract: SavingsContract, amount: Big | number, currency: string) =>
+  jsonMoney(convert(money(amount, fundCurrency(contract.fund)), currency));
+
+export const contractSummary = (contract: SavingsContract, currency: string) => {
+  const grant = contractGrant(contract);
+  const { granted, used, unused, outstanding } = grantQuantities(grant);
+  const pending =
+    contract.exercise && isInProgress(contract.exercise) ? contract.exercise.quantity : 0;
+  return {
+    contractPK: contract.contractPK,
+    employeeGrantPK: contract.employeeGrantPK,
+    contractApplicationPK: contract.contractApplicationPK,
+    contractDefName: contract.name,
+    contractNumber: contract.number,
+    contractStatus: contract.status,
+    matured: hasMatured(contract),
+    contributionsSuspended: contract.isSuspended ?? false,
+    expired: expiryDate(contract) < today(),
+    optionsGranted: granted.toFixed(),
+    optionsExercised: used.toFixed(),
+    optionsCancelledOrExpired: outstanding.eq(0) ? unused.toFixed() : '0',
+    optionsOutstanding: outstanding.toFixed(),
+    optionsPendingExercise: String(pending),
+    grantPriceInGrantCurrency: amountIn(
+      contract,
+      contract.optionPrice,
+      fundCurrency(contract.fund),
+    ),
+    grantPriceInFundCurrency: amountIn(contract, contract.optionPrice, fundCurrency(contract.fund)),
+    maturityDate: maturityDate(contract),
+    expiryDate: expiryDate(contract),
+    monthlyContributionAmount: amountIn(contract, contract.monthlyAmount, currency),
+    contractTermInYears: contract.termInYears,
+    missedContributionsSoFar: contract.missedMonths ?? 0,
+    missedContributionsAllowed: MISSED_CONTRIBUTIONS_ALLOWED,
+    hasPositiveEstimatedGain: unitWorth(grant).amount.gt(0),
+  };
+};
+
+/** What may be started on the contract now. */
+export const contractTransactions = (contract: SavingsContract) => {
+  const offer = (isOffered: boolean) => ({ allowed: isOffered, possible: isOffered });
+  const { available } = grantQuantities(contractGrant(contract));
+  const isSaving = contract.status === 'ACTIVE' && !hasMatured(contract);
+  const canExercise = hasMatured(contract) && available.gt(0);
+  return {
+    isotCreate: offer(canExercise),
+    isotCreateLabel: 'Exercise Options',
+    bsotElection: offer(contract.status === 'FUNDED' && !hasMatured(contract)),
+    bsotElectionLabel: 'Choose What Happens At Maturity',
+    bsotEventPK: `88${contract.contractPK}`,
+    savingsRefund: offer(canExercise),
+    contractCancel: offer(isSaving),
+    suspendContributions: offer(isSaving && !contract.isSuspended),
+    resumeContributions: offer(isSaving && (contract.isSuspended ?? false)),
+  };
+};
+
+const eventRecord = (contract: SavingsContract, event: ContractEvent, currency: string) => ({
+  eventType: event.eventType,
+  date: event.date,
+  future: event.date > today(),
+  cash: event.cash && amountIn(contract, event.cash, currency),
+  options: event.options === undefined ? undefined : String(event.options),
+  proceedsSummary: event.shares === undefined ? undefined : { shares: String(event.shares) },
+  isotGroupPK: event.isotGroupPK,
+});
+
+export const savingsContractRecord = (contract: SavingsContract, currency: string) => {
+  const grant = contractGrant(contract);
+  const events = contractEvents(contract);
+  const cashOf = (...types: readonly string[]) =>
+    sum(
+      events.filter(({ eventType }) => types.includes(eventType)).map(({ cash }) => cash ?? Big(0)),
+    );
+  const { outstanding } = grantQuantities(grant);
+  return {
+    summary: contractSummary(contract, currency),
+    tx: contractTransactions(contract),
+    events: events.map(event => eventRecord(contract, event, currency)),
+    outstandingEstimatedGain: amountIn(
+      contract,
+      unitWorth(grant).amount.times(outstanding),
+      currency,
+    ),
+    totalContributions: amountIn(contract, savedAmount(contract), currency),
+    feederAccountBalance: amountIn(
+      contract,
+      cashOf('FEEDER_DEPOSIT', 'FEEDER_ADJUSTMENT_POSITIVE', 'FEEDER_ADJUSTMENT_NEGATIVE'),
+      currency,
+    ),
+    totalBonusAndInterest: amountIn(contract, cashOf('BONUS', 'INTEREST'), currency),
+    hasOptionCertificate: contract.status !== 'MIGRATING',
+    hasMaturityStatement: hasMatured(contract),
+  };
+};

@@ -1,0 +1,41 @@
+import Big from 'big.js';
+import { addMonths, today } from './dates';
+import type { AwardType, Grant, SavingsContract } from './holdings';
+
+export const maturityDate = ({ start, termInYears }: SavingsContract): string =>
+  addMonths(start, termInYears * 12);
+
+/** Matured options lapse after half a year. */
+export const expiryDate = (contract: SavingsContract): string =>
+  addMonths(maturityDate(contract), 6);
+
+export const hasMatured = (contract: SavingsContract): boolean =>
+  maturityDate(contract) <= (contract.endedOn ?? today());
+
+/** As many options as the whole saving can pay for. */
+export const optionsGranted = (contract: SavingsContract): number =>
+  Big(contract.monthlyAmount)
+    .times(12 * contract.termInYears)
+    .div(contract.optionPrice)
+    .round(0, Big.roundDown)
+    .toNumber();
+
+export const contractGrant = (contract: SavingsContract): Grant => ({
+  employeeGrantPK: contract.employeeGrantPK,
+  name: contract.name,
+  number: contract.number,
+  date: contract.start,
+  fund: contract.fund,
+  price: contract.optionPrice,
+  vests: [{ date: maturityDate(contract), quantity: optionsGranted(contract) }],
+  movements: contract.exercise ? [contract.exercise] : [],
+  endsOn: contract.endedOn ?? expiryDate(contract),
+});
+
+export const savingsContractAwardType = (contracts: readonly SavingsContract[]): AwardType => ({
+  awardTypePK: '690',
+  name: 'Sharesave',
+  unit: 'options',
+  grants: contracts.map(contractGrant),
+  isSaye: true,
+});

@@ -1,0 +1,124 @@
+import { inDays, today } from './dates';
+import { fundPKOf, priceOf } from './funds';
+import { grantQuantities, unitWorth, vestedQuantity } from './grants';
+import type { Enrollment, Grant, PurchasePlan } from './holdings';
+import { money, moneyText } from './money';
+import { isInBlackout } from './notices';
+import { enrollmentLinks } from './savingsPlanRoutes';
+import type { Account } from './world';
+
+const EXPIRY_NOTICE_DAYS = 90;
+
+const optionExpiry = (grant: Grant, inBlackout: boolean): readonly object[] => {
+  const { endsOn = '', price } = grant;
+  const { outstanding } = grantQuantities(grant);
+  if (price === undefined || outstanding.eq(0) || endsOn > inDays(EXPIRY_NOTICE_DAYS)) {
+    return [];
+  }
+  const gain = unitWorth(grant);
+  const share = priceOf(grant.fund);
+  return [
+    {
+      type: 'OPTION_EXPIRY',
+      grantId: Number(grant.employeeGrantPK),
+      fundId: Number(fundPKOf(grant.fund)),
+      exerciseEligibilityStatus: inBlackout ? ['INELIGIBLE_DUE_TO_BLACKOUT'] : [],
+      canExerciseUnderwater: gain.amount.eq(0),
+      estimatedProceeds: {
+        totalGain: moneyText(money(gain.amount.times(outstanding), gain.currency)),
+        marketPrice: moneyText(share),
+      },
+      grantPrice: moneyText(money(price, share.currency)),
+      expiresOn: endsOn,
+    },
+  ];
+};
+
+const releaseElection = (grant: Grant): readonly object[] => {
+  const next = grant.vests.find(({ date }) => date > today());
+  if (!next || !grant.releaseElection) {
+    return [];
+  }
+  const { amount, currency } = unitWorth(grant);
+  return grant.releaseElection === 'GRANT'
+    ? [
+        {
+          type: 'RELEASE_ELECTION',
+          grantId: Number(grant.employeeGrantPK),
+          releaseElectionId: Number(`7${grant.employeeGrantPK}`),
+          estimatedProceeds: {
+            totalGain: moneyText(money(amount.times(vestedQuantity(next)), currency)),
+          },
+          expiresOn: next.date,
+        },
+      ]
+    : [
+        {
+          type: 'TRANCHE_RELEASE_ELECTION',
+          trancheReleaseElectionIds: [{ employeeGrantPK: grant.employeeGrantPK }],
+          releaseMethod: '',
+          expiresOn: next.date,
+        },
+      ];
+};
+
+const grantAcceptance = (grant: Grant): readonly object[] =>
+  grant.acceptance
+    ? [
+        {
+          type: 'GRANT_ACCEPTANCE',
+          acceptanceMethod: grant.acceptance,
+          grantId: Number(grant.employeeGrantPK),
+          grantName: grant.name,
+          grantNumber: grant.number,
+          grantDate: grant.date,
+        },
+      ]
+    : [];
+
+/** Only while the window to enrol, or to change an enrolment, is open. */
+const enrollment = (plan: PurchasePlan, current: Enrollment): readonly object[] => {
+  const { offering, status } = current;
+  const isOpen = offering && offering.windowStart <= today() && offering.windowEnd >= today();
+  return isOpen
+    ? [
+        {
+          type: 'ENROLLMENT',
+          planType: plan.type,
+          enrollmentStatus: status,
+          planEnrollmentLevel: plan.level,
+          planName: plan.name,
+          expiresOn: offering.windowEnd,
+          savingsPlanId: plan.savingsPlanId,
+          offeringSubscriptionId: offering.subscriptionId,
+          dictionary: [{ key: 'ENROLLMENT_TITLE', value: `Join the ${plan.name}` }],
+          links: enrollmentLinks(plan, current),
+        },
+      ]
+    : [];
+};
+
+/** Elections between kinds of award, before there is a grant. */
+const FLEXIBLE_ELECTIONS: Readonly<Record<string, () => readonly object[]>> = {
+  '1001': () => [
+    {
+      type: 'FLEXIBLE_GRANT_ELECTION',
+      grantElectionName: 'Next Annual Award',
+      employeePreGrantId: 901,
+      status: 'NOT_ELECTED',
+      expiresOn: inDays(16),
+    },
+  ],
+};
+
+export const tasksOf = ({ identity, holdings }: Account): readonly object[] => {
+  const grants = holdings.awardTypes.flatMap(awardType => awardType.grants);
+  const inBlackout = isInBlackout(identity.employeePK);
+  return [
+    ...grants.flatMap(grantAcceptance),
+    ...(FLEXIBLE_ELECTIONS[identity.employeePK]?.() ?? []),
+    ...holdings.plans.flatMap(plan => plan.enrollments.flatMap(one => enrollment(plan, one))),
+    ...grants.flatMap(grant => optionExpiry(grant, inBlackout)),
+    ...grants.flatMap(releaseElection),
+  ];
+};

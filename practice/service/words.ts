@@ -1,0 +1,70 @@
+import type Big from 'big.js';
+import type { Money } from './money';
+
+/** The service words its own texts; here in the two languages that the participants read. */
+
+const ENGLISH = {
+  VEST: 'Vesting',
+  EXERCISE: 'Exercise',
+  RELEASE: 'Release',
+  EXPIRY: 'Expiry',
+  PURCHASE: 'Purchase',
+  CONTRIBUTION: 'Contribution',
+  deposit: 'Shares received',
+  shares: 'shares',
+  securities: 'Stock certificates',
+  grantDate: 'Grant date',
+  grantPrice: 'Grant price',
+  granted: 'Granted',
+  vested: 'Vested',
+  used: 'Exercised or released',
+  available: 'Available',
+  outstanding: 'Outstanding',
+  vestings: 'Number of vestings',
+  estimatedValue: 'Estimated value',
+  status: 'Status',
+  active: 'Active',
+  ended: 'Ended',
+  expiryDate: 'Expiry date',
+  valueFootnote: 'Values are estimates before tax and fees, at the latest price of the share.',
+  awardsFootnote: 'An award is worth something only once it has vested.',
+};
+
+export type Words = Readonly<Record<keyof typeof ENGLISH, string>>;
+
+const GERMAN: Words = {
+  VEST: 'Unverfallbarkeit',
+  EXERCISE: 'Ausübung',
+  RELEASE: 'Freigabe',
+  EXPIRY: 'Verfall',
+  PURCHASE: 'Kauf',
+  CONTRIBUTION: 'Beitrag',
+  deposit: 'Aktien eingegangen',
+  shares: 'Aktien',
+  securities: 'Aktienzertifikate',
+  grantDate: 'Gewährt am',
+  grantPrice: 'Ausübungspreis',
+  granted: 'Gewährt',
+  vested: 'Unverfallbar',
+  used: 'Ausgeübt oder freigegeben',
+  available: 'Verfügbar',
+  outstanding: 'Ausstehend',
+  vestings: 'Anzahl der Tranchen',
+  estimatedValue: 'Geschätzter Wert',
+  status: 'Status',
+  active: 'Aktiv',
+  ended: 'Beendet',
+  expiryDate: 'Verfallsdatum',
+  valueFootnote: 'Die Werte sind Schätzungen vor Steuern und Gebühren zum letzten Aktienkurs.',
+  awardsFootnote: 'Eine Zuteilung ist erst dann etwas wert, wenn sie unverfallbar ist.',
+};
+
+export const wordsIn = (dialect: string): Words => (dialect === 'de' ? GERMAN : ENGLISH);
+
+const locale = (dialect: string): string => dialect.replace('_', '-');
+
+export const writeNumber = (dialect: string, value: Big): string =>
+  new Intl.NumberFormat(locale(dialect)).format(value.toNumber());
+
+export const writeMoney = (dialect: string, { amount, currency }: Money): string =>
+  new Intl.NumberFormat(locale(dialect), { style: 'currency', currency }).format(amount.toNumber());
