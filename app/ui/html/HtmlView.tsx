@@ -1,0 +1,92 @@
+import { Fragment, type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import type { Maybe } from '../../core/values/valueTests';
+import { tID } from '../theme/testIds';
+import { drawHtmlRuns, type HtmlDrawing, type HtmlTagStyles } from './drawHtmlRuns';
+import { openOutsideApp } from './openOutsideApp';
+import { type HtmlParagraph, readHtml } from './readHtml';
+
+const struck: TextStyle = { textDecorationLine: 'line-through' };
+
+const tagStyles = StyleSheet.create({
+  b: { fontWeight: '500' },
+  strong: { fontWeight: '500' },
+  i: { fontStyle: 'italic' },
+  em: { fontStyle: 'italic' },
+  pre: { fontFamily: 'Menlo' },
+  code: { fontFamily: 'Menlo' },
+  a: { color: '#007AFF', fontWeight: '500' },
+  // The large ones need lines of their own height, or those of the text around cut them.
+  h1: { fontSize: 36, fontWeight: '500', lineHeight: 44 },
+  h2: { fontSize: 30, fontWeight: '500', lineHeight: 37 },
+  h3: { fontSize: 24, fontWeight: '500', lineHeight: 30 },
+  h4: { fontSize: 18, fontWeight: '500' },
+  h5: { fontSize: 14, fontWeight: '500' },
+  h6: { fontSize: 12, fontWeight: '500' },
+  // An amount that no longer holds must not read as one that does.
+  del: struck,
+  s: struck,
+  strike: struck,
+});
+
+type HtmlViewProps = {
+  readonly value: Maybe<string>;
+  /** An entry replaces the base style of its tag whole. */
+  readonly stylesheet?: HtmlTagStyles;
+  readonly addLineBreaks?: boolean;
+  readonly onLinkPress?: HtmlDrawing['linkHandler'];
+  readonly onError?: (error: unknown) => void;
+  readonly renderNode?: HtmlDrawing['customRenderer'];
+  readonly rootTextStyle?: StyleProp<TextStyle>;
+};
+
+const markerText = ({ marker, listDepth }: HtmlParagraph): string =>
+  marker && `${'\u2003'.repeat(Math.max(0, listDepth - 1))}${marker} `;
+
+const convert = ({
+  value,
+  stylesheet,
+  addLineBreaks = true,
+  onLinkPress = openOutsideApp,
+  renderNode,
+}: HtmlViewProps): { readonly element?: ReactNode; readonly error?: unknown } => {
+  if (!value) return {};
+  const drawing = {
+    styles: { ...tagStyles, ...stylesheet },
+    linkHandler: onLinkPress,
+    customRenderer: renderNode,
+  };
+  try {
+    const element = readHtml(value).map((paragraph, index) => (
+      <Fragment key={`paragraph${index}`}>
+        {index > 0 && (addLineBreaks ? '\n'.repeat(paragraph.breaksBefore) : ' ')}
+        {markerText(paragraph)}
+        {drawHtmlRuns(paragraph.runs, drawing)}
+      </Fragment>
+    ));
+    return { element };
+  } catch (error) {
+    return { error };
+  }
+};
+
+/** A short HTML text as one block of native text, which may stand inside another text. */
+export const HtmlView = (props: HtmlViewProps) => {
+  // Only another text is converted anew; all other changes wait for it.
+  const [shownProps, setShownProps] = useState(props);
+  if (shownProps.value !== props.value) {
+    setShownProps(props);
+  }
+  const { element, error } = useMemo(() => convert(shownProps), [shownProps]);
+  const { onError = console.error, rootTextStyle } = shownProps;
+
+  useEffect(() => {
+    if (error) onError(error);
+  }, [error, onError]);
+
+  return (
+    <Text style={element ? rootTextStyle : undefined} testID={tID('brandedHtmlContent')}>
+      {element}
+    </Text>
+  );
+};
