@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { copyFile, mkdir, rm, writeFile } from 'node:fs/promises';
+import { copyFile, cp, mkdir, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import {
@@ -101,6 +101,8 @@ export const startBundler = async () => {
       const { code, assets = [] } = await bundle('web', 'practice/web/index.ts');
       await writeFile(path.join(folder, 'main.js'), code);
       await copyFile('practice/web/index.html', path.join(folder, 'index.html'));
+      await copyFile('practice/host/host.css', path.join(folder, 'host.css'));
+      await cp('practice/host/fonts', path.join(folder, 'fonts'), { recursive: true });
       await copyAssets(assets, folder, 'web');
     },
 

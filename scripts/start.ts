@@ -3,13 +3,17 @@
  * `PORT` chooses the port; without it the first free one from 3000 on is taken.
  */
 import { readFileSync, watch } from 'node:fs';
-import { createServer } from 'node:http';
 import path from 'node:path';
 import { createConnectMiddleware } from 'metro';
 import { bundlerConfig } from './bundler';
+import { createPageServer, sendFile, sendNotFound } from './pageServer';
 import { isUsable, listenOn, listenOnFree } from './ports';
 
 const BUNDLE = '/practice/web/index.bundle?platform=web&dev=true&minify=false';
+const SHOW_ERROR =
+  'fetch(this.src).then(answer => answer.json()).then(({ message }) => {' +
+  " document.body.append(Object.assign(document.createElement('pre'), { textContent: message }));" +
+  ' console.error(message); })';
 const SERVICE = path.resolve('practice/service');
 
 type PracticeService = ReturnType<
@@ -54,22 +58,19 @@ const start = async () => {
   const service = currentService();
   const { middleware, attachHmrServer } = await createConnectMiddleware(await bundlerConfig());
 
-  const serviceServer = createServer((request, response) => {
-    if (!service()?.handle(request, response)) {
-      response.writeHead(404).end();
-    }
-  });
-  const pageServer = createServer((request, response) => {
-    if (service()?.handle(request, response)) {
-      return;
-    }
-    if (request.url === '/' || request.url?.startsWith('/?')) {
-      const page = readFileSync('practice/web/index.html', 'utf8').replace('main.js', BUNDLE);
+  const pageServer = createPageServer(service, (request, response) => {
+    const url = request.url ?? '/';
+    if (/^\/(\?|$)/.test(url)) {
+      const page = readFileSync('practice/web/index.html', 'utf8').replace(
+        'src="main.js"',
+        `src="${BUNDLE}" onerror="${SHOW_ERROR}"`,
+      );
       response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(page);
-      return;
+    } else if (!sendFile('practice/host', url, response)) {
+      middleware(request, response, () => sendNotFound(response));
     }
-    middleware(request, response, () => response.writeHead(404).end());
   });
+  const serviceServer = createPageServer(service, (_request, response) => sendNotFound(response));
   attachHmrServer(pageServer);
 
   const port = wanted

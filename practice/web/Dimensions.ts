@@ -4,7 +4,7 @@ import { onPhoneScreenChange, phoneScreen } from './hostBridge';
 type Sizes = { readonly window: ScaledSize; readonly screen: ScaledSize };
 
 /** The app's window is the phone's screen inside the page. */
-const currentSizes = (): Sizes => {
+const measure = (): Sizes => {
   const element = phoneScreen()?.element ?? document.documentElement;
   const size = {
     width: element.clientWidth,
@@ -15,23 +15,30 @@ const currentSizes = (): Sizes => {
   return { window: size, screen: size };
 };
 
+let sizes = measure();
 const listeners = new Set<(sizes: Sizes) => void>();
 
-const observer = new ResizeObserver(() => {
-  const sizes = currentSizes();
-  listeners.forEach(listener => listener(sizes));
-});
-
-onPhoneScreenChange(() => {
-  observer.disconnect();
-  const screen = phoneScreen();
-  if (screen) {
-    observer.observe(screen.element);
+const update = () => {
+  const { width, height } = sizes.window;
+  const measured = measure();
+  if (measured.window.width !== width || measured.window.height !== height) {
+    sizes = measured;
+    listeners.forEach(listener => listener(sizes));
   }
-});
+};
+
+const observer = new ResizeObserver(update);
+
+const follow = () => {
+  observer.disconnect();
+  observer.observe(phoneScreen()?.element ?? document.documentElement);
+  update();
+};
+follow();
+onPhoneScreenChange(follow);
 
 const Dimensions = {
-  get: (of: keyof Sizes): ScaledSize => currentSizes()[of],
+  get: (of: keyof Sizes): ScaledSize => sizes[of],
 
   addEventListener(_event: 'change', listener: (sizes: Sizes) => void): { remove: () => void } {
     listeners.add(listener);

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { StyleSheet, View, type ModalProps } from 'react-native';
+import { View, type ModalProps } from 'react-native';
 import { onBackPress, phoneScreen } from './hostBridge';
 
-const styles = StyleSheet.create({
+// Plain records: React Native is still loading when it loads this file.
+const styles = {
   modal: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   opaque: { backgroundColor: 'white' },
-});
+} as const;
 
 type Props = Pick<ModalProps, 'visible' | 'transparent' | 'children' | 'testID' | 'onDismiss'> & {
   readonly onShow?: () => void;

@@ -1,10 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'react-native';
+import { ActivityIndicator, View, type RefreshControlProps } from 'react-native';
 import { onPullToRefresh } from './hostBridge';
 
-const styles = StyleSheet.create({
-  spinner: { paddingVertical: 16 },
-});
+// A plain record: React Native is still loading when it loads this file.
+const styles = { spinner: { paddingVertical: 16 } };
 
 /** Sits on top of a scroll view's content. A mouse cannot pull: the page's "Refresh" button does. */
 const RefreshControl = ({

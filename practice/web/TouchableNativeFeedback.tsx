@@ -1,10 +1,6 @@
 import { cloneElement, useState, type ReactElement } from 'react';
-import {
-  TouchableWithoutFeedback,
-  type StyleProp,
-  type TouchableNativeFeedbackProps,
-  type ViewStyle,
-} from 'react-native';
+import type { StyleProp, TouchableNativeFeedbackProps, ViewStyle } from 'react-native';
+import { TouchableWithoutFeedback } from 'react-native-web';
 
 type Ripple = { readonly color?: string };
 
