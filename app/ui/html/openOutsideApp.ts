@@ -1,10 +1,6 @@
 import { Linking } from 'react-native';
 
 /** Hands an address to the phone. One that no app can open is dropped. */
-export const openOutsideApp = async (url: string): Promise<void> => {
-  try {
-    await Linking.openURL(url);
-  } catch {
-    // The participant stays where they are.
-  }
+export const openOutsideApp = (url: string): void => {
+  Linking.openURL(url).catch(() => undefined);
 };

@@ -1,0 +1,15 @@
+import { openOutsideApp } from './openOutsideApp';
+
+const LOCAL_ADDRESS = /^file:|^https?:\/\/localhost:\d+(\/|$)|^about:blank$/;
+
+/** Lets the web view finish the refused load before the app goes to the background. */
+const DELAY_BEFORE_LEAVING = 250;
+
+/** The load filter of our web views: they keep to their own page, other addresses leave the app. */
+export const redirectExternalLinks = ({ url }: { readonly url: string }): boolean => {
+  if (LOCAL_ADDRESS.test(url)) return true;
+  if (!url.startsWith('react-js-navigation://')) {
+    setTimeout(() => openOutsideApp(url), DELAY_BEFORE_LEAVING);
+  }
+  return false;
+};
