@@ -21,7 +21,10 @@ test.each([
   ['mailto:help@example.com', 'leaves'],
 ])('%s: %s', (url, outcome) => {
   jest.useFakeTimers();
-  const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no app for it'));
+  const openURL = jest
+    .spyOn(Linking, 'openURL')
+    .mockReset()
+    .mockRejectedValue(new Error('no app for it'));
 
   expect(redirectExternalLinks({ url })).toBe(outcome === 'stays');
   jest.advanceTimersByTime(249);
