@@ -1,7 +1,28 @@
 import { selectLaunchData, updateLaunchCurrency } from '../core/session/launchSlice';
+import { rpcGenericActionCreator } from '../core/store/rpcData';
 import type { AppThunk } from '../core/store/types';
-import { displayCurrencyChanged, type DisplayCurrency } from './portfolioSlice';
+import { grantDetail, portfolioSummary, stockCertificateDetail } from './portfolioApi';
+import type { DisplayCurrency } from './portfolioRecords';
+import {
+  displayCurrencyChanged,
+  RPC_GRANT_DETAIL,
+  RPC_PORTFOLIO_SUMMARY,
+  RPC_STOCK_CERTIFICATE_DETAIL,
+} from './portfolioSlice';
 import { clearAllCachedSayeContract } from './sayeContractSlice';
+
+/** Loads a record into the cache, in the given currency. */
+const recordLoader =
+  (type: string, request: typeof portfolioSummary) =>
+  (key: string, displayCurrency: DisplayCurrency, isRefreshing = false) =>
+    rpcGenericActionCreator(type, key, isRefreshing, request, key, displayCurrency);
+
+export const rpcPortfolioSummary = recordLoader(RPC_PORTFOLIO_SUMMARY, portfolioSummary);
+export const rpcGrantDetail = recordLoader(RPC_GRANT_DETAIL, grantDetail);
+export const rpcStockCertificateDetail = recordLoader(
+  RPC_STOCK_CERTIFICATE_DETAIL,
+  stockCertificateDetail,
+);
 
 /** The one way to change a participant's display currency: every record held in the old one goes. */
 export const setDisplayCurrency =

@@ -1,15 +1,18 @@
 import { reducerForCachedRpcGet, type RpcAction, type RpcDataMap } from '../core/store/rpcData';
 import type { RootState } from '../core/store/types';
-
-/** An ISO code; without one the service answers in its own currencies. */
-export type DisplayCurrency = string | null | undefined;
+import type { GrantDetail } from './grantRecords';
+import type { DisplayCurrency, PortfolioSummary } from './portfolioRecords';
+import type { StockCertificateDetail } from './stockCertificateRecords';
 
 export interface PortfolioState {
   /** Of every linked participant, by employee key. */
   readonly displayCurrencies: Readonly<Record<string, DisplayCurrency>>;
-  readonly portfolioSummaryRpcDatas: RpcDataMap;
-  readonly portfolioGrantDetailRpcDatas: RpcDataMap;
-  readonly portfolioStockCertificateDetailRpcDatas: RpcDataMap;
+  /** By employee key. */
+  readonly portfolioSummaryRpcDatas: RpcDataMap<PortfolioSummary>;
+  /** By grant key. */
+  readonly portfolioGrantDetailRpcDatas: RpcDataMap<GrantDetail>;
+  /** By certificate key. */
+  readonly portfolioStockCertificateDetailRpcDatas: RpcDataMap<StockCertificateDetail>;
 }
 
 export const initialPortfolioState: PortfolioState = {
@@ -61,3 +64,13 @@ export const portfolioReducer = (
 /** The display currency of the participant in view. */
 export const selectDisplayCurrency = (state: RootState): DisplayCurrency =>
   state.portfolio.displayCurrencies[state.ptp.employeePK];
+
+/** The summary of the participant in view. */
+export const selectPortfolioSummary = (state: RootState) =>
+  state.portfolio.portfolioSummaryRpcDatas[state.ptp.employeePK];
+
+export const selectGrantDetail = (state: RootState, employeeGrantPK: string) =>
+  state.portfolio.portfolioGrantDetailRpcDatas[employeeGrantPK];
+
+export const selectStockCertificateDetail = (state: RootState, stockCertificatePK: string) =>
+  state.portfolio.portfolioStockCertificateDetailRpcDatas[stockCertificatePK];
