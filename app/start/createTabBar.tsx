@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
+import { getSafeAreaBottomPadding, isPlatformIOS } from '../core/device/device';
 import { strings } from '../core/i18n/strings';
 import {
   DASHBOARD_TAB,
@@ -51,7 +52,11 @@ const tabOptions = (tab: keyof typeof icons) => () => ({
 
 const barOptions = {
   headerShown: false,
-  tabBarStyle: { backgroundColor: Colors.contentBackground, borderTopColor: '#dad8d6' },
+  tabBarStyle: {
+    height: (isPlatformIOS() ? 50 : 56) + getSafeAreaBottomPadding(),
+    backgroundColor: Colors.contentBackground,
+    borderTopColor: '#dad8d6',
+  },
   tabBarLabelStyle: {
     ...ovFontStyle('normal'),
     fontSize: 11,

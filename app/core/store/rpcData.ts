@@ -79,8 +79,7 @@ export const rpcGenericActionCreatorInner = async <Args extends readonly unknown
     const response = await apiFunction(launchData, ...args);
     const payload: unknown = await response.json();
     dispatch<RpcAction>({ type, rpcActionType: SUCCESS, key, payload });
-  } catch (failure) {
-    console.log(failure);
+  } catch {
     dispatch<RpcAction>({
       type,
       rpcActionType: FAILURE,

@@ -9,7 +9,7 @@ import { ovFontStyle } from '../theme/typography';
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingRight: 8 },
-  iosIcon: { marginLeft: 8, marginRight: 4 },
+  iosIcon: { marginRight: 4 },
   androidIcon: { marginHorizontal: 16 },
   title: { ...ovFontStyle('normal'), fontSize: 17 },
 });

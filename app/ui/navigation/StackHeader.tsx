@@ -6,18 +6,24 @@ import { isPlatformIOS } from '../../core/device/device';
 import { tID } from '../theme/testIds';
 import { BackButton } from './BackButton';
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: isPlatformIOS() ? 44 : 56 },
-  // On iOS both sides take the same room, so that the title stands in the middle of the bar.
-  side: isPlatformIOS() ? { flex: 1, alignItems: 'flex-start' } : {},
-  title: isPlatformIOS()
-    ? { flexShrink: 1, height: 22, justifyContent: 'center' }
-    : { flex: 1, height: 25, justifyContent: 'center' },
-  titleAtEdge: isPlatformIOS() ? {} : { marginLeft: 16 },
-  right: isPlatformIOS()
-    ? { flex: 1, alignItems: 'flex-end', paddingRight: 12 }
-    : { paddingRight: 12 },
-});
+const styles = StyleSheet.create(
+  isPlatformIOS()
+    ? {
+        row: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 8 },
+        // Both sides take the same room, so that the title stands in the middle of the bar.
+        left: { flex: 1, alignItems: 'flex-start' },
+        title: { flexShrink: 1, height: 22, justifyContent: 'center' },
+        titleAtEdge: {},
+        right: { flex: 1, alignItems: 'flex-end' },
+      }
+    : {
+        row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingRight: 8 },
+        left: {},
+        title: { flex: 1, height: 25, justifyContent: 'center' },
+        titleAtEdge: { marginLeft: 16 },
+        right: {},
+      },
+);
 
 export interface HeaderAppearance {
   readonly background: string;
@@ -53,7 +59,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
       }}
     >
       <View style={styles.row}>
-        <View style={styles.side}>{left}</View>
+        <View style={styles.left}>{left}</View>
         <View style={[styles.title, !left && styles.titleAtEdge]}>
           {typeof headerTitle === 'function' ? (
             headerTitle({ children: title ?? '', tintColor })

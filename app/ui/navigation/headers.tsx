@@ -72,7 +72,6 @@ export const getTransactionWorkflowHeader = ({
 
   return {
     ...getHeaderWithTitle(passedHeader(route).titleOverride),
-    headerRight: () =>
-      canCancel && getHeaderRightComponent(strings.button_cancel, askToCancel),
+    headerRight: () => canCancel && getHeaderRightComponent(strings.button_cancel, askToCancel),
   };
 };
