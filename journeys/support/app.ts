@@ -1,0 +1,136 @@
+import { randomUUID } from 'node:crypto';
+import type { BrowserContext, Locator, Page } from 'playwright-core';
+import type { Script } from '../../practice/service/scripts';
+import type { LoggedRequest } from '../../practice/service/world';
+
+export type Phone = 'ios' | 'android';
+
+export type Start = {
+  readonly os?: Phone;
+  /** Who is signed in, by the id that the practice service gives them. */
+  readonly participant?: string;
+  /** Start-up properties that replace the participant's, one by one. */
+  readonly start?: Readonly<Record<string, unknown>>;
+};
+
+/** The practice phone in a browser page, with what a person does to it and what one can look up. */
+export class App {
+  readonly errors: string[] = [];
+  readonly phone: Locator;
+
+  constructor(
+    readonly page: Page,
+    private readonly url: string,
+  ) {
+    this.phone = page.getByRole('main');
+    page.on('pageerror', error => this.errors.push(error.stack ?? error.message));
+  }
+
+  /** What shows this text or bears it as its label; of several, the one on top. */
+  find(text: string): Locator {
+    return this.phone
+      .getByText(text, { exact: true })
+      .or(this.phone.getByLabel(text, { exact: true }))
+      .filter({ visible: true })
+      .last();
+  }
+
+  findTestId(testId: string): Locator {
+    return this.phone.getByTestId(testId).filter({ visible: true }).last();
+  }
+
+  async tap(text: string): Promise<void> {
+    await this.find(text).click();
+  }
+
+  async tapTestId(testId: string): Promise<void> {
+    await this.findTestId(testId).click();
+  }
+
+  /** Types into the field with this label, placeholder or test id. */
+  async type(field: string, text: string): Promise<void> {
+    await this.find(field)
+      .or(this.phone.getByPlaceholder(field, { exact: true }))
+      .or(this.findTestId(field))
+      .last()
+      .fill(text);
+  }
+
+  /** Waits until every one of the texts shows. */
+  async see(...texts: readonly string[]): Promise<void> {
+    for (const text of texts) {
+      await this.find(text).waitFor();
+    }
+  }
+
+  /** Waits until the text is gone. */
+  async seeNoMore(text: string): Promise<void> {
+    await this.find(text).waitFor({ state: 'hidden' });
+  }
+
+  async back(): Promise<void> {
+    await this.page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  }
+
+  async refresh(): Promise<void> {
+    await this.page.getByRole('button', { name: 'Refresh', exact: true }).last().click();
+  }
+
+  /** Prescribes an answer of the service, for the next such request unless `times` says more. */
+  async answer(script: Script): Promise<void> {
+    await this.control('scripts', script);
+  }
+
+  /** What the app has asked of the service so far, oldest first. */
+  async requests(path?: string): Promise<readonly LoggedRequest[]> {
+    const response = await fetch(`${this.url}practice/log`);
+    const log: readonly LoggedRequest[] = await response.json();
+    return log.filter(request => path === undefined || request.path === path);
+  }
+
+  /** The app's calls on a host module so far, as [operation, arguments]. */
+  hostCalls(module: string): Promise<readonly (readonly [string, readonly unknown[]])[]> {
+    return this.page.evaluate(
+      name =>
+        window.practiceHost.calls
+          .filter(([called]) => called === name)
+          .map(([, operation, args]) => [operation, args] as const),
+      module,
+    );
+  }
+
+  async close(): Promise<void> {
+    await this.page.context().close();
+    await this.control('reset');
+  }
+
+  private async control(what: string, body?: unknown): Promise<void> {
+    const response = await fetch(`${this.url}practice/${what}`, {
+      method: 'POST',
+      body: JSON.stringify(body),
+    });
+    if (!response.ok) {
+      throw new Error(`The practice service refused "${what}": ${await response.text()}`);
+    }
+  }
+}
+
+/** Opens the page below an address of its own, so that no other visit changes its data. */
+export const openApp = async (
+  context: BrowserContext,
+  site: string,
+  { os, participant, start }: Start,
+): Promise<App> => {
+  const url = new URL(site);
+  url.pathname += `w/${randomUUID()}/`;
+  const app = new App(await context.newPage(), `${url.origin}${url.pathname}`);
+
+  const parameters = { os, participant, start: start && JSON.stringify(start) };
+  for (const [name, value] of Object.entries(parameters)) {
+    if (value !== undefined) {
+      url.searchParams.set(name, value);
+    }
+  }
+  await app.page.goto(url.href);
+  return app;
+};

@@ -1,0 +1,25 @@
+import { createPracticeService } from '../../practice/service/server';
+import { createPageServer, sendFile, sendNotFound } from '../../scripts/pageServer';
+import { listenOnFree } from '../../scripts/ports';
+
+const serveBuiltPage = async (): Promise<string> => {
+  const service = createPracticeService();
+  const server = createPageServer(
+    () => service,
+    (request, response) => {
+      const url = request.url?.replace(/^\/(?=\?|$)/, '/index.html') ?? '';
+      if (!sendFile('dist/web', url, response)) {
+        sendNotFound(response);
+      }
+    },
+  );
+  const port = await listenOnFree(server);
+  server.unref();
+  return `http://localhost:${port}/`;
+};
+
+let site: Promise<string> | undefined;
+
+/** Address of the page in `dist/web` with a practice service, or of the one that `APP_URL` names. */
+export const siteUrl = (): Promise<string> =>
+  (site ??= process.env.APP_URL ? Promise.resolve(process.env.APP_URL) : serveBuiltPage());

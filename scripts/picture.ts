@@ -1,0 +1,109 @@
+/**
+ * Takes a picture of a screen, after some steps in the app:
+ *
+ *   npm start                     # once, in a terminal of its own; everybody can use the same one
+ *   npx tsx scripts/picture.ts --participant anna --os android --out /tmp/x.png \
+ *     --tap Portfolio --scroll 400
+ *
+ * `--participant` signs in (without it, the page asks who does); `--start '{…}'` replaces start-up
+ * properties. `--url` names a server other than http://localhost:3000/, or a whole address of a page.
+ * Steps, in the order given: `--tap TEXT`, `--tapId TEST_ID`, `--type TEXT` (into the field tapped
+ * last), `--scroll PIXELS`, `--back`, `--refresh`, `--wait MILLISECONDS`.
+ * `--page` shows what is beside the phone, too, and `--zoom 2` shows details. Errors of the page are
+ * printed. Every picture begins with fresh data.
+ */
+import { parseArgs } from 'node:util';
+import { setTimeout as wait } from 'node:timers/promises';
+import { openApp, type App } from '../journeys/support/app';
+import { launchChromium } from './chromium';
+
+const { values, tokens } = parseArgs({
+  tokens: true,
+  options: {
+    url: { type: 'string', default: 'http://localhost:3000/' },
+    os: { type: 'string' },
+    participant: { type: 'string' },
+    start: { type: 'string' },
+    out: { type: 'string', default: '/tmp/picture.png' },
+    page: { type: 'boolean', default: false },
+    zoom: { type: 'string', default: '1' },
+    tap: { type: 'string', multiple: true },
+    tapId: { type: 'string', multiple: true },
+    type: { type: 'string', multiple: true },
+    scroll: { type: 'string', multiple: true },
+    back: { type: 'boolean', multiple: true },
+    refresh: { type: 'boolean', multiple: true },
+    wait: { type: 'string', multiple: true },
+  },
+});
+
+const takeStep = async (app: App, name: string, value: string): Promise<void> => {
+  switch (name) {
+    case 'tap':
+      await app.tap(value);
+      return wait(500);
+    case 'tapId':
+      await app.tapTestId(value);
+      return wait(500);
+    case 'type':
+      return app.page.keyboard.type(value);
+    case 'scroll':
+      await app.phone.hover();
+      return app.page.mouse.wheel(0, Number(value));
+    case 'back':
+      await app.back();
+      return wait(500);
+    case 'refresh':
+      await app.refresh();
+      return wait(500);
+    case 'wait':
+      return wait(Number(value));
+    default:
+      return undefined;
+  }
+};
+
+const take = async () => {
+  const browser = await launchChromium();
+  try {
+    const context = await browser.newContext({
+      viewport: { width: 900, height: 960 },
+      deviceScaleFactor: Number(values.zoom),
+    });
+    // The first visit of a fresh server waits until the app is bundled.
+    context.setDefaultNavigationTimeout(180_000);
+    context.setDefaultTimeout(10_000);
+    context.on('console', message => {
+      if (message.type() === 'error') {
+        console.error(message.text());
+      }
+    });
+    const app = await openApp(context, values.url, {
+      os: values.os === 'android' ? 'android' : values.os === 'ios' ? 'ios' : undefined,
+      participant: values.participant,
+      start: values.start === undefined ? undefined : JSON.parse(values.start),
+    });
+    await app.page.waitForLoadState('networkidle');
+    await wait(500);
+    try {
+      for (const token of tokens) {
+        if (token.kind === 'option') {
+          await takeStep(app, token.name, token.value ?? '');
+        }
+      }
+    } finally {
+      await wait(500);
+      await (values.page ? app.page : app.phone).screenshot({ path: values.out });
+      app.errors.forEach(error => console.error(error));
+      console.log(values.out);
+      await app.close();
+    }
+  } finally {
+    await browser.close();
+  }
+};
+
+take().catch((error: unknown) => {
+  console.error(error instanceof Error ? error.message : error);
+  process.exitCode = 1;
+});
