@@ -40,6 +40,7 @@ export const certificateDetail = (
   isotGroupPK: certificate.isotGroupPK,
   effectiveDate: certificate.date,
   holdingPeriodStartDate: certificate.date,
+  convertsToDesignationName: certificate.convertsTo,
   hasVotingRights: true,
   votingShares: Big(certificate.quantity).toFixed(),
   issuedPricePerShare: jsonMoney(convert(perShare(certificate), currency)),

@@ -37,6 +37,7 @@ export const controlRoutes: readonly ControlRoute[] = [
           const token = world.tokens.issue({
             participantId: participant.id,
             employeePK,
+            loginRequirements: participant.loginRequirements,
             lifetimeSeconds,
           });
           return {

@@ -105,6 +105,8 @@ export type Certificate = {
   readonly quantity: number;
   readonly fund: FundName;
   readonly designation: string;
+  /** The designation into which the shares may be turned. */
+  readonly convertsTo?: string;
   readonly pricePaid: number;
   readonly issueReason: string;
   readonly reference?: string;
@@ -159,6 +161,8 @@ export type SavingsContract = {
     readonly eventType: string;
     readonly date: string;
     readonly cash: number;
+    readonly withdrawalFees?: number;
+    readonly feederDepositDate?: string;
   }[];
 };
 

@@ -4,7 +4,6 @@ import type { Route } from './routes';
 import { keptForAccount } from './world';
 
 type Message = {
-  readonly messageGroupPK: string;
   readonly subject: string;
   readonly messageInstant: string;
   readonly messageBodyHtml: string;
@@ -13,38 +12,44 @@ type Message = {
 
 const page = (text: string) => `<html><body><p>${text}</p></body></html>`;
 
-/** Whoever holds nothing has no messages either. */
-const messagesOf = keptForAccount(({ identity, holdings }): Map<string, Message> => {
-  const key = (index: number) => `${identity.employeePK}${index}`;
+const englishMessages = (): readonly Message[] => [
+  {
+    subject: 'Your annual statement',
+    messageInstant: inHours(-20),
+    messageBodyHtml: page(
+      'Your annual statement is ready. <a href="https://example.com/statement">Read it on the web</a>.',
+    ),
+    legalDisclaimer: 'This message is for information only and is no investment advice.',
+  },
+  {
+    subject: 'Shareholder meeting',
+    messageInstant: inHours(-24 * 9),
+    messageBodyHtml: page('The shareholder meeting takes place next month. You may vote online.'),
+  },
+  {
+    subject: 'Welcome to your plan',
+    messageInstant: inHours(-24 * 60),
+    messageBodyHtml: page('Good to have you with us.'),
+  },
+];
+
+const germanMessages = (): readonly Message[] => [
+  {
+    subject: 'Hauptversammlung',
+    messageInstant: inHours(-30),
+    messageBodyHtml: page('Die Hauptversammlung findet im nächsten Monat statt.'),
+  },
+];
+
+/** By their keys. Whoever holds nothing has no messages either. */
+const messagesOf = keptForAccount(({ identity, dialect, holdings }): Map<string, Message> => {
   const hasNothing = holdings.awardTypes.length + holdings.savingsContracts.length === 0;
-  const messages: readonly Message[] = hasNothing
-    ? []
-    : [
-        {
-          messageGroupPK: key(1),
-          subject: `Annual statement of ${identity.companyName}`,
-          messageInstant: inHours(-20),
-          messageBodyHtml: page(
-            'Your annual statement is ready. <a href="https://example.com/statement">Read it on the web</a>.',
-          ),
-          legalDisclaimer: 'This message is for information only and is no investment advice.',
-        },
-        {
-          messageGroupPK: key(2),
-          subject: 'Shareholder meeting',
-          messageInstant: inHours(-24 * 9),
-          messageBodyHtml: page(
-            'The shareholder meeting takes place next month. You may vote online.',
-          ),
-        },
-        {
-          messageGroupPK: key(3),
-          subject: 'Welcome to your plan',
-          messageInstant: inHours(-24 * 60),
-          messageBodyHtml: page('Good to have you with us.'),
-        },
-      ];
-  return new Map(messages.map(message => [message.messageGroupPK, message]));
+  const messages = dialect === 'de' ? germanMessages() : englishMessages();
+  return new Map(
+    hasNothing
+      ? []
+      : messages.map((message, index) => [`${identity.employeePK}${index + 1}`, message]),
+  );
 });
 
 const MESSAGES = 'ov-ptpapi/v1/participants/:employeePK/messages';
@@ -54,9 +59,9 @@ export const messageRoutes: readonly Route[] = [
     method: 'GET',
     path: MESSAGES,
     answer: ({ account }) => {
-      const messages = [...messagesOf(account).values()];
+      const messages = [...messagesOf(account)];
       return json({
-        messages: messages.map(({ messageGroupPK, subject, messageInstant }) => ({
+        messages: messages.map(([messageGroupPK, { subject, messageInstant }]) => ({
           messageGroupPK,
           subject,
           messageInstant,

@@ -27,7 +27,7 @@ export type Participant = {
   readonly dialect: string;
   /** The first is the one with which they sign in. */
   readonly accounts: readonly [Identity, ...Identity[]];
-  readonly loginRequirements?: readonly string[];
+  readonly loginRequirements: readonly string[];
   /** The host passes on a login result that is cut off. */
   readonly loginResultIsBroken?: boolean;
 };
@@ -46,12 +46,14 @@ export const PARTICIPANTS: readonly Participant[] = [
     description: 'Options, share units, a purchase plan and certificates, in US dollars',
     dialect: 'en_US',
     accounts: [at('larkmoor', '1001', 'Anna Whitlock', 'USD')],
+    loginRequirements: [],
   },
   {
     id: 'ben',
     description: 'Nothing yet',
     dialect: 'en_US',
     accounts: [at('larkmoor', '1002', 'Ben Okafor', 'USD')],
+    loginRequirements: [],
   },
   {
     id: 'carla',
@@ -64,28 +66,32 @@ export const PARTICIPANTS: readonly Participant[] = [
       at('oberthal', '1006', 'Carla Mendes', 'EUR', 'LOCKED'),
       at('quillfern', '1007', 'Carla Mendes', 'USD', 'NOT_MIGRATED'),
     ],
+    loginRequirements: [],
   },
   {
     id: 'dieter',
     description: 'German, in euros, in a trading blackout',
     dialect: 'de',
     accounts: [at('oberthal', '1008', 'Dieter Lohmann', 'EUR')],
+    loginRequirements: [],
   },
   {
     id: 'emma',
     description: 'UK savings contracts in each status, in pounds',
     dialect: 'en_GB',
     accounts: [at('tesselby', '1009', 'Emma Thackeray', 'GBP')],
+    loginRequirements: [],
   },
   {
     id: 'farid',
     description: 'A private company that shows quantities only',
     dialect: 'en_US',
     accounts: [at('quillfern', '1010', 'Farid Nasser', 'USD')],
+    loginRequirements: [],
   },
   {
     id: 'greta',
-    description: 'Must verify with a code first',
+    description: 'Must verify with a code first; any is 123456',
     dialect: 'en_US',
     accounts: [at('larkmoor', '1011', 'Greta Lindqvist', 'USD')],
     loginRequirements: ['ZALBROOK_TWO_FACTOR_AUTHENTICATION'],
@@ -109,6 +115,7 @@ export const PARTICIPANTS: readonly Participant[] = [
     description: '40 award types, 200 grants and 500 past events',
     dialect: 'en_US',
     accounts: [at('larkmoor', '1014', 'Paul Hartnell', 'USD')],
+    loginRequirements: [],
   },
   {
     id: 'old',
@@ -116,6 +123,7 @@ export const PARTICIPANTS: readonly Participant[] = [
     dialect: 'en_US',
     accounts: [at('larkmoor', '1015', 'Otto Lindgren', 'USD')],
     loginResultIsBroken: true,
+    loginRequirements: [],
   },
 ];
 

@@ -61,7 +61,7 @@ const matchPath = (pattern: string, path: string): Record<string, string> | unde
         return undefined;
       }
     } else if (segment) {
-      params[part.replace(/[:?]/g, '')] = segment;
+      params[part.replace(/[:?]/g, '')] = decodeURIComponent(segment);
     } else if (!part.endsWith('?')) {
       return undefined;
     }

@@ -8,8 +8,12 @@ export type ContractEvent = {
   readonly date: string;
   readonly cash?: Big;
   readonly options?: number;
-  readonly isotGroupPK?: string;
+  readonly withdrawalFees?: number;
+  readonly feederDepositDate?: string;
+  /** The shares that an exercise brought. */
   readonly shares?: number;
+  readonly isotGroupPK?: string;
+  readonly spfWithdrawalPK?: string;
 };
 
 /** The months in which a contribution was due, oldest first; the latest ones may be missed. */
@@ -42,7 +46,11 @@ const ending = (contract: SavingsContract): readonly ContractEvent[] => {
   const exercised = contract.exercise?.quantity ?? 0;
   const options = optionsGranted(contract) - exercised;
   const date = contract.endedOn;
-  const refund = { eventType: 'SAVINGS_REFUND', cash: savedAmount(contract).neg() };
+  const refund = {
+    eventType: 'SAVINGS_REFUND',
+    cash: savedAmount(contract).neg(),
+    spfWithdrawalPK: `91${contract.contractPK}`,
+  };
   switch (contract.status) {
     case 'CANCELLED':
       return date

@@ -5,7 +5,7 @@ import { fundCurrency } from './funds';
 import { grantQuantities, isInProgress, unitWorth } from './grants';
 import type { SavingsContract } from './holdings';
 import { jsonMoney, money, sum } from './money';
-import { contractEvents, savedAmount } from './savingsContractEvents';
+import { contractEvents } from './savingsContractEvents';
 import type { ContractEvent } from './savingsContractEvents';
 import { contractGrant, expiryDate, hasMatured, maturityDate } from './savingsContracts';
 
@@ -75,18 +75,25 @@ const eventRecord = (contract: SavingsContract, event: ContractEvent, currency: 
   future: event.date > today(),
   cash: event.cash && amountIn(contract, event.cash, currency),
   options: event.options === undefined ? undefined : String(event.options),
+  withdrawalFees: event.withdrawalFees && amountIn(contract, event.withdrawalFees, currency),
+  feederDepositDate: event.feederDepositDate,
   proceedsSummary: event.shares === undefined ? undefined : { shares: String(event.shares) },
   isotGroupPK: event.isotGroupPK,
+  spfWithdrawalPK: event.spfWithdrawalPK,
 });
 
 export const savingsContractRecord = (contract: SavingsContract, currency: string) => {
   const grant = contractGrant(contract);
-  const events = contractEvents(contract);
-  const cashOf = (...types: readonly string[]) =>
-    sum(
-      events.filter(({ eventType }) => types.includes(eventType)).map(({ cash }) => cash ?? Big(0)),
-    );
   const { outstanding } = grantQuantities(grant);
+  const events = contractEvents(contract);
+  const cashOf = (...types: readonly string[]): Big =>
+    sum(events.flatMap(({ eventType, cash }) => (cash && types.includes(eventType) ? [cash] : [])));
+  const deposits = cashOf(
+    'FEEDER_DEPOSIT',
+    'FEEDER_ADJUSTMENT_POSITIVE',
+    'FEEDER_ADJUSTMENT_NEGATIVE',
+  );
+  const fromDeposits = cashOf('CONTRIBUTION_WITH_MATCHED_DEPOSIT');
   return {
     summary: contractSummary(contract, currency),
     tx: contractTransactions(contract),
@@ -96,13 +103,9 @@ export const savingsContractRecord = (contract: SavingsContract, currency: strin
       unitWorth(grant).amount.times(outstanding),
       currency,
     ),
-    totalContributions: amountIn(contract, savedAmount(contract), currency),
-    feederAccountBalance: amountIn(
-      contract,
-      cashOf('FEEDER_DEPOSIT', 'FEEDER_ADJUSTMENT_POSITIVE', 'FEEDER_ADJUSTMENT_NEGATIVE'),
-      currency,
-    ),
-    totalBonusAndInterest: amountIn(contract, cashOf('BONUS', 'INTEREST'), currency),
+    totalContributions: amountIn(contract, cashOf('CONTRIBUTION').plus(fromDeposits), currency),
+    feederAccountBalance: amountIn(contract, deposits.minus(fromDeposits), currency),
+    totalBonusAndInterest: amountIn(contract, cashOf('INTEREST'), currency),
     hasOptionCertificate: contract.status !== 'MIGRATING',
     hasMaturityStatement: hasMatured(contract),
   };

@@ -1,4 +1,4 @@
-/** An answer that a test prescribes in place of the service's own. What is left out stays as it is. */
+/** An answer that a test prescribes. With neither status nor body the service's own is given. */
 export type Script = {
   readonly method?: string;
   /** The path without base URL and query; `*` stands for any characters. */

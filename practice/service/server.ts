@@ -1,110 +1,24 @@
 import { createServer } from 'node:http';
 import type { IncomingMessage, Server, ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { controlRoutes } from './controlRoutes';
-import { displayCurrencyRoutes } from './displayCurrencyRoutes';
-import { eventQueries } from './eventQueries';
-import { graphqlRoute, rootField } from './graphql';
-import { messageRoutes } from './messageRoutes';
-import { noticeRoutes } from './noticeRoutes';
-import { portfolioQueries } from './portfolioQueries';
-import { portfolioRoutes } from './portfolioRoutes';
-import { pushRoutes } from './pushRoutes';
-import type { Answer, Route } from './routes';
+import { ROUTES } from './features';
+import { rootField } from './graphql';
+import { CORS_HEADERS, parseBody, readTarget, readText, send } from './http';
+import type { Target } from './http';
+import type { Answer } from './routes';
 import { findRoute, json, notFound, refusal } from './routes';
 import type { Script } from './scripts';
-import { savingsContractRoutes } from './savingsContractRoutes';
-import { savingsPlanRoutes } from './savingsPlanRoutes';
-import { sessionRoutes } from './sessionRoutes';
 import { World } from './world';
 import type { LoggedRequest } from './world';
 
-/** Each feature brings its own. */
-const ROUTES: readonly Route[] = [
-  ...sessionRoutes,
-  ...noticeRoutes,
-  ...messageRoutes,
-  ...pushRoutes,
-  ...portfolioRoutes,
-  ...savingsPlanRoutes,
-  ...savingsContractRoutes,
-  ...displayCurrencyRoutes,
-  graphqlRoute([eventQueries, portfolioQueries]),
-];
-
 const SERVICE_PATH = /^(rest|ov-ptpapi|graphql)(\/|$)/;
 
-type Target = {
-  readonly worldId: string;
-  readonly basePath: string;
-  readonly path: string;
-  readonly query: URLSearchParams;
-};
-
-/** `/w/<id>/rest/…` belongs to the world <id>, `/rest/…` to the common one. */
-const readTarget = (url = '/'): Target => {
-  const [rawPath = '', rawQuery = ''] = url.split('?', 2);
-  const path = rawPath.replace(/\/+/g, '/').slice(1);
-  const [, worldId = '', rest = path] = /^w\/([\w-]+)\/(.*)$/.exec(path) ?? [];
-  return {
-    worldId,
-    basePath: worldId ? `/w/${worldId}/` : '/',
-    path: rest,
-    query: new URLSearchParams(rawQuery),
-  };
-};
-
-const parseBody = (text: string, isForm: boolean): unknown => {
-  if (!text) {
-    return undefined;
-  }
-  if (isForm) {
-    return Object.fromEntries(new URLSearchParams(text));
-  }
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-};
-
-const readText = async (request: IncomingMessage): Promise<string> => {
-  const chunks: Buffer[] = [];
-  for await (const chunk of request) {
-    chunks.push(Buffer.from(chunk));
-  }
-  return Buffer.concat(chunks).toString('utf8');
-};
-
-const scriptedAnswer = (script: Script, own: Answer): Answer => {
-  const status = script.status ?? own.status;
-  if (typeof script.body === 'string') {
-    return { status, type: 'text/plain; charset=utf-8', body: script.body };
-  }
-  if (script.body !== undefined) {
-    return json(script.body, status);
-  }
-  return script.status === undefined ? own : json({}, status);
-};
-
-// Pages of another origin may call too: the app's page and the service can run on two ports.
-const CORS_HEADERS = {
-  'Access-Control-Allow-Origin': '*',
-  'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
-  'Access-Control-Allow-Headers':
-    'Authorization, Accept, Accept-Language, Content-Type, employeeId, RsaFootprint, X-acf-sensor-data',
-  'Access-Control-Expose-Headers': 'Content-Disposition',
-};
-
-const send = (response: ServerResponse, { status, type, body }: Answer): void => {
-  response.writeHead(status, {
-    ...CORS_HEADERS,
-    'Content-Type': type,
-    'Cache-Control': 'no-store',
-  });
-  response.end(body);
-};
+/** What a script gives in place of the service's own answer, if it does: then nothing is done. */
+const scriptedAnswer = ({ status = 200, body }: Script): Answer =>
+  typeof body === 'string'
+    ? { status, type: 'text/plain; charset=utf-8', body }
+    : json(body ?? {}, status);
 
 /** The service with its worlds, to be mounted on a page's own server or to listen by itself. */
 export const createPracticeService = () => {
@@ -144,22 +58,29 @@ export const createPracticeService = () => {
     const world = worldOf(target.worldId);
     const type = request.headers['content-type'] ?? '';
     const body = parseBody(await readText(request), type.includes('form-urlencoded'));
-    const method = request.method ?? '';
-    const path = target.path;
-    const field = path === 'graphql' ? rootField(body) : undefined;
-    const entry: LoggedRequest = { method, path, field, headers: request.headers, body };
+    const entry: LoggedRequest = {
+      method: request.method ?? '',
+      path: target.path,
+      query: Object.fromEntries(target.query),
+      field: target.path === 'graphql' ? rootField(body) : undefined,
+      headers: request.headers,
+      body,
+    };
     world.log.push(entry);
 
     const script = world.scripts.take(entry);
-    const answer = script?.drop ? undefined : ownAnswer(world, request, target, body);
+    const isScripted = script?.status !== undefined || script?.body !== undefined;
+    const answer =
+      script && (isScripted || script.drop)
+        ? scriptedAnswer(script)
+        : ownAnswer(world, request, target, body);
     await wait(script?.delayMs ?? 0);
-    if (!answer) {
+    if (script?.drop) {
       response.destroy();
       return;
     }
-    const given = script ? scriptedAnswer(script, answer) : answer;
-    entry.status = given.status;
-    send(response, given);
+    entry.status = answer.status;
+    send(response, answer);
   };
 
   const control = async (request: IncomingMessage, response: ServerResponse, target: Target) => {
@@ -195,7 +116,9 @@ export const createPracticeService = () => {
       : serve(request, response, target);
     answered.catch((error: unknown) => {
       console.error(`${request.method} ${request.url}`, error);
-      send(response, refusal(500, String(error)));
+      if (!response.headersSent) {
+        send(response, refusal(500, String(error)));
+      }
     });
     return true;
   };
@@ -211,7 +134,7 @@ export const createPracticeService = () => {
     await new Promise<void>((resolve, reject) => {
       listening.once('error', reject).listen(port, resolve);
     });
-    const address: AddressInfo | string | null = listening.address();
+    const address = listening.address();
     return typeof address === 'object' && address ? address.port : port;
   };
 

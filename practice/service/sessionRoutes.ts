@@ -3,11 +3,12 @@ import { jsonMoney } from './money';
 import { findParticipant } from './participants';
 import { inState, portfolioParts, worthOf } from './portfolioParts';
 import { areValuationsVisible } from './portfolioSummary';
-import { numberOf, textOf } from './record';
+import { fieldOf, numberOf, textOf } from './record';
 import { json, refusal } from './routes';
-import type { Route } from './routes';
+import type { Answer, Route } from './routes';
 import { sessionFacts } from './startProperties';
-import type { Account } from './world';
+import type { Session } from './tokens';
+import type { Account, World } from './world';
 
 const linkedValues = (account: Account) => {
   if (!areValuationsVisible(account.holdings)) {
@@ -21,31 +22,62 @@ const linkedValues = (account: Account) => {
   };
 };
 
-/**
- * Every way to get a new token comes to one path; the fields of the body tell them apart.
- * An account is switched with `mfaOptions`, anything else renews.
- */
+/** The code that every authenticator, phone and client service of the practice world gives. */
+const CODE = '123456';
+const CODE_REQUIREMENTS = ['ZALBROOK_TWO_FACTOR_AUTHENTICATION', 'TOTP_TWO_FACTOR_LOGIN'];
+
+/** A new token for a session that has met some requirements, and what is left of them. */
+const requirementsMet = (world: World, session: Session, met: readonly string[]): Answer => {
+  const loginRequirements = session.loginRequirements.filter(code => !met.includes(code));
+  return json({
+    ...world.tokens.issue({ ...session, loginRequirements }),
+    loginRequirements: loginRequirements.map(code => ({ loginRequirement: code })),
+  });
+};
+
+const tokenForAccount = (world: World, session: Session, body: unknown): Answer => {
+  const employeePK = String(numberOf(body, 'employeeId') ?? session.employeePK);
+  const identity = findParticipant(session.participantId)?.accounts.find(
+    account => account.employeePK === employeePK,
+  );
+  switch (identity?.access) {
+    case 'OPEN': {
+      const token = world.tokens.issue({ ...session, employeePK });
+      return json(
+        fieldOf(body, 'mfaOptions')
+          ? { ...token, ...sessionFacts(session.participantId, session.loginRequirements) }
+          : token,
+      );
+    }
+    case 'BROWSER_ONLY':
+      return refusal(403, 'MOBILE_APP_DISABLED_BY_COMPANY');
+    case 'LOCKED':
+    case 'NOT_MIGRATED':
+    case undefined:
+      return refusal(403, 'ACCOUNT_NOT_AVAILABLE');
+  }
+};
+
 export const sessionRoutes: readonly Route[] = [
   {
+    // Every way to a new token comes here: a code, a registered phone, another account, a renewal.
     method: 'POST',
     path: 'rest/participant/v4/auth/tokens',
     open: true,
     answer: ({ world, body }) => {
       const session = world.tokens.renewable(textOf(body, 'accessToken') ?? '');
-      const participant = session && findParticipant(session.participantId);
-      if (!session || !participant) {
+      if (!session) {
         return refusal(401, 'UNKNOWN_TOKEN');
       }
-      const employeePK = String(numberOf(body, 'employeeId') ?? session.employeePK);
-      const account = participant.accounts.find(one => one.employeePK === employeePK);
-      if (!account || account.access === 'LOCKED' || account.access === 'NOT_MIGRATED') {
-        return refusal(403, 'ACCOUNT_NOT_AVAILABLE');
+      const code = textOf(body, 'otp');
+      if (code !== undefined) {
+        return code === CODE
+          ? requirementsMet(world, session, CODE_REQUIREMENTS)
+          : refusal(403, textOf(body, 'method') === 'TOTP' ? 'INVALID_TOTP' : 'INVALID_OTP');
       }
-      if (account.access === 'BROWSER_ONLY') {
-        return refusal(403, 'MOBILE_APP_DISABLED_BY_COMPANY');
-      }
-      const token = world.tokens.issue({ ...session, employeePK });
-      return json(textOf(body, 'uuid') ? { ...token, ...sessionFacts(participant) } : token);
+      return fieldOf(body, 'canPromptUserToRegisterDevice') === false
+        ? requirementsMet(world, session, ['DEVICE_REGISTRATION'])
+        : tokenForAccount(world, session, body);
     },
   },
   {

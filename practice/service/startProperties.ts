@@ -16,13 +16,11 @@ const MFA_OPTIONS = {
 };
 
 /** What a sign-in and a switch of account both tell about the session. */
-export const sessionFacts = (participant: Participant) => ({
+export const sessionFacts = (participantId: string, loginRequirements: readonly string[]) => ({
   mfaOptions: MFA_OPTIONS,
-  loginRequirements: (participant.loginRequirements ?? []).map(code => ({
-    loginRequirement: code,
-  })),
-  uuid: `uuid-${participant.id}`,
-  zbSessionId: `session-${participant.id}`,
+  loginRequirements: loginRequirements.map(code => ({ loginRequirement: code })),
+  uuid: `uuid-${participantId}`,
+  zbSessionId: `session-${participantId}`,
 });
 
 const loginResultAccount = (identity: Identity, index: number): LoginResultPtp => ({
@@ -54,7 +52,7 @@ const loginResult = (participant: Participant): LoginResult => ({
   unsupportedLanguageRequested: false,
   allSupportedLanguages: ['English', 'Deutsch', 'Français'],
   supportedDialect: participant.dialect,
-  ...sessionFacts(participant),
+  ...sessionFacts(participant.id, participant.loginRequirements),
 });
 
 /** The properties with which the host starts the app after this participant has signed in. */

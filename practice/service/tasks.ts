@@ -5,6 +5,7 @@ import type { Enrollment, Grant, PurchasePlan } from './holdings';
 import { money, moneyText } from './money';
 import { isInBlackout } from './notices';
 import { enrollmentLinks } from './savingsPlanRoutes';
+import { wordsIn } from './words';
 import type { Account } from './world';
 
 const EXPIRY_NOTICE_DAYS = 90;
@@ -77,7 +78,7 @@ const grantAcceptance = (grant: Grant): readonly object[] =>
     : [];
 
 /** Only while the window to enrol, or to change an enrolment, is open. */
-const enrollment = (plan: PurchasePlan, current: Enrollment): readonly object[] => {
+const enrollment = (plan: PurchasePlan, current: Enrollment, title: string): readonly object[] => {
   const { offering, status } = current;
   const isOpen = offering && offering.windowStart <= today() && offering.windowEnd >= today();
   return isOpen
@@ -91,7 +92,7 @@ const enrollment = (plan: PurchasePlan, current: Enrollment): readonly object[] 
           expiresOn: offering.windowEnd,
           savingsPlanId: plan.savingsPlanId,
           offeringSubscriptionId: offering.subscriptionId,
-          dictionary: [{ key: 'ENROLLMENT_TITLE', value: `Join the ${plan.name}` }],
+          dictionary: [{ key: 'ENROLLMENT_TITLE', value: title }],
           links: enrollmentLinks(plan, current),
         },
       ]
@@ -111,13 +112,15 @@ const FLEXIBLE_ELECTIONS: Readonly<Record<string, () => readonly object[]>> = {
   ],
 };
 
-export const tasksOf = ({ identity, holdings }: Account): readonly object[] => {
+export const tasksOf = ({ identity, dialect, holdings }: Account): readonly object[] => {
   const grants = holdings.awardTypes.flatMap(awardType => awardType.grants);
   const inBlackout = isInBlackout(identity.employeePK);
   return [
     ...grants.flatMap(grantAcceptance),
     ...(FLEXIBLE_ELECTIONS[identity.employeePK]?.() ?? []),
-    ...holdings.plans.flatMap(plan => plan.enrollments.flatMap(one => enrollment(plan, one))),
+    ...holdings.plans.flatMap(plan =>
+      plan.enrollments.flatMap(one => enrollment(plan, one, wordsIn(dialect).joinPlan)),
+    ),
     ...grants.flatMap(grant => optionExpiry(grant, inBlackout)),
     ...grants.flatMap(releaseElection),
   ];

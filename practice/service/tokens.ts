@@ -2,6 +2,8 @@
 export type Session = {
   readonly participantId: string;
   readonly employeePK: string;
+  /** What is still asked of the participant before they may go on. */
+  readonly loginRequirements: readonly string[];
   readonly lifetimeSeconds: number;
 };
 

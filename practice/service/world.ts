@@ -7,7 +7,9 @@ import { Tokens } from './tokens';
 
 export type LoggedRequest = {
   readonly method: string;
+  /** Without base URL and query. */
   readonly path: string;
+  readonly query: Readonly<Record<string, string>>;
   /** The root field of a GraphQL query. */
   readonly field?: string;
   readonly headers: Readonly<Record<string, string | readonly string[] | undefined>>;

@@ -15,10 +15,21 @@ const contracts = (): readonly SavingsContract[] => {
         { eventType: 'ADJUSTMENT_POSITIVE', date: inDays(-130), cash: 12.5 },
         { eventType: 'ADJUSTMENT_NEGATIVE', date: inDays(-120), cash: -12.5 },
         { eventType: 'SAVINGS_RESUBMIT', date: inDays(-110), cash: 40 },
-        { eventType: 'SAVINGS_REFUND_TO_CHARITY', date: inDays(-100), cash: -40 },
+        {
+          eventType: 'SAVINGS_REFUND_TO_CHARITY',
+          date: inDays(-100),
+          cash: -40,
+          withdrawalFees: 1.5,
+        },
         { eventType: 'FEEDER_DEPOSIT', date: inDays(-45), cash: 150 },
         { eventType: 'FEEDER_ADJUSTMENT_POSITIVE', date: inDays(-40), cash: 5 },
         { eventType: 'FEEDER_ADJUSTMENT_NEGATIVE', date: inDays(-39), cash: -5 },
+        {
+          eventType: 'CONTRIBUTION_WITH_MATCHED_DEPOSIT',
+          date: inDays(-30),
+          cash: 100,
+          feederDepositDate: inDays(-45),
+        },
       ],
     },
     {

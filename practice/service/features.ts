@@ -1,0 +1,25 @@
+import { displayCurrencyRoutes } from './displayCurrencyRoutes';
+import { eventQueries } from './eventQueries';
+import { graphqlRoute } from './graphql';
+import { messageRoutes } from './messageRoutes';
+import { noticeRoutes } from './noticeRoutes';
+import { portfolioQueries } from './portfolioQueries';
+import { portfolioRoutes } from './portfolioRoutes';
+import { pushRoutes } from './pushRoutes';
+import type { Route } from './routes';
+import { savingsContractRoutes } from './savingsContractRoutes';
+import { savingsPlanRoutes } from './savingsPlanRoutes';
+import { sessionRoutes } from './sessionRoutes';
+
+/** Each feature brings its own. */
+export const ROUTES: readonly Route[] = [
+  ...sessionRoutes,
+  ...noticeRoutes,
+  ...messageRoutes,
+  ...pushRoutes,
+  ...portfolioRoutes,
+  ...savingsPlanRoutes,
+  ...savingsContractRoutes,
+  ...displayCurrencyRoutes,
+  graphqlRoute([eventQueries, portfolioQueries]),
+];
