@@ -51,7 +51,7 @@ const paramsOf = (props: object, titleOverride?: string, extraProps?: ExtraProps
 
 // `pop` returns to the entry that the stack already holds, instead of adding a second one.
 const navigateAction = (name: string, params: object) =>
-  CommonActions.navigate({ name, params, pop: true });
+  CommonActions.navigate(name, params, { pop: true });
 
 export const pushScreen = <Name extends string = RouteName>(
   ...[routeName, ...passed]: RouteArguments<Name>

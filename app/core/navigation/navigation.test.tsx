@@ -1,0 +1,99 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
+
+import { combineSlices } from '../store/combineSlices';
+import {
+  dismissModal,
+  pushScreen,
+  pushScreenAllowingSameRoute,
+  replaceScreen,
+  resetStackToScreen,
+  setCurrentNavigator,
+  type NavigationHandle,
+} from './navigation';
+import { navigationReducer, setTransitioning } from './navigationSlice';
+import { OvNativeStackNavigator } from './OvNativeStackNavigator';
+import {
+  SCREEN_CONTACT_US,
+  SCREEN_MESSAGES_MODAL,
+  SCREEN_MESSAGE_LIST,
+  SCREEN_PROFILE_OVERVIEW,
+  SCREEN_SETTINGS_OVERVIEW,
+} from './routeNames';
+
+let handle: NavigationHandle;
+const Screen = ({ navigation }: { readonly navigation: NavigationHandle }) => {
+  handle = navigation;
+  return null;
+};
+const Modal = () => (
+  <OvNativeStackNavigator routes={[{ routeName: SCREEN_MESSAGE_LIST, screen: Screen }]} />
+);
+
+const container = createNavigationContainerRef<ParamListBase>();
+const store = createStore(combineSlices({ navigation: navigationReducer }));
+
+/** What the stack holds, each route with its passed props. */
+const entries = () =>
+  container
+    .getRootState()
+    ?.routes.map(({ name, params }) => [name, params && Reflect.get(params, 'props')]);
+
+const go = (move: () => void) => act(move);
+
+beforeEach(async () => {
+  setCurrentNavigator(container);
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={container}>
+        <OvNativeStackNavigator
+          routes={[
+            { routeName: SCREEN_SETTINGS_OVERVIEW, screen: Screen },
+            { routeName: SCREEN_PROFILE_OVERVIEW, screen: Screen },
+            { routeName: SCREEN_CONTACT_US, screen: Screen },
+            { routeName: SCREEN_MESSAGES_MODAL, screen: Modal },
+          ]}
+        />
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {});
+});
+
+const first = [SCREEN_SETTINGS_OVERVIEW, undefined];
+const untitled = { titleOverride: undefined };
+
+test('a push returns to the entry that the stack holds, with new props', () => {
+  go(() => pushScreen(SCREEN_PROFILE_OVERVIEW, {}, 'Old'));
+  go(() => pushScreen(SCREEN_CONTACT_US, {}));
+  go(() => pushScreen(SCREEN_PROFILE_OVERVIEW, {}, 'New', { extra: 1 }));
+  expect(entries()).toEqual([first, [SCREEN_PROFILE_OVERVIEW, { titleOverride: 'New', extra: 1 }]]);
+
+  go(() => pushScreenAllowingSameRoute(SCREEN_PROFILE_OVERVIEW, {}));
+  expect(entries()).toHaveLength(3);
+
+  go(() => replaceScreen(SCREEN_CONTACT_US, {}));
+  expect(entries()?.[2]).toEqual([SCREEN_CONTACT_US, untitled]);
+
+  go(() => resetStackToScreen(SCREEN_CONTACT_US, {}));
+  expect(entries()).toEqual([[SCREEN_CONTACT_US, untitled]]);
+});
+
+test('while a screen moves, only requests to open another one are dropped', () => {
+  go(() => pushScreen(SCREEN_MESSAGES_MODAL, {}));
+  go(() => {
+    store.dispatch(setTransitioning(true));
+    pushScreen(SCREEN_CONTACT_US, {});
+  });
+  expect(entries()).toHaveLength(2);
+
+  go(() => dismissModal(handle));
+  expect(entries()).toEqual([first]);
+  store.dispatch(setTransitioning(false));
+});
