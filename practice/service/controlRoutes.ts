@@ -5,7 +5,7 @@ import type { Script } from './scripts';
 import { startProperties } from './startProperties';
 import type { World } from './world';
 
-export type ControlCall = {
+type ControlCall = {
   readonly world: World;
   readonly baseUrl: string;
   readonly query: URLSearchParams;

@@ -60,7 +60,7 @@ export type Lot = {
   readonly unrestrictedOn?: string;
 };
 
-export type EnrollmentStatus =
+type EnrollmentStatus =
   | 'ELIGIBLE'
   | 'ENROLLED'
   | 'SUSPENDED'

@@ -5,7 +5,7 @@ import type { Account, World } from './world';
 export type Answer = { readonly status: number; readonly type: string; readonly body: string };
 
 /** One request, as the function that answers it sees it. */
-export type Call = {
+type Call = {
   readonly world: World;
   readonly params: Readonly<Record<string, string>>;
   readonly query: URLSearchParams;

@@ -29,7 +29,7 @@ const paidDates = (contract: SavingsContract): readonly string[] => {
   return due.slice(0, due.length - (contract.missedMonths ?? 0));
 };
 
-export const savedAmount = (contract: SavingsContract): Big =>
+const savedAmount = (contract: SavingsContract): Big =>
   Big(contract.monthlyAmount).times(paidDates(contract).length);
 
 const contributions = (contract: SavingsContract): readonly ContractEvent[] => {

@@ -14,7 +14,7 @@ export type Script = {
   readonly drop?: boolean;
 };
 
-export type Incoming = { readonly method: string; readonly path: string; readonly field?: string };
+type Incoming = { readonly method: string; readonly path: string; readonly field?: string };
 
 const matchesPath = (pattern: string, path: string): boolean => {
   const literals = pattern.split('*').map(part => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));

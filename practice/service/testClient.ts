@@ -3,7 +3,7 @@ import { createPracticeService } from './server';
 
 /** A service on a port of its own, and a participant signed in to it, for tests. */
 
-export type Reply = { readonly status: number; readonly body: unknown };
+type Reply = { readonly status: number; readonly body: unknown };
 
 export const startService = async () => {
   const service = createPracticeService();
