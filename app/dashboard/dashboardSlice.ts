@@ -1,61 +1,97 @@
+import { appUsesFeature, USE_GQL_FOR_BAR_CHARTS } from '../core/brand/featureFlags';
 import { combineSlices } from '../core/store/combineSlices';
 import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
-import { ZERO_MONEY, type JsonMoney } from '../core/values/money';
+import type { RootState } from '../core/store/types';
+import type { PortfolioTotals } from '../portfolio/portfolioQueries';
+import type { PortfolioSummary, YearlySummary } from '../portfolio/portfolioRecords';
+import { blackoutOrHolidayReducer, type BlackoutOrHolidayState } from './blackoutOrHolidaySlice';
+import type { PortfolioModel } from './dashboardApi';
+import { heroValueReducer, type HeroValueState } from './heroValueSlice';
+import { portfolioBreakdownAggregatorReducer } from './portfolioBreakdownSlice';
+import type { Quotes } from './quotes';
+import { quoteAggregatorReducer } from './quotesSlice';
+import type { TimelineEvent } from './timelineEvents';
+import {
+  inProgressAggregatorReducer,
+  pastEventsAggregatorReducer,
+  UpcomingEventsAggregatorReducer,
+} from './timelineSlices';
+import type { PortfolioBreakdown } from './valueByType';
+import { yearlyBreakdownAggregatorReducer, type YearlyBreakdown } from './yearlyBreakdownSlice';
 
-export const portfolioSummaryDataReducer = new RequestReducer('PORTFOLIO_SUMMARY');
-export const portfolioYearlySummaryDataReducer = new RequestReducer('PORTFOLIO_YEARLY_SUMMARY');
-export const portfolioTotalsDataReducer = new RequestReducer('PORTFOLIO_TOTALS');
-export const portfolioModellingGqlDataReducer = new RequestReducer('PORTFOLIO_MODEL_GQL');
-export const eventsDataReducer = new RequestReducer('TIMELINE_EVENTS');
+export const portfolioSummaryDataReducer = new RequestReducer<PortfolioSummary>(
+  'PORTFOLIO_SUMMARY',
+);
+export const portfolioYearlySummaryDataReducer = new RequestReducer<YearlySummary>(
+  'PORTFOLIO_YEARLY_SUMMARY',
+);
+export const portfolioTotalsDataReducer = new RequestReducer<PortfolioTotals>('PORTFOLIO_TOTALS');
+export const portfolioModellingGqlDataReducer = new RequestReducer<PortfolioModel>(
+  'PORTFOLIO_MODEL_GQL',
+);
+
+/** Says only that the events have arrived; they are in the lists of the timeline. */
+interface EventsArrived {
+  readonly data: readonly [];
+}
+
+export const eventsDataReducer = new RequestReducer<EventsArrived>('TIMELINE_EVENTS');
 
 export interface DashboardState {
   readonly rawData: {
-    readonly portfolioSummary: RequestReducerState<unknown>;
-    readonly events: RequestReducerState<unknown>;
+    readonly portfolioSummary: RequestReducerState<PortfolioSummary>;
+    readonly events: RequestReducerState<EventsArrived>;
   };
-  readonly blackoutOrHoliday: { readonly message: string | undefined };
-  readonly inProgressEvents: readonly unknown[];
-  readonly heroValue: {
-    readonly displayedTitle: string;
-    readonly displayedValue: JsonMoney;
-    readonly defaultValue: JsonMoney;
-  };
-  readonly pastEvents: readonly unknown[];
-  readonly futureEvents: readonly unknown[];
-  readonly yearlyBreakdown: { readonly columns: readonly unknown[] };
-  readonly portfolioBreakdown: {
-    readonly stackedLabels: readonly string[];
-    readonly stackedColors: readonly string[];
-    readonly columns: readonly unknown[];
-  };
-  readonly quotes: {
-    readonly fmvQuotes: readonly unknown[];
-    readonly publicQuotes: readonly unknown[];
-  };
+  readonly blackoutOrHoliday: BlackoutOrHolidayState;
+  readonly inProgressEvents: readonly TimelineEvent[];
+  readonly heroValue: HeroValueState;
+  readonly pastEvents: readonly TimelineEvent[];
+  readonly futureEvents: readonly TimelineEvent[];
+  readonly yearlyBreakdown: YearlyBreakdown;
+  readonly portfolioBreakdown: PortfolioBreakdown;
+  readonly quotes: Quotes;
 }
-
-const initial: Omit<DashboardState, 'rawData'> = {
-  blackoutOrHoliday: { message: undefined },
-  inProgressEvents: [],
-  heroValue: { displayedTitle: '', displayedValue: ZERO_MONEY, defaultValue: ZERO_MONEY },
-  pastEvents: [],
-  futureEvents: [],
-  yearlyBreakdown: { columns: [] },
-  portfolioBreakdown: { stackedLabels: [], stackedColors: [], columns: [] },
-  quotes: { fmvQuotes: [], publicQuotes: [] },
-};
 
 export const dashboardReducer = combineSlices<DashboardState>({
   rawData: combineSlices<DashboardState['rawData']>({
     portfolioSummary: portfolioSummaryDataReducer.getReducer(),
     events: eventsDataReducer.getReducer(),
   }),
-  blackoutOrHoliday: (state = initial.blackoutOrHoliday) => state,
-  inProgressEvents: (state = initial.inProgressEvents) => state,
-  heroValue: (state = initial.heroValue) => state,
-  pastEvents: (state = initial.pastEvents) => state,
-  futureEvents: (state = initial.futureEvents) => state,
-  yearlyBreakdown: (state = initial.yearlyBreakdown) => state,
-  portfolioBreakdown: (state = initial.portfolioBreakdown) => state,
-  quotes: (state = initial.quotes) => state,
+  blackoutOrHoliday: blackoutOrHolidayReducer,
+  inProgressEvents: inProgressAggregatorReducer,
+  heroValue: heroValueReducer,
+  pastEvents: pastEventsAggregatorReducer,
+  futureEvents: UpcomingEventsAggregatorReducer,
+  yearlyBreakdown: yearlyBreakdownAggregatorReducer,
+  portfolioBreakdown: portfolioBreakdownAggregatorReducer,
+  quotes: quoteAggregatorReducer,
 });
+
+export const selectPortfolioSummaryRequest = (state: RootState) =>
+  state.dashboard.rawData.portfolioSummary;
+
+export const selectEventsRequest = (state: RootState) => state.dashboard.rawData.events;
+
+export const selectPortfolioTotalsRequest = (state: RootState) => state.portfolioTotals;
+
+/** Where the two bar charts come from. */
+export const selectBarChartsRequest = (state: RootState) =>
+  appUsesFeature(USE_GQL_FOR_BAR_CHARTS) ? state.portfolioModel : state.portfolioYearlySummary;
+
+/** Absent on an ordinary day. */
+export const selectBlackoutOrHolidayMessage = (state: RootState) =>
+  state.dashboard.blackoutOrHoliday.message;
+
+export const selectHeroValue = (state: RootState) => state.dashboard.heroValue;
+
+export const selectYearlyColumns = (state: RootState) => state.dashboard.yearlyBreakdown.columns;
+
+export const selectPortfolioBreakdown = (state: RootState) => state.dashboard.portfolioBreakdown;
+
+export const selectQuotes = (state: RootState) => state.dashboard.quotes;
+
+export const selectInProgressEvents = (state: RootState) => state.dashboard.inProgressEvents;
+
+export const selectFutureEvents = (state: RootState) => state.dashboard.futureEvents;
+
+export const selectPastEvents = (state: RootState) => state.dashboard.pastEvents;

@@ -137,12 +137,12 @@ export interface PortfolioSummary {
   readonly awardsFootnoteTemplateHtml?: string;
 }
 
-interface ValueWithCash {
+export interface ValueWithCash {
   readonly value?: JsonMoney;
   readonly cashValue?: JsonMoney;
 }
 
-interface YearlyValues {
+export interface YearlyValues {
   readonly available?: ValueWithCash;
   /** What becomes available in each year, not what there is at its end. */
   readonly future?: {

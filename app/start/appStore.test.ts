@@ -9,8 +9,11 @@ import {
   portfolioSummaryDataReducer,
   portfolioTotalsDataReducer,
 } from '../dashboard/dashboardSlice';
+import type { TasksAnswer } from '../messages/notificationsApi';
 import { tasksDataReducer } from '../messages/notificationsSlice';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
+import type { PortfolioTotals } from '../portfolio/portfolioQueries';
+import type { PortfolioSummary } from '../portfolio/portfolioRecords';
 import { setHasHigherAccess } from '../security/authSlice';
 import { createAppStore } from './appStore';
 import { initialAppState } from './rootReducer';
@@ -35,6 +38,14 @@ const signedInStore = () => {
   return store;
 };
 
+const lateSummary: PortfolioSummary = {
+  ptpSummaryConfigType: 'VALUE_ONLY',
+  valuationsVisible: true,
+  simpleFundInfos: [],
+};
+const lateTasks: TasksAnswer = { data: [] };
+const totals: PortfolioTotals = { totalValue: { amount: '1', currency: 'USD' } };
+
 /** A load whose answers come when the test says so. */
 const slowLoad = () => {
   let answer = () => {};
@@ -45,20 +56,20 @@ const slowLoad = () => {
     dispatch(portfolioSummaryDataReducer.requestAction());
     dispatch(tasksDataReducer.requestAction());
     await answered;
-    dispatch(portfolioSummaryDataReducer.responseAction('late summary'));
-    dispatch(tasksDataReducer.responseAction('late tasks'));
+    dispatch(portfolioSummaryDataReducer.responseAction(lateSummary));
+    dispatch(tasksDataReducer.responseAction(lateTasks));
   };
   return { load, answer };
 };
 
-test.each<[string, AppThunk, { summary?: string; tasks?: string }]>([
-  ['nothing changed', () => {}, { summary: 'late summary', tasks: 'late tasks' }],
+test.each<[string, AppThunk, { summary?: PortfolioSummary; tasks?: TasksAnswer }]>([
+  ['nothing changed', () => {}, { summary: lateSummary, tasks: lateTasks }],
   ['another account is in view', dispatch => dispatch(setPtp(account('2'))), {}],
   ['no account is in view', dispatch => dispatch(clearPtp()), {}],
   [
     'the display currency changed',
     dispatch => dispatch(setDisplayCurrency('1', 'CAD')),
-    { tasks: 'late tasks' },
+    { tasks: lateTasks },
   ],
   [
     'another participant signed in',
@@ -105,7 +116,7 @@ test('work for the whole session outlives a change of account, but not the sessi
 
 test('another account starts afresh; what belongs to the session stays', () => {
   const store = signedInStore();
-  store.dispatch(portfolioTotalsDataReducer.responseAction('of account 1'));
+  store.dispatch(portfolioTotalsDataReducer.responseAction(totals));
   store.dispatch(setHasHigherAccess(false));
   store.dispatch(setPtp(account('2')));
 
@@ -119,9 +130,9 @@ test('another account starts afresh; what belongs to the session stays', () => {
 
 test('a logout returns every slice to its initial value and keeps late answers out', () => {
   const store = signedInStore();
-  store.dispatch(portfolioTotalsDataReducer.responseAction('totals'));
+  store.dispatch(portfolioTotalsDataReducer.responseAction(totals));
   store.dispatch(LOGOUT_ACTION);
-  store.dispatch(portfolioTotalsDataReducer.responseAction('late totals'));
+  store.dispatch(portfolioTotalsDataReducer.responseAction(totals));
 
   expect(Object.keys(store.getState())).toHaveLength(50);
   expect(store.getState()).toEqual(initialAppState);

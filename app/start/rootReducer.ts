@@ -14,7 +14,7 @@ import {
   portfolioTotalsDataReducer,
   portfolioYearlySummaryDataReducer,
 } from '../dashboard/dashboardSlice';
-import { portfolioSegmentsReducer } from '../dashboard/portfolioSegmentsSlice';
+import { portfolioSegmentAggregatorReducer } from '../dashboard/portfolioSegmentsSlice';
 import { getDocumentsReducer } from '../documents/documentsSlice';
 import { flexibleGrantElectionSliceReducer } from '../enrolment/flexibleGrantElectionSlice';
 import { grantAgreementSliceReducer } from '../enrolment/grantAgreementSlice';
@@ -67,7 +67,7 @@ const reducers = {
   portfolio: portfolioReducer,
   portfolioYearlySummary: portfolioYearlySummaryDataReducer.getReducer(),
   portfolioTotals: portfolioTotalsDataReducer.getReducer(),
-  portfolioSegments: portfolioSegmentsReducer,
+  portfolioSegments: portfolioSegmentAggregatorReducer,
   zbRetailAccounts: zbRetailAccountsReducer,
   portwayAccounts: retailAccountsReducer.getReducer(),
   retailAccountEvents: retailAccountEventsReducer.getReducer(),

@@ -1,0 +1,110 @@
+import moment from 'moment';
+
+import { requestGraphQLQuery, requireGraphQLData, type GraphQLResult } from '../core/net/graphql';
+import type { OvPtpLaunchData } from '../core/session/launchData';
+import { isObjectPresent } from '../core/values/valueTests';
+import { getTotalsQuery, type PortfolioTotals } from '../portfolio/portfolioQueries';
+import type { DisplayCurrency } from '../portfolio/portfolioRecords';
+import type { EventRecord } from './timelineEvents';
+
+/** What one type of holding brings, month by month; money as text: "1234.56 USD". */
+export interface PortfolioModelEntry {
+  readonly typeName?: string | null;
+  readonly modellingCategory?: 'AWARD' | 'SAVINGS_PLAN' | 'SECURITY' | null;
+  readonly availableValue?: string | null;
+  readonly futureData?:
+    | readonly {
+        readonly year?: number | null;
+        readonly monthIndex?: number | null;
+        readonly value?: string | null;
+      }[]
+    | null;
+}
+
+export interface PortfolioModel {
+  readonly portfolioData?: readonly PortfolioModelEntry[] | null;
+}
+
+const portfolioModellingQuery = `
+  query ($displayCurrency: String) {
+    portfolioModelling {
+      portfolioData(displayCurrency: $displayCurrency) {
+        availableValue
+        fundId
+        futureData { year monthIndex quantity value }
+        modellingCategory
+        typeName
+        totalCashValue
+      }
+    }
+  }
+`;
+
+export const requestPortfolioModel = async (
+  launchData: OvPtpLaunchData,
+  employeePK: string,
+  displayCurrency: DisplayCurrency,
+): Promise<PortfolioModel> => {
+  const answer = await requestGraphQLQuery<{ readonly portfolioModelling: PortfolioModel }>(
+    launchData,
+    employeePK,
+    portfolioModellingQuery,
+    { displayCurrency },
+  );
+  return requireGraphQLData(answer).portfolioModelling;
+};
+
+interface TotalsAnswer {
+  readonly portfolio: PortfolioTotals;
+}
+
+/** Totals without a total value are none. */
+export const isGqlTotalsInError = ({ data, errors }: GraphQLResult<Partial<TotalsAnswer>>) =>
+  !!errors?.length ||
+  !isObjectPresent(data?.portfolio?.totalValue) ||
+  data.portfolio.totalValue.amount === null;
+
+export const requestPortfolioTotals = async (
+  launchData: OvPtpLaunchData,
+  employeePK: string,
+): Promise<PortfolioTotals> => {
+  const answer = await requestGraphQLQuery<TotalsAnswer>(launchData, employeePK, getTotalsQuery(), {
+    cumulative: true,
+  });
+  if (isGqlTotalsInError(answer)) {
+    throw new Error('The answer holds no total value');
+  }
+  return requireGraphQLData(answer).portfolio;
+};
+
+const EVENT_FIELDS = 'title subtitle details: description date';
+
+const eventsQuery = `
+  query ($currentDate: String) {
+    events {
+      inProgressEvents(options: { sortOrder: DESC }) { ${EVENT_FIELDS} }
+      upcomingEvents(options: { date: $currentDate, consolidation: true }) { ${EVENT_FIELDS} }
+      pastEvents(options: { date: $currentDate, consolidation: true }) { ${EVENT_FIELDS} }
+    }
+  }
+`;
+
+export interface TimelineEventsAnswer {
+  readonly inProgressEvents: readonly EventRecord[];
+  readonly upcomingEvents: readonly EventRecord[];
+  readonly pastEvents: readonly EventRecord[];
+}
+
+export const requestTimelineEvents = async (
+  launchData: OvPtpLaunchData,
+  employeePK: string,
+): Promise<TimelineEventsAnswer> => {
+  const answer = await requestGraphQLQuery<{ readonly events: TimelineEventsAnswer }>(
+    launchData,
+    employeePK,
+    eventsQuery,
+    // With the phone's offset, to the second.
+    { currentDate: moment().format() },
+  );
+  return requireGraphQLData(answer).events;
+};

@@ -1,0 +1,56 @@
+import type { JsonMoney, JsonNumber } from '../core/values/money';
+import { keyExists, type Maybe } from '../core/values/valueTests';
+import type { PortfolioSummary } from '../portfolio/portfolioRecords';
+
+/** A value that the company itself sets for its shares. */
+export interface FmvQuote {
+  readonly fundName: string;
+  readonly quoteMoney: JsonMoney;
+  readonly lastUpdatedDate: string;
+}
+
+/** A price of an exchange, with its change since the previous close. */
+export interface PublicQuote {
+  readonly fundName: string;
+  readonly quoteMoney: JsonMoney;
+  readonly quoteChangeMoney: JsonMoney;
+  readonly quoteChangePercentage: JsonNumber;
+  readonly quoteDelayMinutes: number | undefined;
+}
+
+export interface Quotes {
+  readonly fmvQuotes: readonly FmvQuote[];
+  readonly publicQuotes: readonly PublicQuote[];
+}
+
+/** The quotes that are complete and whose fund has a name. */
+export const quotesOf = (summary: Maybe<PortfolioSummary>): Quotes => {
+  const fundNames = new Map(
+    summary?.simpleFundInfos?.map(({ fundPK, longName }) => [fundPK, longName]),
+  );
+  const quotes = (summary?.shortQuotes ?? []).map(quote => ({
+    ...quote,
+    fundName: fundNames.get(quote.fundPK),
+  }));
+  return {
+    fmvQuotes: quotes.flatMap(({ fmv, fundName, last, fmvLastUpdateDate }) =>
+      fmv && fundName && last
+        ? [{ fundName, quoteMoney: last, lastUpdatedDate: fmvLastUpdateDate ?? '' }]
+        : [],
+    ),
+    publicQuotes: quotes.flatMap(
+      ({ fmv, fundName, last, change, percentChange, quoteDelayMinutes }) =>
+        !fmv && fundName && last && change && keyExists(percentChange)
+          ? [
+              {
+                fundName,
+                quoteMoney: last,
+                quoteChangeMoney: change,
+                quoteChangePercentage: percentChange,
+                quoteDelayMinutes,
+              },
+            ]
+          : [],
+    ),
+  };
+};
