@@ -1,0 +1,5 @@
+import { journey } from './support/journey';
+
+journey('starts with the tab of the dashboard', { participant: 'anna' }, async app => {
+  await app.see('Dashboard');
+});

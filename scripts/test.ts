@@ -1,0 +1,156 @@
+/** Everything that has to hold before a change lands; stops at the first kind of check that fails. */
+import { spawn } from 'node:child_process';
+import { readdir } from 'node:fs/promises';
+import path from 'node:path';
+import { startBundler } from './bundles';
+import { provideChromium } from './chromium';
+
+type Outcome = {
+  readonly passed?: number;
+  readonly failed?: number;
+  /** What to read when the check has failed. */
+  readonly failure?: string;
+};
+
+type Check = { readonly name: string; readonly run: () => Promise<Outcome> };
+
+const node = (
+  args: readonly string[],
+  env: NodeJS.ProcessEnv = {},
+): Promise<{ readonly succeeded: boolean; readonly output: string }> =>
+  new Promise((resolve, reject) => {
+    const child = spawn(process.execPath, args, { env: { ...process.env, ...env } });
+    let output = '';
+    const collect = (chunk: unknown) => {
+      output += String(chunk);
+    };
+    child.stdout.on('data', collect);
+    child.stderr.on('data', collect);
+    child.on('error', reject);
+    child.on('close', code => resolve({ succeeded: code === 0, output }));
+  });
+
+/** Runs the commands at the same time; each is a file below node_modules with its arguments. */
+const tools = async (
+  ...commands: readonly (readonly [string, ...string[]])[]
+): Promise<Outcome> => {
+  const runs = await Promise.all(
+    commands.map(([tool, ...args]) => node([`node_modules/${tool}`, ...args])),
+  );
+  const failed = runs.filter(({ succeeded }) => !succeeded);
+  return failed.length > 0 ? { failure: failed.map(({ output }) => output).join('\n') } : {};
+};
+
+/** The number before or after a word on the lines of a test runner's summary. */
+const numberIn = (output: string, pattern: RegExp): number =>
+  Number(pattern.exec(output)?.[1] ?? 0);
+
+const unitTests = async (): Promise<Outcome> => {
+  const { succeeded, output } = await node(['node_modules/jest/bin/jest.js']);
+  return {
+    passed: numberIn(output, /^Tests:.*?(\d+) passed/m),
+    // A file that does not load has no tests to count.
+    failed:
+      numberIn(output, /^Tests:.*?(\d+) failed/m) ||
+      numberIn(output, /^Test Suites:.*?(\d+) failed/m),
+    failure: succeeded ? undefined : output,
+  };
+};
+
+const bundled = async (
+  build: (bundler: Awaited<ReturnType<typeof startBundler>>) => Promise<unknown>,
+): Promise<Outcome> => {
+  const bundler = await startBundler();
+  try {
+    await build(bundler);
+    return {};
+  } finally {
+    await bundler.end();
+  }
+};
+
+const journeysOn = async (phone: 'ios' | 'android'): Promise<Required<Outcome>> => {
+  const files = (await readdir('journeys')).filter(file => file.endsWith('.journey.ts'));
+  const { succeeded, output } = await node(
+    [
+      '--import',
+      'tsx',
+      '--test',
+      '--test-concurrency=4',
+      '--test-reporter=spec',
+      ...files.map(file => path.join('journeys', file)),
+    ],
+    { PHONE: phone },
+  );
+  return {
+    passed: numberIn(output, /^ℹ pass (\d+)$/m),
+    failed: numberIn(output, /^ℹ fail (\d+)$/m) + numberIn(output, /^ℹ cancelled (\d+)$/m),
+    failure: succeeded ? '' : output,
+  };
+};
+
+const journeys = async (): Promise<Outcome> => {
+  provideChromium();
+  const [ios, android] = await Promise.all([journeysOn('ios'), journeysOn('android')]);
+  return {
+    passed: ios.passed + android.passed,
+    failed: ios.failed + android.failed,
+    failure: `${ios.failure}${android.failure}` || undefined,
+  };
+};
+
+const CHECKS: readonly Check[] = [
+  { name: 'Formatting', run: () => tools(['oxfmt/bin/oxfmt', '--check', '.']) },
+  { name: 'Lint', run: () => tools(['oxlint/bin/oxlint', '--type-aware']) },
+  {
+    name: 'Types',
+    run: () =>
+      tools(
+        ['typescript/bin/tsc', '--noEmit', '-p', '.'],
+        ['typescript/bin/tsc', '--noEmit', '-p', 'practice'],
+      ),
+  },
+  { name: 'Unit tests', run: unitTests },
+  {
+    name: 'iOS and Android bundles',
+    run: () => bundled(({ buildPhone }) => Promise.all([buildPhone('ios'), buildPhone('android')])),
+  },
+  { name: 'Browser page', run: () => bundled(({ buildPage }) => buildPage()) },
+  { name: 'Journeys on both phones', run: journeys },
+];
+
+const messageOf = (error: unknown): string =>
+  error instanceof Error ? error.message : String(error);
+
+const checkAll = async () => {
+  const fine: string[] = [];
+  let passed = 0;
+  let failed = 0;
+  let stoppedAt: string | undefined;
+
+  for (const { name, run } of CHECKS) {
+    process.stdout.write(`${name} … `);
+    const began = Date.now();
+    const outcome = await run().catch((error: unknown): Outcome => ({ failure: messageOf(error) }));
+    const seconds = Math.ceil((Date.now() - began) / 1000);
+    passed += outcome.passed ?? 0;
+    failed += outcome.failed ?? 0;
+
+    if (outcome.failure !== undefined) {
+      console.log(`failed (${seconds} s)\n\n${outcome.failure.trim()}\n`);
+      stoppedAt = name;
+      break;
+    }
+    console.log(`fine (${seconds} s)`);
+    fine.push(name);
+  }
+
+  console.log(`\nFine: ${fine.join(', ') || 'nothing'}.`);
+  if (stoppedAt !== undefined) {
+    console.log(`Failed: ${stoppedAt}. What comes after it was not checked.`);
+    process.exitCode = 1;
+  }
+  console.log(`${passed} passed, ${failed} failed`);
+};
+
+void checkAll();
