@@ -1,20 +1,203 @@
+import { appUsesFeature, USE_GQL_FOR_BAR_CHARTS } from '../core/brand/featureFlags';
+import { strings } from '../core/i18n/strings';
+import type { OvPtpLaunchData } from '../core/session/launchData';
+import { selectLaunchData } from '../core/session/launchSlice';
+import { selectPtpEmployeePK } from '../core/session/ptpSlice';
+import type { RequestReducer } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
-import { messagesListReducer } from '../messages/messagesSlice';
-import { notificationsDataReducer, tasksDataReducer } from '../messages/notificationsSlice';
+import { isObjectPresent } from '../core/values/valueTests';
+import { clearAllMessages } from '../messages/messagesSlice';
+import {
+  clearAllNotifications,
+  getNotificationsFromDashboard,
+  getOvPtpApiNotificationsIfNeeded,
+} from '../messages/notificationsActions';
+import { tasksDataReducer } from '../messages/notificationsSlice';
+import { portfolioSummary, portfolioYearlySummary } from '../portfolio/portfolioApi';
+import type {
+  DisplayCurrency,
+  PortfolioSummary,
+  YearlySummary,
+} from '../portfolio/portfolioRecords';
+import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
+import {
+  requestPortfolioModel,
+  requestPortfolioTotals,
+  requestTimelineEvents,
+} from './dashboardApi';
 import {
   eventsDataReducer,
+  portfolioModellingGqlDataReducer,
   portfolioSummaryDataReducer,
   portfolioTotalsDataReducer,
   portfolioYearlySummaryDataReducer,
+  selectPortfolioSummaryRequest,
 } from './dashboardSlice';
+import {
+  calculateDefaultHeroAction,
+  clearHeroValuesAction,
+  resetHeroToDefaultValueAction,
+} from './heroValueSlice';
+import {
+  setPortfolioBreakdownData,
+  setPortfolioBreakdownUsingPortfolioModellingGql,
+} from './portfolioBreakdownSlice';
+import { setPortfolioSegments } from './portfolioSegmentsSlice';
+import { clearQuotes, setQuotesData } from './quotesSlice';
+import {
+  resetPastEvents,
+  setCompletedPastEventsGraphQL,
+  setInProgressEventsGraphQL,
+  setUpcomingEventsGraphQL,
+} from './timelineSlices';
+import {
+  setYearlyBreakdownData,
+  setYearlyBreakdownDataUsingPortfolioTotalsGql,
+} from './yearlyBreakdownSlice';
 
-/** Empties the home tab and the messages, before another account's data come in. */
+/** Empties a request's slice and fills it with what the participant's request answers, or its failure. */
+const load =
+  <Data>(
+    slice: RequestReducer<Data>,
+    request: (
+      launchData: OvPtpLaunchData,
+      employeePK: string,
+      displayCurrency: DisplayCurrency,
+    ) => Promise<Data>,
+  ): AppThunk<Promise<Data | undefined>> =>
+  async (dispatch, getState) => {
+    dispatch(slice.resetAction());
+    const state = getState();
+    const launchData = selectLaunchData(state);
+    const employeePK = selectPtpEmployeePK(state);
+    if (!launchData || !employeePK) {
+      dispatch(slice.errorAction(strings.error_generic));
+      return undefined;
+    }
+    dispatch(slice.requestAction());
+    try {
+      const data = await request(launchData, employeePK, selectDisplayCurrency(state));
+      dispatch(slice.responseAction(data));
+      return data;
+    } catch {
+      dispatch(slice.errorAction(strings.error_generic));
+      return undefined;
+    }
+  };
+
+const loadPortfolioSummary = () =>
+  load<PortfolioSummary>(portfolioSummaryDataReducer, async (...request) => {
+    const response = await portfolioSummary(...request);
+    return response.json();
+  });
+
+const loadYearlySummary = () =>
+  load<YearlySummary>(portfolioYearlySummaryDataReducer, async (...request) => {
+    const response = await portfolioYearlySummary(...request);
+    return response.json();
+  });
+
+/** Loads value, charts and quotes, one request after the other. */
+export const dashboardChartsData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const summary = await dispatch(loadPortfolioSummary());
+  // Then another load has begun, and goes on by itself.
+  const isOvertaken = () => selectPortfolioSummaryRequest(getState()).data !== summary;
+  if (
+    !isObjectPresent(summary) ||
+    summary.ptpSummaryConfigType === 'QUANTITY_ONLY' ||
+    isOvertaken()
+  ) {
+    return;
+  }
+
+  const usesModel = appUsesFeature(USE_GQL_FOR_BAR_CHARTS);
+  await (usesModel
+    ? dispatch(load(portfolioModellingGqlDataReducer, requestPortfolioModel))
+    : dispatch(loadYearlySummary()));
+  if (isOvertaken()) {
+    return;
+  }
+
+  const newTotals = await dispatch(load(portfolioTotalsDataReducer, requestPortfolioTotals));
+  const state = getState();
+  const { isCompanyPrivate } = state.ptp;
+  if (newTotals) {
+    dispatch(calculateDefaultHeroAction(newTotals));
+    dispatch(resetHeroToDefaultValueAction(strings.dashboard_total_value_subtitle));
+    dispatch(setPortfolioSegments(newTotals, isCompanyPrivate));
+  }
+
+  dispatch(setQuotesData(summary));
+  const yearlySummary = state.portfolioYearlySummary.data;
+  const totals = state.portfolioTotals.data;
+  const model = state.portfolioModel.data;
+  if (!usesModel && yearlySummary) {
+    dispatch(setYearlyBreakdownData(yearlySummary, isCompanyPrivate));
+    dispatch(setPortfolioBreakdownData(yearlySummary, isCompanyPrivate));
+  }
+  if (usesModel && totals && model) {
+    dispatch(setYearlyBreakdownDataUsingPortfolioTotalsGql(totals, isCompanyPrivate));
+    dispatch(setPortfolioBreakdownUsingPortfolioModellingGql(model, isCompanyPrivate));
+  }
+};
+
+export const getEventsFromGraphQL =
+  (launchData: OvPtpLaunchData, employeePK: string): AppThunk<Promise<void>> =>
+  async dispatch => {
+    if (!employeePK) {
+      dispatch(eventsDataReducer.errorAction(strings.error_generic));
+      return;
+    }
+    try {
+      const events = await requestTimelineEvents(launchData, employeePK);
+      dispatch(setInProgressEventsGraphQL(events.inProgressEvents));
+      dispatch(setUpcomingEventsGraphQL(events.upcomingEvents));
+      dispatch(setCompletedPastEventsGraphQL(events.pastEvents));
+      dispatch(eventsDataReducer.responseAction({ data: [] }));
+    } catch {
+      dispatch(eventsDataReducer.errorAction(strings.error_generic));
+    }
+  };
+
+/**
+ * Loads the whole home tab, unless a load is at its start. One for another account or display
+ * currency never is: with them the slices start afresh.
+ */
+export const getDashboardData = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const launchData = selectLaunchData(state);
+  if (!launchData) {
+    dispatch(portfolioSummaryDataReducer.errorAction(strings.error_generic));
+    return;
+  }
+  if (selectPortfolioSummaryRequest(state).isRefreshing) {
+    return;
+  }
+  dispatch(eventsDataReducer.requestAction());
+  dispatch(resetPastEvents());
+  dispatch(clearAllNotifications());
+  void dispatch(getOvPtpApiNotificationsIfNeeded());
+  void dispatch(getNotificationsFromDashboard());
+  void dispatch(dashboardChartsData());
+  void dispatch(getEventsFromGraphQL(launchData, state.ptp.employeePK));
+};
+
+export const getDashboardDataIfNeeded = (): AppThunk => (dispatch, getState) => {
+  if (!selectPortfolioSummaryRequest(getState()).data) {
+    dispatch(getDashboardData());
+  }
+};
+
+/** Makes the home tab load again when it is next opened. What this leaves, that load replaces. */
 export const resetDashboardData = (): AppThunk => dispatch => {
   dispatch(portfolioSummaryDataReducer.resetAction());
   dispatch(portfolioYearlySummaryDataReducer.resetAction());
   dispatch(portfolioTotalsDataReducer.resetAction());
   dispatch(eventsDataReducer.resetAction());
   dispatch(tasksDataReducer.resetAction());
-  dispatch(messagesListReducer.resetAction());
-  dispatch(notificationsDataReducer.resetAction());
+  dispatch(clearHeroValuesAction());
+  dispatch(clearAllMessages());
+  dispatch(clearAllNotifications());
+  dispatch(clearQuotes());
+  dispatch(resetPastEvents());
 };
