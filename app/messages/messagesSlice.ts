@@ -1,23 +1,65 @@
 import { combineSlices } from '../core/store/combineSlices';
 import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
-import type { RpcDataMap } from '../core/store/rpcData';
+import { reducerForCachedRpcGet, type RpcAction, type RpcData } from '../core/store/rpcData';
+import type { RootState } from '../core/store/types';
+import type { MessageDetailAnswer, MessageListAnswer } from './messagesApi';
 
-export interface MessagesState {
-  readonly details: {
-    readonly currentMessageGroupPK: string | undefined;
-    readonly messageDetailRpcDatas: RpcDataMap;
-  };
-  readonly list: RequestReducerState<unknown>;
+export const RPC_MESSAGE_DETAIL = 'RPC_MESSAGE_DETAIL';
+
+export interface MessageDetailsState {
+  /** The message that was opened last; Delete acts on it. */
+  readonly currentMessageGroupPK: string | undefined;
+  readonly messageDetailRpcDatas: Readonly<Record<string, RpcData<MessageDetailAnswer>>>;
 }
 
-export const messagesListReducer = new RequestReducer('MESSAGES');
+export interface MessagesState {
+  readonly details: MessageDetailsState;
+  readonly list: RequestReducerState<MessageListAnswer>;
+}
 
-const initialDetails: MessagesState['details'] = {
+export const messagesDataReducer = new RequestReducer<MessageListAnswer>('MESSAGES');
+
+export const clearAllMessages = messagesDataReducer.resetAction;
+
+export const setCurrentMessageGroupPK = (messageGroupPK: string) =>
+  ({ type: 'SET_CURRENT_MESSAGE_GROUP_PK', messageGroupPK }) as const;
+
+type MessageDetailsAction =
+  | ReturnType<typeof setCurrentMessageGroupPK>
+  | RpcAction<typeof RPC_MESSAGE_DETAIL>;
+
+export const initialMessageState: MessageDetailsState = {
   currentMessageGroupPK: undefined,
   messageDetailRpcDatas: {},
 };
 
+export const reducer = (
+  state = initialMessageState,
+  action: MessageDetailsAction,
+): MessageDetailsState => {
+  switch (action.type) {
+    case 'SET_CURRENT_MESSAGE_GROUP_PK':
+      return { ...state, currentMessageGroupPK: action.messageGroupPK };
+    case RPC_MESSAGE_DETAIL:
+      return reducerForCachedRpcGet(state, 'messageDetailRpcDatas', action);
+    default:
+      return state;
+  }
+};
+
 export const messagesReducer = combineSlices<MessagesState>({
-  details: (state = initialDetails) => state,
-  list: messagesListReducer.getReducer(),
+  details: reducer,
+  list: messagesDataReducer.getReducer(),
 });
+
+export const messageKey = (employeePK: string, messageGroupPK: string) =>
+  `${employeePK}_${messageGroupPK}`;
+
+export const selectMessageList = (state: RootState) => state.messages.list;
+
+/** Absent until it is asked for. */
+export const selectMessageDetail = (
+  { messages, ptp }: RootState,
+  messageGroupPK: string,
+): RpcData<MessageDetailAnswer> | undefined =>
+  messages.details.messageDetailRpcDatas[messageKey(ptp.employeePK, messageGroupPK)];

@@ -1,0 +1,54 @@
+import { appUsesFeature, US_423_ENROLMENT } from '../core/brand/featureFlags';
+import type { ServerLink } from '../core/net/participantApi';
+
+/** The invitation to join a purchase plan, or to change how the participant takes part. */
+export interface EnrolmentTask {
+  readonly type: 'ENROLLMENT';
+  readonly planType: 'PTPM' | 'US_423' | 'NQ_OFRN';
+  readonly enrollmentStatus:
+    | 'ELIGIBLE'
+    | 'ENROLLED'
+    | 'SUSPENDED'
+    | 'UNENROLLED'
+    | 'PENDING'
+    | 'PENDING_DOCS';
+  readonly planEnrollmentLevel: 'SAVINGS_PLAN' | 'OFFERING';
+  readonly planName: string;
+  /** The last day to enrol. */
+  readonly expiresOn: string;
+  readonly savingsPlanId?: number;
+  readonly offeringSubscriptionId: number;
+  /** The plan's own texts. */
+  readonly dictionary?: readonly { readonly key: string; readonly value: string }[];
+  /** What the participant may do now. */
+  readonly links?: readonly ServerLink[];
+}
+
+export const isPtpmEnrollmentTask = ({ planType }: EnrolmentTask): boolean => planType === 'PTPM';
+
+export const isUsEnrollmentTask = ({ planType }: EnrolmentTask): boolean =>
+  planType === 'US_423' || planType === 'NQ_OFRN';
+
+export const hasLink = (links: readonly ServerLink[] | undefined, rel: string): boolean =>
+  !!links?.some(link => link.rel === rel);
+
+/** Whether the service offers a step that the participant can take. */
+const isActionableEnrolmentTask = (task: EnrolmentTask): boolean => {
+  const { enrollmentStatus, links } = task;
+  const offersOneOf = (...rels: string[]) => rels.some(rel => hasLink(links, rel));
+  if (isPtpmEnrollmentTask(task)) {
+    return enrollmentStatus === 'ENROLLED' ? offersOneOf('edit', 'suspend') : offersOneOf('enroll');
+  }
+  return enrollmentStatus === 'ELIGIBLE'
+    ? offersOneOf('enroll')
+    : offersOneOf('edit', 'suspend', 'unenroll');
+};
+
+export const isSupportedEnrolmentTask = (task: EnrolmentTask): boolean =>
+  (isPtpmEnrollmentTask(task) || (isUsEnrollmentTask(task) && appUsesFeature(US_423_ENROLMENT))) &&
+  isActionableEnrolmentTask(task);
+
+/** Paused contributions wait on the transactions tab; they are no task for today. */
+export const isSupportedEnrolmentTaskForDashboard = (task: EnrolmentTask): boolean =>
+  isSupportedEnrolmentTask(task) &&
+  (isPtpmEnrollmentTask(task) || task.enrollmentStatus !== 'SUSPENDED');

@@ -1,0 +1,46 @@
+import { ovGetRequest, ovPostFormRequest, pathSegment } from '../core/net/participantApi';
+import type { OvPtpLaunchData } from '../core/session/launchData';
+
+export interface MessageListItem {
+  readonly messageGroupPK: string;
+  readonly subject: string;
+  readonly messageInstant: string;
+}
+
+export interface MessageListAnswer {
+  readonly messages?: readonly MessageListItem[];
+  readonly totalMessages: number;
+}
+
+export interface MessageDetailAnswer {
+  readonly messageBodyHtml: string;
+  readonly legalDisclaimer?: string;
+}
+
+const messagesPath = (employeePK: string) =>
+  `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/messages`;
+
+/** Answers with a `MessageListAnswer`. */
+export const messageList = async (
+  launchData: OvPtpLaunchData,
+  employeePK: string,
+): Promise<Response> => ovGetRequest(launchData, messagesPath(employeePK));
+
+/** Answers with a `MessageDetailAnswer`. */
+export const messageDetail = async (
+  launchData: OvPtpLaunchData,
+  employeePK: string,
+  messageGroupPK: string,
+): Promise<Response> =>
+  ovGetRequest(launchData, `${messagesPath(employeePK)}/${pathSegment(messageGroupPK)}`);
+
+/** A message that was read is not sent again. */
+export const markMessageAsRead = async (
+  launchData: OvPtpLaunchData,
+  employeePK: string,
+  messageGroupPK: string,
+): Promise<Response> =>
+  ovPostFormRequest(
+    launchData,
+    `${messagesPath(employeePK)}/${pathSegment(messageGroupPK)}/markAsRead`,
+  );

@@ -1,0 +1,142 @@
+import { strings } from '../core/i18n/strings';
+import { selectLaunchData } from '../core/session/launchSlice';
+import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
+import type { AppThunk } from '../core/store/types';
+import { setBlackoutOrHolidayMessage } from '../dashboard/blackoutOrHolidaySlice';
+import { getNotificationIdsForNetworkResults } from './notificationIds';
+import {
+  getOvPtpApiNotifications as requestNotifications,
+  getTasks as requestTasks,
+  type NotificationsAnswer,
+  type TasksAnswer,
+} from './notificationsApi';
+import {
+  ovPtpApiNotificationsDataReducer,
+  readNotificationsFromDiskFailed,
+  receiveReadNotificationsFromDisk,
+  requestReadNotificationsFromDisk,
+  resetNotificationsStore,
+  saveReadNotificationsToDisk,
+  saveReadNotificationsToDiskComplete,
+  saveReadNotificationsToDiskFailed,
+  selectNotifications,
+  selectNotificationsStore,
+  selectTasks,
+  setHasUnreadNotifications,
+  tasksDataReducer,
+} from './notificationsSlice';
+import { getNotificationIdsFromDisk, saveNotificationIdsToDisk } from './readNotificationsStorage';
+
+/** Loads the notices; the banner of the home tab comes with them. */
+export const getOvPtpApiNotifications =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const launchData = selectLaunchData(getState());
+    try {
+      if (!launchData) {
+        throw new Error('Nobody is signed in.');
+      }
+      const response = await requestNotifications(launchData, getState().ptp.employeePK);
+      const answer: NotificationsAnswer = await response.json();
+      dispatch(
+        setBlackoutOrHolidayMessage(
+          answer.holidays ?? [],
+          answer.blackouts ?? [],
+          answer.notifications ?? [],
+        ),
+      );
+      dispatch(ovPtpApiNotificationsDataReducer.responseAction(answer));
+    } catch {
+      dispatch(ovPtpApiNotificationsDataReducer.errorAction(strings.error_generic));
+    }
+  };
+
+export const getTasks = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const launchData = selectLaunchData(getState());
+  if (!launchData) {
+    dispatch(tasksDataReducer.errorAction(strings.error_generic));
+    return;
+  }
+  dispatch(tasksDataReducer.requestAction());
+  try {
+    const response = await requestTasks(launchData);
+    const answer: TasksAnswer = await response.json();
+    dispatch(tasksDataReducer.responseAction(answer));
+  } catch {
+    dispatch(tasksDataReducer.errorAction(strings.error_generic));
+  }
+};
+
+export const getOvPtpApiNotificationsIfNeeded =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    if (shouldRequestReducerRefresh(selectNotifications(getState()))) {
+      await dispatch(getOvPtpApiNotifications());
+    }
+  };
+
+export const getTasksIfNeeded = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (shouldRequestReducerRefresh(selectTasks(getState()))) {
+    await dispatch(getTasks());
+  }
+};
+
+const readNotificationIds =
+  (employeePK: string): AppThunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(requestReadNotificationsFromDisk());
+    try {
+      const ids = await getNotificationIdsFromDisk(employeePK);
+      dispatch(receiveReadNotificationsFromDisk(ids ?? []));
+    } catch {
+      dispatch(readNotificationsFromDiskFailed());
+    }
+  };
+
+/** Loads notices and tasks, all of them or those that are missing, and tells whether any is new. */
+export const getNotificationsFrom =
+  (isForced: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { employeePK } = getState().ptp;
+    await dispatch(isForced ? getOvPtpApiNotifications() : getOvPtpApiNotificationsIfNeeded());
+    await dispatch(isForced ? getTasks() : getTasksIfNeeded());
+    await dispatch(readNotificationIds(employeePK));
+
+    const state = getState();
+    const { error, readNotifications } = selectNotificationsStore(state);
+    // What is missing may be new, or read: the dot stays as it is.
+    if (selectNotifications(state).error || selectTasks(state).error || error) {
+      return;
+    }
+    const read = new Set(readNotifications);
+    const ids = getNotificationIdsForNetworkResults(state);
+    dispatch(setHasUnreadNotifications(ids.some(id => !read.has(id))));
+  };
+
+export const getNotificationsFromDashboard = (): AppThunk<Promise<void>> =>
+  getNotificationsFrom(false);
+
+export const clearAllNotifications = (): AppThunk => dispatch => {
+  dispatch(ovPtpApiNotificationsDataReducer.resetAction());
+  dispatch(tasksDataReducer.resetAction());
+  dispatch(resetNotificationsStore());
+};
+
+/**
+ * Remembers all that is loaded as read, in place of what was remembered before. While one of the
+ * two lists is missing nothing is: its notices would count as new again.
+ */
+export const markNotificationsAsReadAndSaveToDisk =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const state = getState();
+    if (!selectNotifications(state).data || !selectTasks(state).data) {
+      return;
+    }
+    const ids = getNotificationIdsForNetworkResults(state);
+    dispatch(setHasUnreadNotifications(false));
+    dispatch(saveReadNotificationsToDisk(ids));
+    try {
+      await saveNotificationIdsToDisk(state.ptp.employeePK, ids);
+      dispatch(saveReadNotificationsToDiskComplete());
+    } catch {
+      dispatch(saveReadNotificationsToDiskFailed());
+    }
+  };
