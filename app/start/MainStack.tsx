@@ -19,6 +19,7 @@ import {
   type RouteDefinition,
   type ScreenOptions,
 } from '../core/navigation/OvNativeStackNavigator';
+import { OvMessageRoutes } from '../messages/OvMessageRoutes';
 import { BasicHeaderCancelButton } from '../ui/components/BasicHeaderCancelButton';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { EmptyModal } from './EmptyModal';
@@ -30,7 +31,7 @@ const modal: ScreenOptions = { headerShown: false, presentation: 'fullScreenModa
 
 const routes: readonly RouteDefinition[] = [
   { routeName: MAIN_ROUTE, screen: Tabs, navigationOptions: { headerShown: false } },
-  { routeName: SCREEN_MESSAGES_MODAL, screen: EmptyModal, navigationOptions: modal },
+  { routeName: SCREEN_MESSAGES_MODAL, screen: OvMessageRoutes, navigationOptions: modal },
   { routeName: SCREEN_BIOMETRIC_TEASER_PROMPT, screen: EmptyModal, navigationOptions: modal },
   { routeName: PUSH_NOTIFICATIONS_TEASER, screen: EmptyModal, navigationOptions: modal },
   { routeName: SCREEN_ZB_PIN_SETUP, screen: EmptyModal, navigationOptions: modal },

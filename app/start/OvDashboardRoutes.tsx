@@ -4,6 +4,7 @@ import {
   type RouteDefinition,
 } from '../core/navigation/OvNativeStackNavigator';
 import { strings } from '../core/i18n/strings';
+import { BellIcon } from '../messages/BellIcon';
 import { getHeaderWithTitle } from '../ui/navigation/headers';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { EmptyScreen } from './EmptyScreen';
@@ -12,7 +13,10 @@ const routes: readonly RouteDefinition[] = [
   {
     routeName: SCREEN_DASHBOARD,
     screen: EmptyScreen,
-    navigationOptions: () => getHeaderWithTitle(strings.dashboard_screen_title),
+    navigationOptions: () => ({
+      ...getHeaderWithTitle(strings.dashboard_screen_title),
+      headerRight: () => <BellIcon />,
+    }),
   },
 ];
 

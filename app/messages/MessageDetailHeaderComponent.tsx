@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { formatJsonInstant } from '../core/values/formatDates';
+import { Colors } from '../ui/theme/colors';
+import { ovTypography } from '../ui/theme/typography';
+
+const styles = StyleSheet.create({
+  block: {
+    backgroundColor: Colors.contentBackground,
+    borderBottomColor: Colors.hairlineSeparator,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    padding: 16,
+  },
+  date: ovTypography('H6'),
+  subject: ovTypography('Body'),
+});
+
+type MessageDetailHeaderComponentProps = {
+  readonly subject: string;
+  readonly dateTime: string;
+};
+
+export const MessageDetailHeaderComponent = ({
+  subject,
+  dateTime,
+}: MessageDetailHeaderComponentProps) => (
+  <View style={styles.block}>
+    <Text numberOfLines={1} style={styles.date}>
+      {formatJsonInstant(dateTime)}
+    </Text>
+    <Text numberOfLines={3} style={styles.subject}>
+      {subject}
+    </Text>
+  </View>
+);

@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { RefreshControl } from 'react-native';
+
+import { selectPtpEmployeePK } from '../core/session/ptpSlice';
+import { useAppDispatch, useAppSelector } from '../core/store/hooks';
+import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
+import { OvSimpleRpcErrorScreen } from '../ui/components/OvSimpleRpcErrorScreen';
+import { Colors } from '../ui/theme/colors';
+import { MessageListLoadedScreen } from './MessageListLoadedScreen';
+import { getError, hasError, isLoading, isRefreshing } from './messageListSelectors';
+import { getNotificationsFromMessagesModal } from './messagesActions';
+import { selectMessageList } from './messagesSlice';
+import { selectNotifications, selectNotificationsStore, selectTasks } from './notificationsSlice';
+
+export const MessageListScreen = () => {
+  const dispatch = useAppDispatch();
+  const employeePK = useAppSelector(selectPtpEmployeePK);
+  const messages = useAppSelector(selectMessageList).data?.messages ?? [];
+  const notifications = useAppSelector(selectNotifications).data?.notifications ?? [];
+  const tasks = useAppSelector(selectTasks).data?.data ?? [];
+  const { readNotifications } = useAppSelector(selectNotificationsStore);
+  const errorText = useAppSelector(getError);
+  const isInError = useAppSelector(hasError);
+  const isWaiting = useAppSelector(isLoading);
+
+  useEffect(() => {
+    if (employeePK) {
+      void dispatch(getNotificationsFromMessagesModal(false));
+    }
+  }, [dispatch, employeePK]);
+
+  const refreshControl = (
+    <RefreshControl
+      colors={[Colors.lightBackgroundInteractiveColor]}
+      onRefresh={() => void dispatch(getNotificationsFromMessagesModal(true))}
+      refreshing={useAppSelector(isRefreshing)}
+      tintColor={Colors.lightBackgroundInteractiveColor}
+    />
+  );
+
+  if (isInError) {
+    return <OvSimpleRpcErrorScreen messageText={errorText} refreshControl={refreshControl} />;
+  }
+  if (isWaiting) {
+    return <OvSimpleLoadingScreen />;
+  }
+  return (
+    <MessageListLoadedScreen
+      messages={messages}
+      notifications={[...tasks, ...notifications]}
+      readNotifications={readNotifications}
+      refreshControl={refreshControl}
+    />
+  );
+};

@@ -1,0 +1,58 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { strings } from '../core/i18n/strings';
+import { Badge } from '../ui/components/Badge';
+import { Button } from '../ui/components/Button';
+import { BrandedHTMLView } from '../ui/html/BrandedHTMLView';
+import { Colors } from '../ui/theme/colors';
+import { tID } from '../ui/theme/testIds';
+import { ovFontStyle, ovTypography } from '../ui/theme/typography';
+import type { NotificationListItem } from './notificationRows';
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: Colors.contentBackground, gap: 8, padding: 16 },
+  heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  title: { ...ovTypography('H6'), flex: 1 },
+  badge: { marginTop: 2 },
+  body: ovTypography('Body'),
+  button: {
+    backgroundColor: Colors.contentBackground,
+    borderColor: Colors.hairlineSeparator,
+    borderWidth: StyleSheet.hairlineWidth,
+  },
+  buttonText: { ...ovTypography('Body'), ...ovFontStyle('bold') },
+});
+
+export const NotificationListItemCell = ({
+  id,
+  read,
+  title,
+  body,
+  htmlBody,
+  button,
+}: NotificationListItem) => (
+  <View style={styles.row} testID={tID(`notification-${id}`)}>
+    <View style={styles.heading}>
+      <Text style={styles.title}>{title}</Text>
+      {!read && (
+        <Badge
+          label={strings.notification_badge_new.toLocaleUpperCase()}
+          style={styles.badge}
+          testID={tID(`notificationBadge-${id}`)}
+        />
+      )}
+    </View>
+    {body ? <Text style={styles.body}>{body}</Text> : null}
+    {htmlBody ? <BrandedHTMLView html={htmlBody} /> : null}
+    {button && (
+      <Button
+        isSentenceCase={false}
+        onPress={button.onPress}
+        style={styles.button}
+        text={button.text}
+        textStyle={styles.buttonText}
+        underlayColor={Colors.grayButtonUnderlay}
+      />
+    )}
+  </View>
+);

@@ -1,0 +1,41 @@
+import { isPlatformIOS } from '../core/device/device';
+import { strings } from '../core/i18n/strings';
+import {
+  OvNativeStackNavigator,
+  type RouteDefinition,
+  type ScreenOptionsInput,
+} from '../core/navigation/OvNativeStackNavigator';
+import { SCREEN_MESSAGE_DETAIL, SCREEN_MESSAGE_LIST } from '../core/navigation/routeNames';
+import { getHeaderWithTitle } from '../ui/navigation/headers';
+import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
+import { MessageDetailScreen } from './MessageDetailScreen';
+import { MessageListScreen } from './MessageListScreen';
+import { MessageModalDoneButton } from './MessageModalDoneButton';
+
+const doneButton =
+  ({ navigation }: ScreenOptionsInput) =>
+  () => <MessageModalDoneButton navigation={navigation} />;
+
+const routes: readonly RouteDefinition[] = [
+  {
+    routeName: SCREEN_MESSAGE_LIST,
+    screen: MessageListScreen,
+    navigationOptions: input => ({
+      title: strings.messageScreen_messages,
+      [isPlatformIOS() ? 'headerRight' : 'headerLeft']: doneButton(input),
+    }),
+  },
+  {
+    routeName: SCREEN_MESSAGE_DETAIL,
+    screen: MessageDetailScreen,
+    navigationOptions: input => ({
+      ...getHeaderWithTitle(strings.messageScreen_message),
+      headerRight: isPlatformIOS() ? doneButton(input) : undefined,
+    }),
+  },
+];
+
+/** The messages, in a modal of their own. */
+export const OvMessageRoutes = () => (
+  <OvNativeStackNavigator routes={routes} screenOptions={defaultStackNavigatorConfig} />
+);
