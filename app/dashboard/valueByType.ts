@@ -123,7 +123,7 @@ const planHolding = (
   name: Maybe<string>,
   { available, future, total }: YearlyValues,
 ): readonly Holding[] =>
-  name
+  name && (available || future || total)
     ? [
         {
           name,
@@ -143,7 +143,7 @@ export const yearlySummaryBreakdown = (
   const shares =
     securities?.flatMap(({ stockBaseTypeName, total }) =>
       // Without cash, which belongs to no kind of share.
-      planHolding(stockBaseTypeName, { total: { value: total?.value } }),
+      planHolding(stockBaseTypeName, { total: total && { value: total.value } }),
     ) ?? [];
   return breakdownOf(
     [...sortByName(mergeByName(awards)), ...sortByName(mergeByName(plans)), ...mergeByName(shares)],
