@@ -4,8 +4,8 @@ import { RoundedCheckIcon } from './RoundedCheckIcon';
 import { WarningIcon } from './WarningIcon';
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-start', flex: 1, marginBottom: 8 },
-  item: { alignItems: 'flex-start', flex: 1, flexDirection: 'row', paddingBottom: 16 },
+  column: { flex: 1, marginBottom: 8 },
+  item: { flexDirection: 'row', alignItems: 'flex-start', paddingBottom: 16 },
   contents: { flex: 1 },
 });
 

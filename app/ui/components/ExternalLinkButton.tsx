@@ -1,5 +1,6 @@
-import { Image, Linking, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import externalLinkIcon from '../../images/icon/external_browser_arrow_shape.png';
+import { openOutsideApp } from '../html/openOutsideApp';
 import { Branding, Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
 
@@ -31,13 +32,6 @@ type ExternalLinkButtonProps = {
   readonly secondaryText?: string;
 };
 
-const openOutsideApp = (url: string) => {
-  if (url !== '') {
-    // A phone without an app for the address stays where it is.
-    Linking.openURL(url).catch(() => undefined);
-  }
-};
-
 export const ExternalLinkButton = ({
   urlLink = '',
   primaryText = '',
@@ -45,7 +39,7 @@ export const ExternalLinkButton = ({
 }: ExternalLinkButtonProps) => (
   <TouchableHighlight
     accessibilityRole="link"
-    onPress={() => openOutsideApp(urlLink)}
+    onPress={() => urlLink !== '' && openOutsideApp(urlLink)}
     style={styles.frame}
     underlayColor={Colors.touchableUnderlayColor}
   >

@@ -5,6 +5,7 @@ import { FontMetrics } from '../theme/typography';
 import { KeyValueStyles } from './KeyValueStyles';
 
 const styles = StyleSheet.create({
+  row: { alignItems: 'baseline' },
   headerText: { flexShrink: 1 },
   suffix: {
     color: Colors.outsideHeadingTextColor,
@@ -30,7 +31,7 @@ export const OvKeyValueHeaderRow = ({
   const title = (headerText ?? '').toLocaleUpperCase();
 
   return (
-    <View style={KeyValueStyles.header} testID={testID}>
+    <View style={[KeyValueStyles.header, styles.row]} testID={testID}>
       {title !== '' && (
         <Text
           accessibilityRole="header"

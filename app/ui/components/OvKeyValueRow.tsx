@@ -40,8 +40,9 @@ const styles = StyleSheet.create({
   rightColumn: { alignSelf: 'flex-start' },
   flexible: { flex: 1 },
   // However long the label or the value, the other keeps a place to be read in.
-  room: { minWidth: '30%' },
-  noMoreThanItsPart: { maxWidth: '70%' },
+  wrappingValue: { flex: 1, minWidth: '40%' },
+  wholeValue: { flexGrow: 1, maxWidth: '70%' },
+  valueBesideWrappingLabel: { maxWidth: '70%' },
   leftText: { ...textStyle, color: Colors.bodyTextVeryDark, flexShrink: 1, textAlign: 'left' },
   rightText: { ...textStyle, color: Colors.bodyTextLight, textAlign: 'right' },
   badge: { backgroundColor: `${Colors.successColor}33`, marginLeft: 10 },
@@ -73,10 +74,20 @@ type OvKeyValueRowProps = {
   readonly rightTextExtraStyle?: StyleProp<TextStyle>;
 };
 
+/** An amount or a date never breaks in two: beside one, it is the label that wraps. */
+const LONGEST_WHOLE_VALUE = 20;
+
+const rightColumnStyle = (preferLabelWrap: boolean, value: string) => {
+  if (preferLabelWrap) {
+    return styles.valueBesideWrappingLabel;
+  }
+  return value.length > LONGEST_WHOLE_VALUE ? styles.wrappingValue : styles.wholeValue;
+};
+
 export const OvKeyValueRow = ({
   testID,
   leftText,
-  rightText,
+  rightText = '',
   badgeLabel,
   disclosureIndicator,
   preferLabelWrap = false,
@@ -113,8 +124,7 @@ export const OvKeyValueRow = ({
       <View
         style={[
           styles.rightColumn,
-          preferLabelWrap ? styles.noMoreThanItsPart : styles.flexible,
-          !preferLabelWrap && isStringPresent(rightText) && styles.room,
+          rightColumnStyle(preferLabelWrap, rightText),
           rightRowExtraStyle,
         ]}
       >

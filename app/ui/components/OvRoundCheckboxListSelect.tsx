@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   texts: { flex: 10 },
   labelBox: {
     alignItems: 'flex-start',
-    flex: 1,
+    flexGrow: 1,
     paddingLeft: 20,
     paddingRight: 20,
     paddingTop: 10,
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     textAlign: 'left',
   },
   selectedLabel: { ...ovFontStyle('bold'), color: Colors.bodyTextVeryDark },
-  description: { flex: 1, padding: 14, paddingTop: 7 },
+  description: { flexGrow: 1, padding: 14, paddingTop: 7 },
   detailsBox: {
     justifyContent: 'space-between',
     marginRight: 10,

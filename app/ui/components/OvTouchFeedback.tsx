@@ -20,6 +20,8 @@ export const OvTouchFeedback = ({
 }: OvTouchFeedbackProps) => (
   <TouchableHighlight
     accessibilityRole="button"
+    // Rows are white, and a light colour would hardly show through them.
+    activeOpacity={pressColor === undefined ? undefined : 0.5}
     {...touchableProps}
     delayPressIn={0}
     testID={testID}

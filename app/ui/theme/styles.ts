@@ -92,7 +92,6 @@ export const FormStyles = StyleSheet.create({
     elevation: 8,
   },
   radioButtonOuter: {
-    flex: 0,
     alignItems: 'center',
     justifyContent: 'center',
     width: 16,
@@ -104,7 +103,6 @@ export const FormStyles = StyleSheet.create({
     borderColor: '#c1c8ca',
   },
   radioButtonInner: {
-    flex: 0,
     width: 10,
     height: 10,
     borderRadius: 5,
