@@ -1,0 +1,77 @@
+import { BrandedSecondaryButton } from '../../../app/ui/components/BrandedSecondaryButton';
+import { Button, type ButtonProps } from '../../../app/ui/components/Button';
+import { ExternalLinkButton } from '../../../app/ui/components/ExternalLinkButton';
+import { LinkButton } from '../../../app/ui/components/LinkButton';
+import { OvFullWidthButton } from '../../../app/ui/components/OvFullWidthButton';
+import { PrimaryButton } from '../../../app/ui/components/PrimaryButton';
+import { SecondaryButton } from '../../../app/ui/components/SecondaryButton';
+import { TertiaryButton } from '../../../app/ui/components/TertiaryButton';
+import type { ExhibitGroup } from './exhibits';
+import { Stack } from './Stack';
+
+const GERMAN = 'Zustimmungserklärung herunterladen und Aktienoptionen ausüben';
+
+const inAllStates = (AnyButton: (props: ButtonProps) => React.ReactElement) => (
+  <Stack>
+    <AnyButton onPress={() => undefined} text="Continue" />
+    <AnyButton isDisabled onPress={() => undefined} text="Disabled" />
+    <AnyButton onPress={() => undefined} showSpinner text="Busy" />
+    <AnyButton isDisabled onPress={() => undefined} showSpinner text="Disabled and busy" />
+    <AnyButton onPress={() => undefined} text={GERMAN} />
+  </Stack>
+);
+
+export const buttons: ExhibitGroup = {
+  title: 'Buttons',
+  exhibits: [
+    { title: 'PrimaryButton', element: inAllStates(PrimaryButton) },
+    { title: 'SecondaryButton', element: inAllStates(SecondaryButton) },
+    { title: 'TertiaryButton', element: inAllStates(TertiaryButton) },
+    { title: 'Button', element: inAllStates(Button) },
+    {
+      title: 'BrandedSecondaryButton',
+      element: (
+        <Stack>
+          <BrandedSecondaryButton onPress={() => undefined} text="Get help signing in" />
+          <BrandedSecondaryButton onPress={() => undefined} text={GERMAN} />
+        </Stack>
+      ),
+    },
+    {
+      title: 'LinkButton',
+      element: (
+        <Stack>
+          <LinkButton onPress={() => undefined} text="See a note about this information" />
+          <LinkButton onPress={() => undefined} text={GERMAN} />
+        </Stack>
+      ),
+    },
+    {
+      title: 'OvFullWidthButton',
+      element: (
+        <>
+          <OvFullWidthButton label="Sell shares" onPress={() => undefined} />
+          <OvFullWidthButton isDisabled label="Disabled" onPress={() => undefined} />
+          <OvFullWidthButton label={GERMAN} onPress={() => undefined} />
+        </>
+      ),
+    },
+    {
+      title: 'ExternalLinkButton',
+      element: (
+        <Stack>
+          <ExternalLinkButton
+            primaryText="Compare the award types"
+            secondaryText="Opens in your browser"
+            urlLink="https://www.example.com/awards"
+          />
+          <ExternalLinkButton
+            primaryText="Zuteilungsarten und ihre steuerlichen Folgen vergleichen"
+            secondaryText="Wird in einem neuen Fenster Ihres Browsers geöffnet"
+            urlLink="https://www.example.com/awards"
+          />
+        </Stack>
+      ),
+    },
+  ],
+};

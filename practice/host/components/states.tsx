@@ -1,0 +1,67 @@
+import { RefreshControl } from 'react-native';
+import { EmptyStateView } from '../../../app/ui/components/EmptyStateView';
+import { ErrorStateView } from '../../../app/ui/components/ErrorStateView';
+import { LoadingSpinnerWithText } from '../../../app/ui/components/LoadingSpinnerWithText';
+import { OvKeyValueHeaderRow } from '../../../app/ui/components/OvKeyValueHeaderRow';
+import { OvSimpleLoadingScreen } from '../../../app/ui/components/OvSimpleLoadingScreen';
+import { OvSimpleRpcErrorScreen } from '../../../app/ui/components/OvSimpleRpcErrorScreen';
+import type { ExhibitGroup } from './exhibits';
+import { ScreenFrame } from './ScreenFrame';
+import { Stack } from './Stack';
+
+const refreshControl = <RefreshControl onRefresh={() => undefined} refreshing={false} />;
+
+export const states: ExhibitGroup = {
+  title: 'Loading, empty and failed screens',
+  exhibits: [
+    {
+      title: 'LoadingSpinnerWithText',
+      element: (
+        <Stack>
+          <LoadingSpinnerWithText text="Loading phone numbers from your profile..." />
+        </Stack>
+      ),
+    },
+    {
+      title: 'OvSimpleLoadingScreen',
+      element: (
+        <ScreenFrame>
+          <OvSimpleLoadingScreen header={<OvKeyValueHeaderRow headerText="Its header" />} />
+        </ScreenFrame>
+      ),
+    },
+    {
+      title: 'EmptyStateView',
+      element: (
+        <ScreenFrame>
+          <EmptyStateView
+            refreshControl={refreshControl}
+            subText="So sit back, relax, and have a cup of tea."
+            titleText="We have nothing to show you right now."
+          />
+        </ScreenFrame>
+      ),
+    },
+    {
+      title: 'ErrorStateView',
+      element: (
+        <ScreenFrame>
+          <ErrorStateView refreshControl={refreshControl} />
+        </ScreenFrame>
+      ),
+    },
+    {
+      title: 'OvSimpleRpcErrorScreen',
+      element: (
+        <ScreenFrame>
+          <OvSimpleRpcErrorScreen
+            messageText={
+              'There was an error processing your request\n\nPlease try again later or contact our service team to assist you.'
+            }
+            refreshControl={refreshControl}
+          />
+        </ScreenFrame>
+      ),
+    },
+  ],
+};
