@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { pullToRefresh } from '../web/hostBridge';
-import { addressWith, componentGroup } from './address';
+import { addressWith } from './address';
 import { useCell } from './cell';
 import { goBack } from './goBack';
 import { PhoneSettingsForm } from './PhoneSettingsForm';
@@ -40,13 +40,13 @@ export const ControlPanel = () => {
 
       <h2>Push messages</h2>
       <button type="button" onClick={() => pushMessages.send(MESSAGE)}>
-        Send a message
+        New message
       </button>
       <button type="button" onClick={changePushToken}>
-        Change the device token
+        New device address
       </button>
 
-      {(isRunning || componentGroup() !== null) && (
+      {isRunning && (
         <a href={addressWith({ participant: null, start: null, components: null })}>
           Back to the sign-in page
         </a>

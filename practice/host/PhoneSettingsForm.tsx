@@ -15,14 +15,28 @@ const change = (changes: Partial<PhoneSettings>) => {
   tellAppItIsActive();
 };
 
+type SwitchProps = {
+  readonly label: string;
+  readonly isOn: boolean;
+  readonly onChange: (isOn: boolean) => void;
+};
+
+const Switch = ({ label, isOn, onChange }: SwitchProps) => (
+  <label>
+    {label}
+    <input type="checkbox" checked={isOn} onChange={({ target }) => onChange(target.checked)} />
+  </label>
+);
+
 export const PhoneSettingsForm = () => {
   const { notificationPermission, notificationsOn, fingerprintEnrolled } = useCell(phoneSettings);
 
   return (
     <div className="settings">
       <label>
-        <span>Notifications</span>
+        <span aria-hidden>Notifications</span>
         <select
+          aria-label="Notifications"
           value={notificationPermission}
           onChange={({ target }) => {
             const chosen = PERMISSIONS.find(([permission]) => permission === target.value);
@@ -40,22 +54,16 @@ export const PhoneSettingsForm = () => {
       </label>
       {phone === 'android' && (
         <>
-          <label>
-            <span>Notifications of this app</span>
-            <input
-              type="checkbox"
-              checked={notificationsOn}
-              onChange={({ target }) => change({ notificationsOn: target.checked })}
-            />
-          </label>
-          <label>
-            <span>Fingerprint set up</span>
-            <input
-              type="checkbox"
-              checked={fingerprintEnrolled}
-              onChange={({ target }) => change({ fingerprintEnrolled: target.checked })}
-            />
-          </label>
+          <Switch
+            label="Notifications of this app"
+            isOn={notificationsOn}
+            onChange={isOn => change({ notificationsOn: isOn })}
+          />
+          <Switch
+            label="Fingerprint set up"
+            isOn={fingerprintEnrolled}
+            onChange={isOn => change({ fingerprintEnrolled: isOn })}
+          />
         </>
       )}
     </div>

@@ -21,7 +21,10 @@ export const SignInPage = ({ problem }: Props) => {
 
   return (
     <section className="hostPage signIn">
-      <h1>{phone === 'ios' ? 'Plenford' : 'Holdmere'}</h1>
+      <header>
+        <h1>{phone === 'ios' ? 'Plenford' : 'Holdmere'}</h1>
+        <a href={addressWith({ components: '', os: phone })}>Components</a>
+      </header>
       <p>Choose who signs in. Everybody here is made up, so try whatever you like.</p>
 
       <nav className="phones" aria-label="Phone">
@@ -48,10 +51,6 @@ export const SignInPage = ({ problem }: Props) => {
           </li>
         ))}
       </ul>
-
-      <a className="componentsLink" href={addressWith({ components: '', os: phone })}>
-        Components
-      </a>
     </section>
   );
 };

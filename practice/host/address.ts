@@ -25,3 +25,6 @@ export const ownStart = (): string | null => query().get('start');
 
 /** `&components` opens the component page, `&components=Buttons` one group of it. */
 export const componentGroup = (): string | null => query().get('components');
+
+/** `&dialect=de` beside it writes numbers, money and dates as in German. */
+export const componentDialect = (): string | null => query().get('dialect');

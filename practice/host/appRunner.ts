@@ -1,17 +1,21 @@
 import { AppRegistry } from 'react-native';
 import { phoneScreen } from '../web/hostBridge';
 import { closeAllDialogs } from './dialogs';
-import { session } from './session';
+import { session, type RootComponent } from './session';
 import type { StartProperties } from './startProperties';
 import { resetStatusBar } from './statusBar';
 
-const ROOT_COMPONENT = 'OvPtpMobile';
+/** Each registers its component. What it draws depends on the phone's measures already while it loads. */
+const LOADERS: Readonly<Record<RootComponent, () => Promise<unknown>>> = {
+  OvPtpMobile: () => import('../../index'),
+  Components: () => import('./components/componentPage'),
+};
 
 const hasUnmount = (value: unknown): value is { readonly unmount: () => void } =>
   typeof value === 'object' && value !== null && 'unmount' in value;
 
 /** Draws a registered component on the phone's screen; the answer takes it away again. */
-export const runOnPhone = (component: string, properties: StartProperties): (() => void) => {
+const runOnPhone = (component: RootComponent, properties: StartProperties): (() => void) => {
   const element = document.createElement('div');
   element.className = 'app';
   element.id = component;
@@ -29,7 +33,7 @@ export const runOnPhone = (component: string, properties: StartProperties): (() 
   };
 };
 
-/** Keeps the app running exactly as long as somebody is signed in. */
+/** Keeps the app on the screen exactly as long as the session lasts. */
 export const runAppWithSession = (): void => {
   let stop: (() => void) | undefined;
 
@@ -43,15 +47,14 @@ export const runAppWithSession = (): void => {
       return;
     }
     try {
-      // The app reads the phone's measures while it loads, so the phone has to be there first.
-      await import('../../index');
+      await LOADERS[current.component]();
     } catch (error) {
       console.error(error);
       session.set({ kind: 'signIn', problem: `The app does not load: ${String(error)}` });
       return;
     }
     if (session.get() === current) {
-      stop = runOnPhone(ROOT_COMPONENT, current.properties);
+      stop = runOnPhone(current.component, current.properties);
     }
   };
 

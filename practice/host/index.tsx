@@ -2,7 +2,6 @@
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { connectHost, registerNativeModules } from '../web/hostBridge';
-import { componentGroup } from './address';
 import { runAppWithSession } from './appRunner';
 import { showActionSheet, showAlert } from './dialogs';
 import { calls, hostModules } from './hostModules';
@@ -28,9 +27,5 @@ if (!root) {
 }
 flushSync(() => createRoot(root).render(<HostPage />));
 
-if (componentGroup() === null) {
-  runAppWithSession();
-  void startAsAddressSays();
-} else {
-  void import('./components/componentPage').then(({ showComponents }) => showComponents());
-}
+runAppWithSession();
+void startAsAddressSays();

@@ -1,4 +1,4 @@
-import { chosenParticipant, ownStart, rememberParticipant } from './address';
+import { chosenParticipant, componentGroup, ownStart, rememberParticipant } from './address';
 import { createCell } from './cell';
 import { closeAllDialogs } from './dialogs';
 import {
@@ -9,17 +9,27 @@ import {
   type StartProperties,
 } from './startProperties';
 
+/** What can run on the phone: the app, or the page that shows its components. */
+export type RootComponent = 'OvPtpMobile' | 'Components';
+
 export type Session =
   | { readonly kind: 'starting' }
   | { readonly kind: 'signIn'; readonly problem?: string }
-  | { readonly kind: 'running'; readonly properties: StartProperties }
+  | {
+      readonly kind: 'running';
+      readonly component: RootComponent;
+      readonly properties: StartProperties;
+    }
   | { readonly kind: 'ended'; readonly expired: boolean };
 
 export const session = createCell<Session>({ kind: 'starting' });
 
+const startApp = (properties: StartProperties) =>
+  session.set({ kind: 'running', component: 'OvPtpMobile', properties });
+
 export const signIn = ({ id, startProperties }: PracticeParticipant): void => {
   rememberParticipant(id);
-  session.set({ kind: 'running', properties: startProperties });
+  startApp(startProperties);
 };
 
 export const endSession = (expired: boolean): void => {
@@ -42,6 +52,10 @@ const propertiesOf = async (participantId: string): Promise<StartProperties> => 
 
 /** Starts at once when the address names a participant or start-up properties, else asks who signs in. */
 export const startAsAddressSays = async (): Promise<void> => {
+  if (componentGroup() !== null) {
+    session.set({ kind: 'running', component: 'Components', properties: {} });
+    return;
+  }
   const participantId = chosenParticipant();
   const replacements = ownStart();
   if (participantId === null && replacements === null) {
@@ -51,11 +65,7 @@ export const startAsAddressSays = async (): Promise<void> => {
   try {
     const properties =
       participantId === null ? defaultStartProperties() : await propertiesOf(participantId);
-    session.set({
-      kind: 'running',
-      properties:
-        replacements === null ? properties : replaceStartProperties(properties, replacements),
-    });
+    startApp(replacements === null ? properties : replaceStartProperties(properties, replacements));
   } catch (error) {
     session.set({ kind: 'signIn', problem: String(error) });
   }

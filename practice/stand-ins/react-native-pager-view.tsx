@@ -1,10 +1,6 @@
 import { Children, useEffect, useImperativeHandle, useRef, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { PagerViewMethods, PagerViewProps } from 'react-native-pager-view';
-
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, flexShrink: 0, flexBasis: '100%', width: '100%' },
-});
 
 type Props = Pick<
   PagerViewProps,
@@ -72,8 +68,15 @@ const PagerView = ({
         }}
       >
         {Children.map(children, page => (
-          <div style={{ display: 'flex', flex: '0 0 100%', scrollSnapAlign: 'start' }}>
-            <View style={styles.page}>{page}</View>
+          <div
+            style={{
+              display: 'grid',
+              flex: '0 0 100%',
+              gridTemplateColumns: 'minmax(0, 1fr)',
+              scrollSnapAlign: 'start',
+            }}
+          >
+            {page}
           </div>
         ))}
       </div>

@@ -1,15 +1,16 @@
-import { AppRegistry, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AppRegistry, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { setFormatDialect } from '../../../app/core/values/formatDialect';
 import { ColorPaletteContextProvider } from '../../../app/ui/theme/ColorPaletteContext';
-import { componentGroup } from '../address';
-import { runOnPhone } from '../appRunner';
+import { ovTypography } from '../../../app/ui/theme/typography';
+import { componentDialect, componentGroup } from '../address';
 import { exhibitGroups } from './exhibits';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   content: { paddingBottom: 32 },
-  group: { padding: 16, paddingTop: 32, fontSize: 24, fontWeight: 'bold' },
-  exhibit: { padding: 16, paddingBottom: 8, fontSize: 13, color: '#56696e' },
+  group: { ...ovTypography('H5'), padding: 16, paddingTop: 32 },
+  exhibit: { ...ovTypography('Tiny'), padding: 16, paddingBottom: 8 },
 });
 
 /** The groups that the address asks for: one by its title, or all. */
@@ -21,6 +22,7 @@ const chosenGroups = () => {
 const ComponentPage = () => (
   <ColorPaletteContextProvider>
     <SafeAreaProvider>
+      <StatusBar barStyle="dark-content" />
       <SafeAreaView style={styles.page}>
         <ScrollView contentContainerStyle={styles.content}>
           {chosenGroups().map(({ title, exhibits }) => (
@@ -42,7 +44,5 @@ const ComponentPage = () => (
   </ColorPaletteContextProvider>
 );
 
-export const showComponents = (): void => {
-  AppRegistry.registerComponent('Components', () => ComponentPage);
-  runOnPhone('Components', {});
-};
+setFormatDialect(componentDialect());
+AppRegistry.registerComponent('Components', () => ComponentPage);
