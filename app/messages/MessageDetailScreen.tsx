@@ -45,6 +45,10 @@ export const MessageDetailScreen = ({
   useEffect(() => load(false), [load]);
 
   const deleteMessage = () => {
+    // A second tap, while the screen moves away, would close the list, too.
+    if (!navigation.isFocused()) {
+      return;
+    }
     popScreen(navigation);
     void dispatch(markCurrentMessageAsRead());
   };

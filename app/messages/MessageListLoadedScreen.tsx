@@ -1,4 +1,5 @@
 import { SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { strings } from '../core/i18n/strings';
 import { pushScreen } from '../core/navigation/navigation';
@@ -61,6 +62,7 @@ export const MessageListLoadedScreen = ({
   notifications,
   readNotifications,
 }: MessageListLoadedScreenProps) => {
+  const { bottom } = useSafeAreaInsets();
   const sections: readonly Section[] = [
     {
       key: 'section_header_notifications',
@@ -75,6 +77,7 @@ export const MessageListLoadedScreen = ({
   }
   return (
     <SectionList<Row, Section>
+      contentContainerStyle={{ paddingBottom: bottom }}
       ItemSeparatorComponent={Separator}
       keyExtractor={rowKey}
       refreshControl={refreshControl}
