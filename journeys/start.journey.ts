@@ -1,5 +1,11 @@
 import { journey } from './support/journey';
 
-journey('starts with the tab of the dashboard', { participant: 'anna' }, async app => {
-  await app.see('Dashboard');
+journey('walks the four tabs and comes back', { participant: 'anna' }, async app => {
+  const seeScreen = (title: string) => app.phone.getByRole('heading', { name: title }).waitFor();
+
+  await seeScreen('Dashboard');
+  for (const tab of ['Portfolio', 'Transactions', 'Settings', 'Dashboard']) {
+    await app.tap(tab);
+    await seeScreen(tab);
+  }
 });

@@ -14,7 +14,9 @@ const serveBuiltPage = async (): Promise<string> => {
     },
   );
   const port = await listenOnFree(server);
+  // The process ends with its last journey, not with the last open connection.
   server.unref();
+  server.on('connection', socket => socket.unref());
   return `http://localhost:${port}/`;
 };
 
