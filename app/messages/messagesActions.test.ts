@@ -1,0 +1,63 @@
+import { json, signIn, startTestService, testLaunchData } from '../core/net/testService';
+import { setLaunchData } from '../core/session/launchSlice';
+import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
+import { setPtp } from '../core/session/ptpSlice';
+import { createAppStore } from '../start/appStore';
+import { getError, hasError } from './messageListSelectors';
+import { getMessages, markCurrentMessageAsRead } from './messagesActions';
+import { messagesDataReducer, setCurrentMessageGroupPK } from './messagesSlice';
+import { ovPtpApiNotificationsDataReducer, tasksDataReducer } from './notificationsSlice';
+
+const [placeholder] = fakeLoginResultPtpApiVal().ptps;
+const message = (messageGroupPK: string) => ({ messageGroupPK, subject: '', messageInstant: '' });
+
+const signedInStore = () => {
+  signIn();
+  const store = createAppStore();
+  store.dispatch(setLaunchData(testLaunchData));
+  store.dispatch(setPtp({ ...placeholder!, employeePK: '1' }));
+  return store;
+};
+
+test('a deleted message leaves the list, also when the service does not hear of it', async () => {
+  const { requests } = startTestService(({ method }) =>
+    method === 'POST'
+      ? json(500)
+      : json(200, { messages: [message('a'), message('b')], totalMessages: 2 }),
+  );
+  const store = signedInStore();
+  await store.dispatch(getMessages('1'));
+  store.dispatch(setCurrentMessageGroupPK('a'));
+  await store.dispatch(markCurrentMessageAsRead());
+
+  expect(store.getState().messages.list).toMatchObject({
+    data: { messages: [message('b')], totalMessages: 1 },
+    error: false,
+  });
+  expect(requests.at(-1)).toMatchObject({
+    method: 'POST',
+    path: 'ov-ptpapi/v1/participants/1/messages/a/markAsRead',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: undefined,
+  });
+});
+
+test('a list that failed stays failed when a message is deleted', async () => {
+  startTestService(({ method }) => json(method === 'POST' ? 200 : 500));
+  const store = signedInStore();
+  await store.dispatch(getMessages('1'));
+  store.dispatch(setCurrentMessageGroupPK('a'));
+  await store.dispatch(markCurrentMessageAsRead());
+  expect(hasError(store.getState())).toBe(true);
+});
+
+test('of several failures that of the messages is told, then that of the notices', () => {
+  const store = createAppStore();
+  const errors = [tasksDataReducer, ovPtpApiNotificationsDataReducer, messagesDataReducer].map(
+    slice => {
+      store.dispatch(slice.errorAction(slice.name));
+      return getError(store.getState());
+    },
+  );
+  expect(errors).toEqual(['TASKS', 'OVPTPAPI_NOTIFICATIONS', 'MESSAGES']);
+});
