@@ -1,5 +1,6 @@
 import { appUsesFeature, US_423_ENROLMENT } from '../core/brand/featureFlags';
 import type { ServerLink } from '../core/net/participantApi';
+import type { DictionaryTerm } from './dictionary';
 
 /** The invitation to join a purchase plan, or to change how the participant takes part. */
 export interface EnrolmentTask {
@@ -19,7 +20,7 @@ export interface EnrolmentTask {
   readonly savingsPlanId?: number;
   readonly offeringSubscriptionId: number;
   /** The plan's own texts. */
-  readonly dictionary?: readonly { readonly key: string; readonly value: string }[];
+  readonly dictionary?: readonly DictionaryTerm[];
   /** What the participant may do now. */
   readonly links?: readonly ServerLink[];
 }

@@ -9,7 +9,7 @@ export interface GrantAgreementState {
     readonly decline: RequestReducerState<unknown>;
   };
   readonly workflow: {
-    readonly currentGrantId: string | undefined;
+    readonly currentGrantId: number | undefined;
     readonly currentTemplateId: string | undefined;
   };
 }
@@ -24,6 +24,16 @@ export const initialGrantAgreementState: GrantAgreementState['workflow'] = {
   currentTemplateId: undefined,
 };
 
+/** Chooses the grant whose agreement the modal shows. */
+export const setCurrentGrantId = (grantId: number) =>
+  ({ type: 'SET_CURRENT_GRANT_ID', grantId }) as const;
+
+export const grantAgreementReducer = (
+  state: GrantAgreementState['workflow'] = initialGrantAgreementState,
+  action: ReturnType<typeof setCurrentGrantId>,
+): GrantAgreementState['workflow'] =>
+  action.type === 'SET_CURRENT_GRANT_ID' ? { ...state, currentGrantId: action.grantId } : state;
+
 export const grantAgreementSliceReducer = combineSlices<GrantAgreementState>({
   rawData: combineSlices<GrantAgreementState['rawData']>({
     overview: grantAgreementOverviewReducer.getReducer(),
@@ -31,5 +41,5 @@ export const grantAgreementSliceReducer = combineSlices<GrantAgreementState>({
     accept: grantAgreementAcceptReducer.getReducer(),
     decline: grantAgreementDeclineReducer.getReducer(),
   }),
-  workflow: (state = initialGrantAgreementState) => state,
+  workflow: grantAgreementReducer,
 });

@@ -7,7 +7,7 @@ export const PTPM_ENROL_WORKFLOW = 'PTPM_ENROL_WORKFLOW';
 export const PTPM_CHANGE_WORKFLOW = 'PTPM_CHANGE_WORKFLOW';
 export const PTPM_STOP_WORKFLOW = 'PTPM_STOP_WORKFLOW';
 
-type PtpmWorkflow =
+export type PtpmWorkflow =
   | typeof PTPM_ENROL_WORKFLOW
   | typeof PTPM_CHANGE_WORKFLOW
   | typeof PTPM_STOP_WORKFLOW;

@@ -52,10 +52,28 @@ export const initialUs423State: Us423WorkflowState = {
   leaveCashAction: undefined,
 };
 
+export const setUs423Flow = (flow: Us423Flow) => ({ type: 'SET_US423_FLOW', flow }) as const;
+
+export const resetUs423Flow = () => ({ type: 'RESET_US423_FLOW' }) as const;
+
+export const us423Reducer = (
+  state: Us423WorkflowState = initialUs423State,
+  action: ReturnType<typeof setUs423Flow | typeof resetUs423Flow>,
+): Us423WorkflowState => {
+  switch (action.type) {
+    case 'SET_US423_FLOW':
+      return { ...state, currentFlow: action.flow };
+    case 'RESET_US423_FLOW':
+      return initialUs423State;
+    default:
+      return state;
+  }
+};
+
 export const us423SliceReducer = combineSlices<Us423State>({
   rawData: combineSlices<Us423State['rawData']>({
     startEnrolment: us423EnrolmentOverviewReducer.getReducer(),
     submitContributions: us423SubmitContributionsReducer.getReducer(),
   }),
-  workflow: (state = initialUs423State) => state,
+  workflow: us423Reducer,
 });
