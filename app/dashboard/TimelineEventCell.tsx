@@ -1,0 +1,131 @@
+import type { ReactNode } from 'react';
+import { PixelRatio, StyleSheet, Text, View } from 'react-native';
+
+import { formatJsonLocalDate } from '../core/values/formatDates';
+import { Colors } from '../ui/theme/colors';
+import { tID } from '../ui/theme/testIds';
+import { ovFontStyle } from '../ui/theme/typography';
+import { BubbleImage } from './BubbleImage';
+import { Timeline } from './Timeline';
+import { eventUITypes, type EventUIType } from './timelineEvents';
+import {
+  CONTAINER_WIDTH,
+  PREFERRED_SPACING,
+  SCREEN_TIMELINE_GAP_PIXEL_RATIO,
+} from './timelineStyles';
+
+const styles = StyleSheet.create({
+  row: {
+    backgroundColor: Colors.contentBackground,
+    marginVertical: PixelRatio.get() < SCREEN_TIMELINE_GAP_PIXEL_RATIO ? -0.05 : 0,
+  },
+  separated: {
+    borderBottomColor: Colors.outsideBackground,
+    borderBottomWidth: 1,
+    paddingBottom: PREFERRED_SPACING,
+  },
+  section: { flexDirection: 'row' },
+  topSection: { height: PREFERRED_SPACING },
+  column: { width: CONTAINER_WIDTH },
+  title: {
+    ...ovFontStyle('bold'),
+    alignSelf: 'center',
+    color: Colors.bodyTextVeryDark,
+    flexShrink: 1,
+    fontSize: 16,
+    marginRight: PREFERRED_SPACING,
+  },
+  date: {
+    ...ovFontStyle('normal'),
+    alignSelf: 'center',
+    color: Colors.timelineDescriptionText,
+    flexGrow: 1,
+    fontSize: 14,
+    marginRight: PREFERRED_SPACING,
+    textAlign: 'right',
+  },
+  content: { flex: 1, marginRight: PREFERRED_SPACING },
+  description: {
+    ...ovFontStyle('normal'),
+    color: Colors.timelineDescriptionText,
+    fontSize: 14,
+    lineHeight: 20,
+  },
+  subtitle: ovFontStyle('bold'),
+});
+
+export type TimelineEventCellProps = {
+  /** Names the row for automated tests. */
+  readonly containerKey?: string;
+  readonly eventType?: EventUIType;
+  readonly title: string;
+  readonly subtitle?: string;
+  readonly date?: string;
+  /** A text, or elements that are placed as they are. */
+  readonly details?: ReactNode;
+  readonly index?: number;
+  readonly isFirstItem: boolean;
+  readonly isLastItem: boolean;
+};
+
+export const TimelineEventCell = ({
+  containerKey,
+  eventType,
+  title,
+  subtitle,
+  date,
+  details,
+  index,
+  isFirstItem,
+  isLastItem,
+}: TimelineEventCellProps) => {
+  const name = `${containerKey || 'events_container'}_${index || ''}`;
+  const isSeparated = eventType === eventUITypes.inProgress && !isLastItem;
+
+  return (
+    <View
+      accessibilityLabel={name}
+      importantForAccessibility="no"
+      style={[styles.row, isSeparated && styles.separated]}
+      testID={`${name}_test_id`}
+    >
+      <View style={[styles.section, styles.topSection]}>
+        <View style={styles.column}>
+          <Timeline eventType={eventType} hide={isFirstItem} />
+        </View>
+      </View>
+      <View style={styles.section}>
+        <View style={styles.column}>
+          <Timeline eventType={eventType} hide={isFirstItem} />
+          <BubbleImage eventType={eventType} isFirstItem={isFirstItem} />
+          <Timeline eventType={eventType} hide={isLastItem} />
+        </View>
+        <Text numberOfLines={1} style={styles.title} testID={tID('eventTypeTitle')}>
+          {title}
+        </Text>
+        <Text style={styles.date} testID={tID('eventTypeDate')}>
+          {formatJsonLocalDate(date)}
+        </Text>
+      </View>
+      <View style={styles.section}>
+        <View style={styles.column}>
+          <Timeline eventType={eventType} hide={isLastItem} />
+        </View>
+        <View style={styles.content}>
+          {subtitle ? (
+            <Text style={[styles.description, styles.subtitle]} testID={tID('eventTypeSubtitle')}>
+              {subtitle}
+            </Text>
+          ) : null}
+          {typeof details === 'string' ? (
+            <Text style={styles.description} testID={tID('eventTypeDetails')}>
+              {details}
+            </Text>
+          ) : (
+            details
+          )}
+        </View>
+      </View>
+    </View>
+  );
+};
