@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Svg, { Circle, Path, Polyline, Text } from 'react-native-svg';
+
+import { Colors } from '../ui/theme/colors';
+import { FontMetrics } from '../ui/theme/typography';
+import { spokenText, type ChartPart } from './chartParts';
+import { LegendItem } from './LegendItem';
+import { pieSlices, HOLE_RADIUS, PALE_RADIUS, PIE_BOX } from './pieSlices';
+import type { PortfolioSegment } from './portfolioSegments';
+
+const styles = StyleSheet.create({
+  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+});
+
+type FormattedPieChartProps = {
+  readonly data: readonly PortfolioSegment[];
+  readonly selectedKey: string | undefined;
+  readonly handleSelect: (part: ChartPart) => void;
+};
+
+/** The total value as a ring. A screen reader finds its slices in the legend. */
+export const FormattedPieChart = ({ data, selectedKey, handleSelect }: FormattedPieChartProps) => {
+  const slices = pieSlices(data);
+
+  return (
+    <View>
+      <View aria-hidden>
+        <Svg
+          height={PIE_BOX.height}
+          viewBox={`${PIE_BOX.x} ${PIE_BOX.y} ${PIE_BOX.width} ${PIE_BOX.height}`}
+          width="100%"
+        >
+          {slices.map(slice => (
+            <Path
+              d={slice.key === selectedKey ? slice.selectedPath : slice.path}
+              fill={slice.key === selectedKey ? Colors.chartItemSelected : slice.color}
+              key={slice.key}
+              onPress={() => handleSelect(slice)}
+              testID={slice.key}
+            />
+          ))}
+          <Circle fill="white" fillOpacity={0.4} r={PALE_RADIUS} />
+          <Circle fill="white" r={HOLE_RADIUS} />
+          {slices.map(slice => (
+            <Polyline fill="none" key={slice.key} points={slice.line} stroke="black" />
+          ))}
+          {slices.map(slice => (
+            <Text
+              {...slice.textPosition}
+              alignmentBaseline="central"
+              fontFamily={FontMetrics.normalFont}
+              fontSize={13}
+              key={slice.key}
+            >
+              {slice.text}
+            </Text>
+          ))}
+        </Svg>
+      </View>
+      <View style={styles.legend}>
+        {slices.map(slice => (
+          <Pressable
+            accessibilityLabel={spokenText(slice)}
+            accessibilityRole="button"
+            accessibilityState={{ selected: slice.key === selectedKey }}
+            hitSlop={8}
+            key={slice.key}
+            onPress={() => handleSelect(slice)}
+          >
+            <LegendItem color={slice.color} fontSize={13} label={slice.label} />
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,36 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BarChart } from './BarChart';
+import { stackColor, stackedBars } from './chartBars';
+import type { ChartPart } from './chartParts';
+import { LegendItem } from './LegendItem';
+import type { PortfolioBreakdown } from './valueByType';
+
+const styles = StyleSheet.create({
+  // Half of a further line shows that there is more.
+  legend: { flexGrow: 0, marginTop: 4, maxHeight: 50 },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+});
+
+type FormattedStackBarChartProps = {
+  readonly data: PortfolioBreakdown;
+  readonly selectedKey: string | undefined;
+  readonly handleSelect: (part: ChartPart) => void;
+};
+
+/** The same, with a part of each bar for every award type, savings plan and kind of share. */
+export const FormattedStackBarChart = ({ data, ...selection }: FormattedStackBarChartProps) => (
+  <>
+    <BarChart {...selection} bars={stackedBars(data)} />
+    <ScrollView contentContainerStyle={styles.labels} nestedScrollEnabled style={styles.legend}>
+      {data.stackedLabels.map((label, index) => (
+        <LegendItem
+          color={stackColor(data.stackedColors, index)}
+          fontSize={14}
+          key={index}
+          label={label}
+        />
+      ))}
+    </ScrollView>
+  </>
+);
