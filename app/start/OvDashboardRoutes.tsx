@@ -4,15 +4,15 @@ import {
   type RouteDefinition,
 } from '../core/navigation/OvNativeStackNavigator';
 import { strings } from '../core/i18n/strings';
+import { Dashboard } from '../dashboard/Dashboard';
 import { BellIcon } from '../messages/BellIcon';
 import { getHeaderWithTitle } from '../ui/navigation/headers';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
-import { EmptyScreen } from './EmptyScreen';
 
 const routes: readonly RouteDefinition[] = [
   {
     routeName: SCREEN_DASHBOARD,
-    screen: EmptyScreen,
+    screen: Dashboard,
     navigationOptions: () => ({
       ...getHeaderWithTitle(strings.dashboard_screen_title),
       headerRight: () => <BellIcon />,

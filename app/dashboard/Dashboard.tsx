@@ -1,0 +1,64 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { RefreshControl, View } from 'react-native';
+
+import { strings } from '../core/i18n/strings';
+import { selectPtpEmployeePK } from '../core/session/ptpSlice';
+import { useAppDispatch, useAppSelector } from '../core/store/hooks';
+import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
+import { EmptyStateView } from '../ui/components/EmptyStateView';
+import { ErrorStateView } from '../ui/components/ErrorStateView';
+import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
+import { Colors } from '../ui/theme/colors';
+import { CommonStyles } from '../ui/theme/styles';
+import { getDashboardData, getDashboardDataIfNeeded } from './dashboardActions';
+import { DashboardCards } from './DashboardCards';
+import { selectPortfolioSummaryRequest } from './dashboardSlice';
+import { selectDashboardView } from './dashboardView';
+import { openDashboard } from './openDashboard';
+
+/** The home tab: what the participant holds, what it is worth and what waits for them. */
+export const Dashboard = () => {
+  const dispatch = useAppDispatch();
+  const employeePK = useAppSelector(selectPtpEmployeePK);
+  const displayCurrency = useAppSelector(selectDisplayCurrency);
+  const { isRefreshing } = useAppSelector(selectPortfolioSummaryRequest);
+  const view = useAppSelector(selectDashboardView);
+
+  useEffect(() => {
+    dispatch(openDashboard());
+  }, [dispatch]);
+
+  // Another account or currency has emptied the data; while none is chosen there is nothing to load.
+  // Before the screen is drawn, or it would say for a moment that there is nothing to show.
+  useLayoutEffect(() => {
+    if (employeePK) {
+      dispatch(getDashboardDataIfNeeded());
+    }
+  }, [dispatch, displayCurrency, employeePK]);
+
+  if (view === 'LOADING') {
+    return <OvSimpleLoadingScreen />;
+  }
+
+  const refreshControl = (
+    <RefreshControl
+      colors={[Colors.lightBackgroundInteractiveColor]}
+      onRefresh={() => dispatch(getDashboardData())}
+      refreshing={isRefreshing}
+      tintColor={Colors.lightBackgroundInteractiveColor}
+    />
+  );
+  return (
+    <View style={CommonStyles.flexContainer} testID="dashboardRoot">
+      {view === 'NOTHING' && (
+        <EmptyStateView
+          refreshControl={refreshControl}
+          subText={strings.zero_view_sub_message}
+          titleText={strings.zero_view_message}
+        />
+      )}
+      {view === 'ERROR' && <ErrorStateView refreshControl={refreshControl} />}
+      {view === 'CARDS' && <DashboardCards refreshControl={refreshControl} />}
+    </View>
+  );
+};

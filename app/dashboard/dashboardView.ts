@@ -1,0 +1,76 @@
+import type { RootState } from '../core/store/types';
+import { isJsonMoneyZero, type JsonMoney } from '../core/values/money';
+import { isObjectPresent, type Maybe } from '../core/values/valueTests';
+import { filterTasksForDashboardTab } from '../messages/dashboardTasks';
+import { selectTasks } from '../messages/notificationsSlice';
+import {
+  selectBarChartsRequest,
+  selectEventsRequest,
+  selectFutureEvents,
+  selectInProgressEvents,
+  selectPastEvents,
+  selectPortfolioSummaryRequest,
+  selectPortfolioTotalsRequest,
+  selectQuotes,
+} from './dashboardSlice';
+
+const hasValue = (money: Maybe<JsonMoney>): boolean => !!money && !isJsonMoneyZero(money);
+
+const chartsRequests = (state: RootState) => [
+  selectPortfolioSummaryRequest(state),
+  selectBarChartsRequest(state),
+  selectPortfolioTotalsRequest(state),
+];
+
+export const selectDoChartsHaveErrors = (state: RootState): boolean =>
+  chartsRequests(state).some(({ error }) => error);
+
+export const selectShouldShowQuotes = (state: RootState): boolean => {
+  const { fmvQuotes, publicQuotes } = selectQuotes(state);
+  return fmvQuotes.length > 0 || publicQuotes.length > 0;
+};
+
+export const selectShouldShowCharts = (state: RootState): boolean => {
+  const { data } = selectPortfolioSummaryRequest(state);
+  return (
+    !isObjectPresent(data) ||
+    (data.ptpSummaryConfigType !== 'QUANTITY_ONLY' &&
+      (hasValue(data.allChunksTotalValue) ||
+        chartsRequests(state).some(({ isRefreshing, error }) => isRefreshing || error)))
+  );
+};
+
+const hasNothingToShow = (state: RootState): boolean => {
+  const { data, error } = selectPortfolioSummaryRequest(state);
+  if (error) {
+    return false;
+  }
+  return (
+    !isObjectPresent(data) ||
+    (!hasValue(data.allChunksTotalValue) &&
+      !selectShouldShowQuotes(state) &&
+      filterTasksForDashboardTab(selectTasks(state)).length === 0 &&
+      [selectInProgressEvents, selectFutureEvents, selectPastEvents].every(
+        selectEvents => selectEvents(state).length === 0,
+      ))
+  );
+};
+
+export type DashboardView = 'LOADING' | 'NOTHING' | 'ERROR' | 'CARDS';
+
+/** What fills the home tab. */
+export const selectDashboardView = (state: RootState): DashboardView => {
+  const { data, isRefreshing } = selectPortfolioSummaryRequest(state);
+  if (isRefreshing && !data) {
+    return 'LOADING';
+  }
+  if (hasNothingToShow(state)) {
+    return 'NOTHING';
+  }
+  const hasFailed =
+    selectDoChartsHaveErrors(state) &&
+    !selectShouldShowQuotes(state) &&
+    selectEventsRequest(state).error &&
+    selectTasks(state).error;
+  return hasFailed ? 'ERROR' : 'CARDS';
+};

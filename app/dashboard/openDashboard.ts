@@ -1,0 +1,17 @@
+import { StatusBar } from 'react-native';
+
+import { isBrand, KIVUNA, ORVELLA } from '../core/brand/brandIdentity';
+import { isPlatformAndroid } from '../core/device/device';
+import { selectLaunchData } from '../core/session/launchSlice';
+import type { AppThunk } from '../core/store/types';
+import { Colors } from '../ui/theme/colors';
+import { showUnsupportedLanguageAlert } from './unsupportedLanguageAlert';
+
+/** What happens when the home tab opens for the first time, beside the loading of its data. */
+export const openDashboard = (): AppThunk => (_dispatch, getState) => {
+  void showUnsupportedLanguageAlert(selectLaunchData(getState())?.loginResult);
+  if (isPlatformAndroid()) {
+    StatusBar.setBarStyle(isBrand(ORVELLA) || isBrand(KIVUNA) ? 'dark-content' : 'light-content');
+    StatusBar.setBackgroundColor(Colors.navBarBackground);
+  }
+};
