@@ -20,6 +20,7 @@ import {
   type ScreenOptions,
 } from '../core/navigation/OvNativeStackNavigator';
 import { OvMessageRoutes } from '../messages/OvMessageRoutes';
+import { PushNotificationsTeaserScreen } from '../push/PushNotificationsTeaserScreen';
 import { BasicHeaderCancelButton } from '../ui/components/BasicHeaderCancelButton';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { EmptyModal } from './EmptyModal';
@@ -33,7 +34,11 @@ const routes: readonly RouteDefinition[] = [
   { routeName: MAIN_ROUTE, screen: Tabs, navigationOptions: { headerShown: false } },
   { routeName: SCREEN_MESSAGES_MODAL, screen: OvMessageRoutes, navigationOptions: modal },
   { routeName: SCREEN_BIOMETRIC_TEASER_PROMPT, screen: EmptyModal, navigationOptions: modal },
-  { routeName: PUSH_NOTIFICATIONS_TEASER, screen: EmptyModal, navigationOptions: modal },
+  {
+    routeName: PUSH_NOTIFICATIONS_TEASER,
+    screen: PushNotificationsTeaserScreen,
+    navigationOptions: modal,
+  },
   { routeName: SCREEN_ZB_PIN_SETUP, screen: EmptyModal, navigationOptions: modal },
   {
     routeName: LOGIN_REQUIREMENT_MFA,

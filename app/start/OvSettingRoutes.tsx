@@ -31,6 +31,7 @@ import {
   type RouteDefinition,
 } from '../core/navigation/OvNativeStackNavigator';
 import { strings } from '../core/i18n/strings';
+import { PushNotificationsScreen } from '../push/PushNotificationsScreen';
 import { getHeaderWithTitle } from '../ui/navigation/headers';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { LogoutButtonComponent } from '../settings/LogoutButtonComponent';
@@ -71,7 +72,7 @@ const routes: readonly RouteDefinition[] = [
   },
   {
     routeName: SCREEN_PUSH_NOTIFICATIONS_SETTINGS,
-    screen: EmptyScreen,
+    screen: PushNotificationsScreen,
     navigationOptions: () => getHeaderWithTitle(strings.push_notifications_settings_title_text),
   },
   {

@@ -17,7 +17,7 @@ beforeEach(() => signIn());
 test('a server link names method and path; only a GET goes without a body', async () => {
   const { requests } = startTestService(() => json(200));
   const send = (type: string, body?: unknown) =>
-    restParticipantRequest(testLaunchData, { rel: '', type, uri: '/v2/auth/send-otp' }, body);
+    restParticipantRequest(testLaunchData, { type, uri: '/v2/auth/send-otp' }, body);
   await send('GET', { a: 1 });
   await send('POST', { a: 1 });
   await send('PUT', '');
@@ -56,7 +56,7 @@ test('a refused read is no record; workflows read why they are refused', async (
 
 test('a link is handed on with its response mode', async () => {
   startTestService(() => json(403));
-  const link = { rel: '', type: 'GET', uri: '/x' };
+  const link = { type: 'GET', uri: '/x' };
   const response = await restParticipantRequest(testLaunchData, link, {}, DO_NOT_CONVERT_RESPONSE);
   expect(response.status).toBe(403);
 });

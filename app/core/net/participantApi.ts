@@ -38,7 +38,7 @@ export const pathSegment = (key: string | number): string => {
 
 export const restParticipantRequest = async (
   launchData: OvPtpLaunchData,
-  link: ServerLink,
+  link: Pick<ServerLink, 'type' | 'uri'>,
   body?: unknown,
   mode?: ResponseMode,
 ): Promise<Response> => {

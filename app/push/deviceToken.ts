@@ -1,0 +1,46 @@
+import { getMessaging, getToken, onTokenRefresh } from '@react-native-firebase/messaging';
+
+import { log } from '../core/net/requests';
+import {
+  pushNotificationsAuthStatusIsPermitted,
+  pushNotificationsCheckPermissionStatus,
+  pushNotificationsRequestPermissionStatus,
+} from './notificationPermission';
+
+/** Where push messages for this phone are sent to; nothing while the participant permits none. */
+export const resolvePushNotificationsPermissionThenGetToken = async (): Promise<
+  string | undefined
+> => {
+  try {
+    const status = await pushNotificationsRequestPermissionStatus();
+    return pushNotificationsAuthStatusIsPermitted(status)
+      ? await getToken(getMessaging())
+      : undefined;
+  } catch (failure) {
+    log('Error getting the device token: ', failure);
+    return undefined;
+  }
+};
+
+let unsubscribe: (() => void) | undefined;
+
+const endSubscription = () => {
+  unsubscribe?.();
+  unsubscribe = undefined;
+};
+
+/** Tells of every new token from now on, in place of whoever was told before. */
+export const setupOnTokenRefresh = async (
+  listener: (deviceToken: string) => Promise<void>,
+): Promise<void> => {
+  endSubscription();
+  try {
+    if (pushNotificationsAuthStatusIsPermitted(await pushNotificationsCheckPermissionStatus())) {
+      // Another call may have subscribed while this one was waiting.
+      endSubscription();
+      unsubscribe = onTokenRefresh(getMessaging(), listener);
+    }
+  } catch (failure) {
+    log('Error setting up token refresh handling: ', failure);
+  }
+};

@@ -1,0 +1,194 @@
+import { getDeviceName } from 'react-native-device-info';
+
+import { strings } from '../core/i18n/strings';
+import { log, requireSuccess } from '../core/net/requests';
+import { selectLaunchData } from '../core/session/launchSlice';
+import { forWholeSession } from '../core/store/actionFunctions';
+import type { AppThunk } from '../core/store/types';
+import { isStringPresent } from '../core/values/valueTests';
+import { resolvePushNotificationsPermissionThenGetToken, setupOnTokenRefresh } from './deviceToken';
+import { selectPushNotificationsPermissionStatusIsPermitted } from './permissionsSlice';
+import {
+  enrollDeviceForPushNotificationsRequest,
+  type EnrollmentAnswer,
+  unenrollDeviceFromPushNotificationsRequest,
+  updatePushNotificationsUserDeviceRequest,
+  type UserDevice,
+} from './pushNotificationsApi';
+import {
+  enrollDeviceForPushNotificationsReducer,
+  getEnrolledUserDeviceId,
+  setUserDeviceEnrolledSuccessfullyData,
+  setUserDeviceUnenrolledSuccessfullyData,
+  setUserEnrollingDevice,
+  setUserUnEnrollingDevice,
+  unenrollDeviceFromPushNotificationsReducer,
+  updatePushNotificationsUserDeviceReducer,
+} from './pushNotificationsSlice';
+import { deleteEmployeeDeviceId, saveEmployeeDeviceId } from './pushNotificationsStorage';
+
+/** What the service needs of this phone; the participant is asked for permission if that is open. */
+const getUserDevice = async (): Promise<UserDevice | undefined> => {
+  const deviceToken = await resolvePushNotificationsPermissionThenGetToken();
+  const deviceNickname = await getDeviceName();
+  return isStringPresent(deviceToken) && isStringPresent(deviceNickname)
+    ? { deviceToken, deviceNickname }
+    : undefined;
+};
+
+/** The service does not know the phone, or no longer as this account's. */
+const isUnknownDevice = ({ status }: Response): boolean => status === 403 || status === 404;
+
+/** Has the service send the messages of the account in view to this phone. */
+export const enrollDeviceForPushNotifications =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const stateAtStart = getState();
+    // A second tap on the button that started this.
+    if (stateAtStart.pushNotifications.workflow.enrolling) {
+      return;
+    }
+    const launchData = selectLaunchData(stateAtStart);
+    const { employeePK } = stateAtStart.ptp;
+    const { errorAction, requestAction, resetAction, responseAction } =
+      enrollDeviceForPushNotificationsReducer;
+
+    dispatch(resetAction());
+    dispatch(requestAction());
+    dispatch(setUserEnrollingDevice(true));
+    try {
+      if (!launchData) {
+        throw new Error('Nobody is signed in.');
+      }
+      const userDevice = await getUserDevice();
+      if (getState().ptp.employeePK !== employeePK) {
+        // The request would enrol the account that is in view by now.
+        return;
+      }
+      if (userDevice) {
+        const response = await enrollDeviceForPushNotificationsRequest(launchData, userDevice);
+        const answer: EnrollmentAnswer = await response.json();
+        const userDeviceId = answer.data?.userDeviceId;
+        if (userDeviceId) {
+          // Kept even when another account is in view by now: the service knows the phone.
+          await saveEmployeeDeviceId(employeePK, userDeviceId);
+          dispatch(setUserDeviceEnrolledSuccessfullyData(userDeviceId));
+          void dispatch(setupTokenRefreshHandling());
+        }
+        dispatch(responseAction(answer));
+      } else {
+        dispatch(
+          errorAction(
+            selectPushNotificationsPermissionStatusIsPermitted(stateAtStart)
+              ? strings.push_notifications_generic_error
+              : strings.push_notifications_permission_error,
+          ),
+        );
+      }
+    } catch (failure) {
+      log('Error enrolling the device for push notifications: ', failure);
+      dispatch(errorAction(strings.push_notifications_generic_error));
+    }
+    dispatch(setUserEnrollingDevice(false));
+  };
+
+export const unenrollDeviceFromPushNotifications =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const state = getState();
+    const launchData = selectLaunchData(state);
+    const userDeviceId = getEnrolledUserDeviceId(state);
+    const { errorAction, requestAction, resetAction, responseAction } =
+      unenrollDeviceFromPushNotificationsReducer;
+
+    dispatch(resetAction());
+    dispatch(requestAction());
+    dispatch(setUserUnEnrollingDevice(true));
+    try {
+      if (!launchData || userDeviceId === null) {
+        throw new Error('No device is enrolled.');
+      }
+      const response = await unenrollDeviceFromPushNotificationsRequest(launchData, userDeviceId);
+      if (!response.ok && !isUnknownDevice(response)) {
+        throw new Error(`The service answered with ${response.status}.`);
+      }
+      await deleteEmployeeDeviceId(state.ptp.employeePK);
+      dispatch(setUserDeviceUnenrolledSuccessfullyData());
+      dispatch(responseAction(''));
+    } catch (failure) {
+      log('Error unenrolling the device from push notifications: ', failure);
+      dispatch(errorAction(strings.push_notifications_generic_error));
+    }
+    dispatch(setUserUnEnrollingDevice(false));
+  };
+
+/**
+ * Gives the phone a new id in place of one that the service does not know. First the old id goes,
+ * or its late removal would take the new one along.
+ */
+const enrollAgain =
+  (unknownDeviceId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { enrolledUserDeviceId, unEnrolling } = getState().pushNotifications.workflow;
+    // The service may not know it because the participant is just switching off.
+    if (unEnrolling || enrolledUserDeviceId !== unknownDeviceId) {
+      return;
+    }
+    await dispatch(unenrollDeviceFromPushNotifications());
+    // The participant did not ask for this removal, and the new id makes up for its failure.
+    dispatch(unenrollDeviceFromPushNotificationsReducer.resetAction());
+    await dispatch(enrollDeviceForPushNotifications());
+  };
+
+/** Tells the service where an enrolled phone is reached now. */
+const updatePushNotificationsUserDevice =
+  (userDeviceId: number, userDevice: UserDevice): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const launchData = selectLaunchData(getState());
+    if (!launchData) {
+      return;
+    }
+    const { errorAction, requestAction, resetAction, responseAction } =
+      updatePushNotificationsUserDeviceReducer;
+
+    dispatch(resetAction());
+    dispatch(requestAction());
+    try {
+      const response = await updatePushNotificationsUserDeviceRequest(
+        launchData,
+        userDevice,
+        userDeviceId,
+      );
+      if (isUnknownDevice(response)) {
+        dispatch(responseAction({}));
+        await dispatch(enrollAgain(userDeviceId));
+      } else {
+        dispatch(responseAction(await requireSuccess(response).json()));
+      }
+    } catch (failure) {
+      log('Error updating the device for push notifications: ', failure);
+      dispatch(errorAction(strings.error_generic));
+    }
+  };
+
+/** The token may have changed while the app was not running. */
+export const updateTokenOnce =
+  (userDeviceId: number): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const userDevice = await getUserDevice();
+    if (userDevice) {
+      await dispatch(updatePushNotificationsUserDevice(userDeviceId, userDevice));
+    }
+  };
+
+/** Sends each new token for the account that is in view when it comes, if it is enrolled. */
+export const setupTokenRefreshHandling = (): AppThunk<Promise<void>> =>
+  forWholeSession((dispatch, getState) =>
+    setupOnTokenRefresh(async deviceToken => {
+      const deviceNickname = await getDeviceName();
+      const userDeviceId = getEnrolledUserDeviceId(getState());
+      if (userDeviceId !== null) {
+        await dispatch(
+          updatePushNotificationsUserDevice(userDeviceId, { deviceToken, deviceNickname }),
+        );
+      }
+    }),
+  );

@@ -1,0 +1,65 @@
+import { appUsesFeature, PUSH_NOTIFICATION } from '../core/brand/featureFlags';
+import { log } from '../core/net/requests';
+import type { AppThunk } from '../core/store/types';
+import { setupTokenRefreshHandling, updateTokenOnce } from './enrollmentActions';
+import {
+  enrollDeviceForPushNotificationsReducer,
+  getHasViewedWithPushNotificationsTeaser,
+  getHasVisitedPushNotificationsSettingScreen,
+  setHasViewedWithPushNotificationsTeaser,
+  setHasVisitedPushNotificationsSettingScreen,
+  setInitialPushNotificationsData,
+  unenrollDeviceFromPushNotificationsReducer,
+} from './pushNotificationsSlice';
+import {
+  getPushNotificationEmployeeDeviceId,
+  hasPushNotificationsScreenBeenVisited,
+  hasPushNotificationsTeaserScreenBeenVisited,
+  setPushNotificationsScreenAsVisited,
+  setPushNotificationsTeaserScreenAsVisited,
+} from './pushNotificationsStorage';
+
+/** Reads what this phone remembers of the account, and lets the service know the current token. */
+export const initializePushNotifications =
+  (employeePK: string): AppThunk<Promise<void>> =>
+  async dispatch => {
+    if (!appUsesFeature(PUSH_NOTIFICATION) || !employeePK) {
+      return;
+    }
+    try {
+      const userDeviceId = await getPushNotificationEmployeeDeviceId(employeePK);
+      const hasVisitedScreen = await hasPushNotificationsScreenBeenVisited(employeePK);
+      const hasViewedTeaser = await hasPushNotificationsTeaserScreenBeenVisited(employeePK);
+      dispatch(setInitialPushNotificationsData(hasVisitedScreen, hasViewedTeaser, userDeviceId));
+      if (userDeviceId !== null) {
+        void dispatch(updateTokenOnce(userDeviceId));
+        void dispatch(setupTokenRefreshHandling());
+      }
+    } catch (failure) {
+      log('Error initializing push notifications: ', failure);
+    }
+  };
+
+/** The invitation counts as seen however the participant answers it. */
+export const userHasViewedWithPushNotificationsTeaser =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const { employeePK } = getState().ptp;
+    if (employeePK && !getHasViewedWithPushNotificationsTeaser(getState())) {
+      dispatch(setHasViewedWithPushNotificationsTeaser());
+      await setPushNotificationsTeaserScreenAsVisited(employeePK);
+    }
+  };
+
+export const userHasVisitedPushNotificationsSettingScreen =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const { employeePK } = getState().ptp;
+    if (employeePK && !getHasVisitedPushNotificationsSettingScreen(getState())) {
+      dispatch(setHasVisitedPushNotificationsSettingScreen());
+      await setPushNotificationsScreenAsVisited(employeePK);
+    }
+  };
+
+export const resetPushNotificationErrors = (): AppThunk => dispatch => {
+  dispatch(enrollDeviceForPushNotificationsReducer.resetAction());
+  dispatch(unenrollDeviceFromPushNotificationsReducer.resetAction());
+};
