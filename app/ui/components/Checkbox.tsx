@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import {
+  Image,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableWithoutFeedback,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import checkedBox from '../../images/checkbox/ic_check_box.png';
+import disabledBox from '../../images/checkbox/checkbox-disabled.png';
+import emptyBox from '../../images/checkbox/ic_check_box_outline_blank.png';
+import { BrandedHTMLView } from '../html/BrandedHTMLView';
+import { wrapSimpleHTMLString } from '../html/htmlPage';
+import { Colors } from '../theme/colors';
+import { ovTypography } from '../theme/typography';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  box: { height: 16, marginRight: 12, marginTop: 4, width: 16 },
+  label: { flexShrink: 1, marginRight: 32 },
+  text: ovTypography('Body'),
+  disabledText: { color: '#5c6f74' },
+});
+
+const BOXES = {
+  Checked: { source: checkedBox, tintColor: Colors.primaryButtonFillColor },
+  Disabled: { source: disabledBox, tintColor: '#c1c9cb' },
+  Unchecked: { source: emptyBox, tintColor: Colors.tabBarItem },
+};
+
+type CheckboxProps = {
+  readonly label: string;
+  readonly isHTML?: boolean;
+  readonly disabled?: boolean;
+  readonly outerStyle?: StyleProp<ViewStyle>;
+  readonly testID?: string;
+  readonly onToggle?: (isSelected: boolean) => void;
+};
+
+/** Starts empty and remembers the taps itself: its owner only hears of them. */
+export const Checkbox = ({
+  label,
+  isHTML = false,
+  disabled = false,
+  outerStyle,
+  testID = '',
+  onToggle,
+}: CheckboxProps) => {
+  const [isSelected, setIsSelected] = useState(false);
+  const emptyLook = disabled ? 'Disabled' : 'Unchecked';
+  const look = isSelected ? 'Checked' : emptyLook;
+  const { source, tintColor } = BOXES[look];
+
+  return (
+    <TouchableWithoutFeedback
+      accessibilityRole="button"
+      accessibilityState={{ disabled, selected: isSelected }}
+      disabled={disabled}
+      onPress={() => {
+        onToggle?.(!isSelected);
+        setIsSelected(!isSelected);
+      }}
+      testID={`${testID}Checkbox`}
+    >
+      <View style={[styles.row, outerStyle]}>
+        <Image
+          source={source}
+          style={[styles.box, { tintColor }]}
+          testID={`${testID}Checkbox${look}`}
+        />
+        <View style={styles.label}>
+          {isHTML ? (
+            <BrandedHTMLView html={wrapSimpleHTMLString(label)} />
+          ) : (
+            <Text
+              style={[styles.text, disabled && styles.disabledText]}
+              testID={`${testID}CheckboxLabel`}
+            >
+              {label}
+            </Text>
+          )}
+        </View>
+      </View>
+    </TouchableWithoutFeedback>
+  );
+};

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Branding, Colors } from '../theme/colors';
+
+const styles = StyleSheet.create({
+  box: {
+    borderColor: Colors.bodyTextLight,
+    borderRadius: 5,
+    borderWidth: StyleSheet.hairlineWidth,
+    flex: 1,
+    paddingHorizontal: 6,
+  },
+  doubtful: { borderColor: Branding.warning.dark.background },
+  wrong: { borderColor: Colors.inputErrorText },
+});
+
+type InputBoxProps = {
+  readonly children: ReactNode;
+  readonly hasError: boolean;
+  readonly hasWarning?: boolean;
+  readonly testID?: string;
+};
+
+/** The thin frame of a field; it fills the row that it stands in. */
+export const InputBox = ({ children, hasError, hasWarning = false, testID }: InputBoxProps) => (
+  <View
+    style={[styles.box, hasWarning && styles.doubtful, hasError && styles.wrong]}
+    testID={testID}
+  >
+    {children}
+  </View>
+);

@@ -1,0 +1,61 @@
+import { Image, StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native';
+import { strings } from '../../core/i18n/strings';
+import { isStringPresent } from '../../core/values/valueTests';
+import externalLinkIcon from '../../images/icon/icon-external-link.png';
+import questionIcon from '../../images/icon/icon-question.png';
+import { Branding, Colors } from '../theme/colors';
+import { ovTypography } from '../theme/typography';
+import { FORM_LINK_TYPE_EXTERNAL, type FormLink } from './formLink';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  rowWithLink: { flexWrap: 'nowrap', justifyContent: 'space-between' },
+  label: { ...ovTypography('Body'), marginRight: 8 },
+  labelBesideLink: { flexShrink: 1 },
+  optional: { ...ovTypography('Small'), color: Colors.cardTitle, lineHeight: 24 },
+  optionalBelow: { marginBottom: 4, marginTop: -4 },
+  linkIcon: { marginTop: 4, tintColor: Branding.primary.base.background },
+});
+
+type LabelProps = {
+  readonly label?: string;
+  readonly link?: FormLink;
+  readonly onLinkPress?: () => void;
+  readonly isOptional?: boolean;
+};
+
+export const Label = ({ label, link, onLinkPress, isOptional = false }: LabelProps) => {
+  const optional = (
+    <Text style={[styles.optional, link && styles.optionalBelow]}>
+      {strings.form_schema_optional_field_label}
+    </Text>
+  );
+
+  return (
+    <>
+      {isStringPresent(label) && (
+        <View style={[styles.row, link && styles.rowWithLink]}>
+          <Text style={[styles.label, link && styles.labelBesideLink]}>{label}</Text>
+          {isOptional && !link && optional}
+          {link && (
+            <TouchableWithoutFeedback
+              accessibilityLabel={label}
+              accessibilityRole="button"
+              onPress={onLinkPress}
+            >
+              <View>
+                <Image
+                  source={
+                    link.linkType === FORM_LINK_TYPE_EXTERNAL ? externalLinkIcon : questionIcon
+                  }
+                  style={styles.linkIcon}
+                />
+              </View>
+            </TouchableWithoutFeedback>
+          )}
+        </View>
+      )}
+      {isOptional && link && optional}
+    </>
+  );
+};

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../theme/colors';
+import { BoxedTextInput, type TextFieldProps } from './BoxedTextInput';
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', height: 36 } });
+
+type OvTextInputProps = Omit<TextFieldProps, 'onBlur'> & {
+  readonly value?: string;
+  readonly onChange: (text: string) => void;
+  /** True means wrong. */
+  readonly validator?: (text: string) => boolean;
+};
+
+export const OvTextInput = ({
+  value = '',
+  onChange,
+  validator,
+  ...textFieldProps
+}: OvTextInputProps) => (
+  <View style={styles.row}>
+    <BoxedTextInput
+      {...textFieldProps}
+      color={Colors.bodyText}
+      hasError={validator?.(value) === true}
+      onChangeText={onChange}
+      text={value}
+    />
+  </View>
+);
