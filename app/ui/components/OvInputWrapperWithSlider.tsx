@@ -1,0 +1,76 @@
+import Slider from '@react-native-community/slider';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { formatBig } from '../../core/values/formatNumbers';
+import type { JsonNumber } from '../../core/values/money';
+import { UnparsedNumber } from '../../core/values/unparsed';
+import knob from '../../images/icon/knob.png';
+import { Branding } from '../theme/colors';
+import { knobPosition, type SliderSteps, snapToStep, stepOfSlider } from './sliderSteps';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  inputBeside: { flex: 1, justifyContent: 'center' },
+  sliderBeside: { flex: 1, marginLeft: 10 },
+  slider: { height: 36 },
+});
+
+/** The owner hears of a drag when it pauses for so long. */
+const DRAG_PAUSE = 20;
+
+type OvInputWrapperWithSliderProps = SliderSteps & {
+  readonly children: ReactNode;
+  readonly value: UnparsedNumber;
+  readonly minValue?: JsonNumber | number;
+  /** The slider under the field instead of beside it. */
+  readonly vertical?: boolean;
+  readonly onChange: (value: UnparsedNumber) => void;
+};
+
+export const OvInputWrapperWithSlider = ({
+  children,
+  value,
+  minValue = 0,
+  maxValue,
+  step,
+  allowMaxEvenIfNotMultipleOfStep,
+  vertical = false,
+  onChange,
+}: OvInputWrapperWithSliderProps) => {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const minimum = Number(minValue);
+  const maximum = Number(maxValue);
+
+  const apply = (position: number) => {
+    const amount = snapToStep(position, { maxValue, step, allowMaxEvenIfNotMultipleOfStep });
+    onChange(new UnparsedNumber(formatBig(amount)));
+  };
+
+  return (
+    <View style={!vertical && styles.row}>
+      <View style={!vertical && styles.inputBeside}>{children}</View>
+      <View style={!vertical && styles.sliderBeside}>
+        <Slider
+          maximumValue={maximum}
+          minimumTrackTintColor={Branding.primary.base.background}
+          minimumValue={minimum}
+          onSlidingComplete={position => {
+            clearTimeout(timer.current);
+            apply(position);
+          }}
+          onValueChange={position => {
+            clearTimeout(timer.current);
+            timer.current = setTimeout(() => apply(position), DRAG_PAUSE);
+          }}
+          step={stepOfSlider(Number(step), minimum, maximum)}
+          style={styles.slider}
+          testID="seekBar"
+          thumbImage={Image.resolveAssetSource(knob)}
+          value={knobPosition(value, minimum, maximum)}
+        />
+      </View>
+    </View>
+  );
+};

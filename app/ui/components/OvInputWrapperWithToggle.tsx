@@ -1,0 +1,84 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { isPlatformIOS } from '../../core/device/device';
+import { getDecimalSeparator } from '../../core/values/formatDialect';
+import type { JsonNumber } from '../../core/values/money';
+import { UnparsedNumber } from '../../core/values/unparsed';
+import { Branding } from '../theme/colors';
+import { FontMetrics } from '../theme/typography';
+import { BrandedSwitch } from './BrandedSwitch';
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  input: { width: '40%' },
+  choice: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexShrink: 1,
+    marginLeft: 10,
+  },
+  label: {
+    color: Branding.base.foregroundDark1,
+    flexShrink: 1,
+    fontFamily: FontMetrics.normalFont,
+    fontSize: FontMetrics.mediumFontSize,
+  },
+  switch: { marginLeft: isPlatformIOS() ? 5 : 0 },
+});
+
+type OvInputWrapperWithToggleProps = {
+  readonly children: ReactNode;
+  readonly value: UnparsedNumber;
+  readonly maxValue: JsonNumber;
+  readonly label: string;
+  readonly testID: string;
+  readonly onChange: (value: UnparsedNumber) => void;
+  /** Called once the field holds the maximum that the switch has filled in. */
+  readonly handleInlineErrorsValidation?: () => void;
+};
+
+/** A number field with a switch that fills in the maximum, and is on while the field holds it. */
+export const OvInputWrapperWithToggle = ({
+  children,
+  value,
+  maxValue,
+  label,
+  testID,
+  onChange,
+  handleInlineErrorsValidation,
+}: OvInputWrapperWithToggleProps) => {
+  const isChangedBySwitch = useRef(false);
+  const isOn = value.value === maxValue;
+
+  const valueArrived = useEffectEvent(() => {
+    if (isChangedBySwitch.current && isOn) {
+      handleInlineErrorsValidation?.();
+    }
+    isChangedBySwitch.current = false;
+  });
+  useEffect(() => valueArrived(), [value.rawText]);
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.input}>{children}</View>
+      <View style={styles.choice}>
+        <Text style={styles.label} testID={`${testID}Text`}>
+          {label}
+        </Text>
+        <View style={styles.switch}>
+          <BrandedSwitch
+            accessibilityLabel={label}
+            onValueChange={() => {
+              isChangedBySwitch.current = true;
+              onChange(
+                new UnparsedNumber(isOn ? '' : maxValue.replace('.', getDecimalSeparator())),
+              );
+            }}
+            switchState={isOn}
+            testID={`${testID}Switch`}
+          />
+        </View>
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,108 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ActionSheetIOS, Platform, StyleSheet, Switch, TextInput } from 'react-native';
+import { Branding } from '../theme/colors';
+import { BrandedSwitch } from './BrandedSwitch';
+import { Checkbox } from './Checkbox';
+import { onlyNumericCharacters } from './onlyNumericCharacters';
+import { OvPicker } from './OvPicker';
+import { PinTextInput, type PinTextInputHandle } from './PinTextInput';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.clearAllMocks();
+});
+
+test.each([
+  ['', false],
+  ['0123', true],
+  ['12a4', false],
+  ['12\n', false],
+  ['١٢', false],
+])('%j consists of digits: %p', (text, expected) => {
+  expect(onlyNumericCharacters(text)).toBe(expected);
+});
+
+test.each([
+  ['ios', false, [1, 1, 1]],
+  ['android', false, [0, 0, 1]],
+  ['android', true, [0, 0, 0]],
+] as const)(
+  'on %s, a code field that starts unfocused (%p) takes the focus in time',
+  (phone, startUnfocused, calls) => {
+    jest.replaceProperty(Platform, 'OS', phone);
+    const focus = jest.spyOn(TextInput.prototype, 'focus');
+    render(<PinTextInput onTextChange={jest.fn()} startUnfocused={startUnfocused} />);
+
+    const callsAfter = [0, 199, 1].map(time => {
+      act(() => jest.advanceTimersByTime(time));
+      return focus.mock.calls.length;
+    });
+    expect(callsAfter).toEqual(calls);
+  },
+);
+
+test('a code field shows an error rather than its focus, and is emptied by its owner', () => {
+  const field = createRef<PinTextInputHandle>();
+  const clear = jest.spyOn(TextInput.prototype, 'clear');
+  const code = (error: boolean) => (
+    <PinTextInput
+      error={error}
+      highlightOnFocus
+      onTextChange={jest.fn()}
+      ref={field}
+      testID="pin"
+    />
+  );
+  const { rerender } = render(code(false));
+  const border = () => StyleSheet.flatten(screen.root.props.style).borderColor;
+
+  fireEvent(screen.getByTestId('pin'), 'focus');
+  expect(border()).toBe(Branding.primary.base.background);
+  rerender(code(true));
+  expect(border()).toBe(Branding.danger.base.background);
+
+  field.current?.clearTextInput();
+  expect(clear).toHaveBeenCalled();
+});
+
+test('a checkbox follows its taps unless it is disabled', () => {
+  const onToggle = jest.fn();
+  const { rerender } = render(<Checkbox disabled label="Agreed" onToggle={onToggle} testID="a" />);
+  fireEvent.press(screen.getByText('Agreed'));
+  expect(onToggle).not.toHaveBeenCalled();
+  expect(screen.getByTestId('aCheckboxDisabled')).toBeOnTheScreen();
+
+  rerender(<Checkbox isHTML label="<b>Agreed</b>" onToggle={onToggle} testID="a" />);
+  fireEvent.press(screen.getByTestId('aCheckbox'));
+  expect(onToggle).toHaveBeenLastCalledWith(true);
+
+  rerender(<Checkbox disabled label="Agreed" testID="a" />);
+  expect(screen.getByTestId('aCheckboxChecked')).toBeOnTheScreen();
+});
+
+test('a disabled switch of Android has a pale thumb and a track of 30 % opacity', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  render(<BrandedSwitch disabled switchState />);
+  expect(screen.UNSAFE_getByType(Switch).props).toMatchObject({
+    thumbColor: '#eaeced',
+    trackColor: { false: 'rgba(200, 199, 204, 0.3)', true: 'rgba(0, 126, 179, 0.3)' },
+  });
+});
+
+test('the sheet of an iPhone offers all items, and a way out that changes nothing', () => {
+  const showSheet = jest
+    .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
+    .mockImplementation(({ options }, answer) => options.forEach((_, index) => answer(index)));
+  const onChange = jest.fn();
+  const items = ['DAY', 'GTD', 'GTC'].map(key => ({ key, label: `${key} order` }));
+  render(<OvPicker items={items} onChange={onChange} value="GTD" />);
+
+  fireEvent.press(screen.getByText('GTD order'));
+  expect(showSheet.mock.calls[0]?.[0]).toEqual({
+    cancelButtonIndex: 3,
+    options: ['DAY order', 'GTD order', 'GTC order', 'Cancel'],
+  });
+  expect(onChange.mock.calls).toEqual([['DAY'], ['GTD'], ['GTC']]);
+});
