@@ -37,12 +37,19 @@ const ShownModal = ({
 
   useLayoutEffect(() => {
     const screen = phoneScreen()?.element ?? document.body;
+    const opener = document.activeElement;
     layer.setAttribute(MODAL, '');
     screen.append(layer);
     keepFocusOnTop([...screen.children]);
+    layer.setAttribute('tabindex', '-1');
+    layer.setAttribute('style', 'outline: none');
+    layer.focus();
     return () => {
       layer.remove();
       keepFocusOnTop([...screen.children]);
+      if (opener instanceof HTMLElement) {
+        opener.focus({ preventScroll: true });
+      }
     };
   }, [layer]);
 

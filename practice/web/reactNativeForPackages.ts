@@ -4,6 +4,7 @@ import { nativeModules } from './hostBridge';
 export * from 'react-native-web';
 export { ActionSheetIOS } from './ActionSheetIOS';
 export { InteractionManager } from './InteractionManager';
+export { Switch } from './Switch';
 export { TouchableNativeFeedback } from './TouchableNativeFeedback';
 
 export const NativeModules = nativeModules;
