@@ -1,4 +1,13 @@
 import type { ReactElement } from 'react';
+import { buttons } from './buttons';
+import { choices } from './choices';
+import { designSystem } from './designSystem';
+import { htmlTexts } from './htmlTexts';
+import { messages } from './messages';
+import { rows } from './rows';
+import { states } from './states';
+import { textInputs } from './textInputs';
+import { valueInputs } from './valueInputs';
 
 /** One state of a component, as it looks or behaves in the app. */
 export type Exhibit = { readonly title: string; readonly element: ReactElement };
@@ -6,4 +15,14 @@ export type Exhibit = { readonly title: string; readonly element: ReactElement }
 /** One file each; the title also opens the group alone: `?components=Buttons`. */
 export type ExhibitGroup = { readonly title: string; readonly exhibits: readonly Exhibit[] };
 
-export const exhibitGroups: readonly ExhibitGroup[] = [];
+export const exhibitGroups: readonly ExhibitGroup[] = [
+  buttons,
+  rows,
+  messages,
+  states,
+  choices,
+  textInputs,
+  valueInputs,
+  htmlTexts,
+  designSystem,
+];

@@ -1,0 +1,137 @@
+import { type ComponentProps, useState } from 'react';
+import { UnparsedMoney, UnparsedNumber } from '../../../app/core/values/unparsed';
+import { OvDateInput } from '../../../app/ui/components/OvDateInput';
+import { OvInputWrapperWithSlider } from '../../../app/ui/components/OvInputWrapperWithSlider';
+import { OvInputWrapperWithToggle } from '../../../app/ui/components/OvInputWrapperWithToggle';
+import { OvMoneyInput } from '../../../app/ui/components/OvMoneyInput';
+import { OvNumberInput } from '../../../app/ui/components/OvNumberInput';
+import { OvPicker } from '../../../app/ui/components/OvPicker';
+import type { ExhibitGroup } from './exhibits';
+import { Stack } from './Stack';
+
+type Started<Props> = Omit<Props, 'onChange' | 'value'> & { readonly start?: string };
+
+const Money = ({ start, ...props }: Started<ComponentProps<typeof OvMoneyInput>>) => {
+  const [value, setValue] = useState(() => new UnparsedMoney(props.currency, start));
+  return <OvMoneyInput {...props} onChange={setValue} value={value} />;
+};
+
+const Quantity = ({ start, ...props }: Started<ComponentProps<typeof OvNumberInput>>) => {
+  const [value, setValue] = useState(() => new UnparsedNumber(start));
+  return <OvNumberInput {...props} onChange={setValue} value={value} />;
+};
+
+const Day = ({ start, ...props }: Started<ComponentProps<typeof OvDateInput>>) => {
+  const [value, setValue] = useState(start);
+  return <OvDateInput {...props} onChange={setValue} value={value} />;
+};
+
+const Choice = ({ start, ...props }: Started<ComponentProps<typeof OvPicker>>) => {
+  const [value, setValue] = useState(start);
+  return <OvPicker {...props} onChange={setValue} value={value} />;
+};
+
+const Slid = (
+  props: Omit<Started<ComponentProps<typeof OvInputWrapperWithSlider>>, 'children'>,
+) => {
+  const [value, setValue] = useState(() => new UnparsedNumber(props.start));
+  return (
+    <OvInputWrapperWithSlider {...props} onChange={setValue} value={value}>
+      <OvNumberInput maxValue={props.maxValue} onChange={setValue} value={value} />
+    </OvInputWrapperWithSlider>
+  );
+};
+
+const SelectAll = ({ label, maxValue }: { readonly label: string; readonly maxValue: string }) => {
+  const [value, setValue] = useState(() => new UnparsedNumber());
+  return (
+    <OvInputWrapperWithToggle
+      label={label}
+      maxValue={maxValue}
+      onChange={setValue}
+      testID="selectAll"
+      value={value}
+    >
+      <OvNumberInput
+        maxValue={maxValue}
+        onChange={setValue}
+        placeholderText="Shares"
+        value={value}
+      />
+    </OvInputWrapperWithToggle>
+  );
+};
+
+const orderTypes = [
+  { key: 'DAY', label: 'Day order' },
+  { key: 'GTD', label: 'Good till date' },
+  { key: 'GTC', label: 'Gültig bis zur Ausführung oder bis auf Widerruf' },
+];
+
+export const valueInputs: ExhibitGroup = {
+  title: 'Amounts, dates and choices',
+  exhibits: [
+    {
+      title: 'OvMoneyInput',
+      element: (
+        <Stack>
+          <Money currency="USD" placeholderText="Amount" />
+          <Money currency="CHF" start="1,234.50" />
+          <Money currency="EUR" hasWarning start="12" />
+          <Money currency="EUR" hasWarning start="twelve" />
+          <Money currency="GBP" huge maxValue="500" start="250" />
+        </Stack>
+      ),
+    },
+    {
+      title: 'OvNumberInput',
+      element: (
+        <Stack>
+          <Quantity placeholderText="Voraussichtliche Stückzahl" />
+          <Quantity disallowZero maxValue="100" start="100" />
+          <Quantity disallowZero maxValue="100" start="100.5" />
+          <Quantity start="12345678901234567890" />
+        </Stack>
+      ),
+    },
+    {
+      title: 'OvDateInput',
+      element: (
+        <Stack>
+          <Day />
+          <Day maxValue="2027-12-31" minValue="2027-01-01" start="2027-02-28" />
+          <Day maxValue="2024-02-28" start="2024-02-29" />
+        </Stack>
+      ),
+    },
+    {
+      title: 'OvPicker',
+      element: (
+        <Stack>
+          <Choice items={orderTypes} start="DAY" />
+          <Choice items={orderTypes} start="GTC" />
+          <Choice items={orderTypes} start="GTD" validator={key => key === 'GTD'} />
+        </Stack>
+      ),
+    },
+    {
+      title: 'OvInputWrapperWithSlider',
+      element: (
+        <Stack>
+          <Slid maxValue="95" start="40" step="10" />
+          <Slid allowMaxEvenIfNotMultipleOfStep maxValue="1234567.5" start="5" step="1" />
+          <Slid maxValue="500" minValue="5" start="250" step="5" vertical />
+        </Stack>
+      ),
+    },
+    {
+      title: 'OvInputWrapperWithToggle',
+      element: (
+        <Stack>
+          <SelectAll label="Select all" maxValue="1234.5" />
+          <SelectAll label="Alle verfügbaren Aktien auswählen" maxValue="100" />
+        </Stack>
+      ),
+    },
+  ],
+};
