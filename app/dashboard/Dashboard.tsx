@@ -5,6 +5,7 @@ import { strings } from '../core/i18n/strings';
 import { selectPtpEmployeePK } from '../core/session/ptpSlice';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
+import { TeaserManager } from '../push/TeaserManager';
 import { EmptyStateView } from '../ui/components/EmptyStateView';
 import { ErrorStateView } from '../ui/components/ErrorStateView';
 import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
@@ -50,6 +51,7 @@ export const Dashboard = () => {
   );
   return (
     <View style={CommonStyles.flexContainer} testID="dashboardRoot">
+      <TeaserManager />
       {view === 'NOTHING' && (
         <EmptyStateView
           refreshControl={refreshControl}

@@ -4,12 +4,16 @@ import { isBrand, KIVUNA, ORVELLA } from '../core/brand/brandIdentity';
 import { isPlatformAndroid } from '../core/device/device';
 import { selectLaunchData } from '../core/session/launchSlice';
 import type { AppThunk } from '../core/store/types';
+import { updatePermissionStates } from '../push/permissionsActions';
+import { initializePushNotifications } from '../push/pushNotificationsActions';
 import { Colors } from '../ui/theme/colors';
 import { showUnsupportedLanguageAlert } from './unsupportedLanguageAlert';
 
 /** What happens when the home tab opens for the first time, beside the loading of its data. */
-export const openDashboard = (): AppThunk => (_dispatch, getState) => {
+export const openDashboard = (): AppThunk => (dispatch, getState) => {
   void showUnsupportedLanguageAlert(selectLaunchData(getState())?.loginResult);
+  void dispatch(updatePermissionStates());
+  void dispatch(initializePushNotifications(getState().ptp.employeePK));
   if (isPlatformAndroid()) {
     StatusBar.setBarStyle(isBrand(ORVELLA) || isBrand(KIVUNA) ? 'dark-content' : 'light-content');
     StatusBar.setBackgroundColor(Colors.navBarBackground);
