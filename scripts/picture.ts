@@ -9,6 +9,7 @@
  * properties. `--url` names a server other than http://localhost:3000/, or a whole address of a page.
  * Steps, in the order given: `--tap TEXT`, `--tapId TEST_ID`, `--type TEXT` (into the field tapped
  * last), `--scroll PIXELS`, `--back`, `--refresh`, `--wait MILLISECONDS`.
+ * `--first` opens the app as at its very first start, with its invitations.
  * `--page` shows what is beside the phone, too, and `--zoom 2` shows details. Errors of the page are
  * printed. Every picture begins with fresh data.
  */
@@ -25,6 +26,7 @@ const { values, tokens } = parseArgs({
     participant: { type: 'string' },
     start: { type: 'string' },
     out: { type: 'string', default: '/tmp/picture.png' },
+    first: { type: 'boolean', default: false },
     page: { type: 'boolean', default: false },
     zoom: { type: 'string', default: '1' },
     tap: { type: 'string', multiple: true },
@@ -82,6 +84,7 @@ const take = async () => {
       os: values.os === 'android' ? 'android' : values.os === 'ios' ? 'ios' : undefined,
       participant: values.participant,
       start: values.start === undefined ? undefined : JSON.parse(values.start),
+      isFirstStart: values.first,
     });
     await app.page.waitForLoadState('networkidle');
     await wait(500);

@@ -11,6 +11,8 @@ export type Start = {
   readonly participant?: string;
   /** Start-up properties that replace the participant's, one by one. */
   readonly start?: Readonly<Record<string, unknown>>;
+  /** Opens the app as at its very first start, with its invitations. */
+  readonly isFirstStart?: boolean;
 };
 
 /** The practice phone in a browser page, with what a person does to it and what one can look up. */
@@ -119,13 +121,18 @@ export class App {
 export const openApp = async (
   context: BrowserContext,
   site: string,
-  { os, participant, start }: Start,
+  { os, participant, start, isFirstStart }: Start,
 ): Promise<App> => {
   const url = new URL(site);
   url.pathname += `w/${randomUUID()}/`;
   const app = new App(await context.newPage(), `${url.origin}${url.pathname}`);
 
-  const parameters = { os, participant, start: start && JSON.stringify(start) };
+  const parameters = {
+    os,
+    participant,
+    start: start && JSON.stringify(start),
+    invited: isFirstStart ? undefined : '',
+  };
   for (const [name, value] of Object.entries(parameters)) {
     if (value !== undefined) {
       url.searchParams.set(name, value);

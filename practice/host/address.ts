@@ -23,6 +23,9 @@ export const rememberParticipant = (id: string | null): void =>
 /** The text of `&start=`: JSON of start-up properties. */
 export const ownStart = (): string | null => query().get('start');
 
+/** With `&invited` the app has been used on this phone before: it opens without its invitations. */
+export const hasSeenInvitations = (): boolean => query().has('invited');
+
 /** `&components` opens the component page, `&components=Buttons` one group of it. */
 export const componentGroup = (): string | null => query().get('components');
 

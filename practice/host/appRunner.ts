@@ -1,5 +1,6 @@
 import { AppRegistry } from 'react-native';
 import { phoneScreen } from '../web/hostBridge';
+import { hasSeenInvitations } from './address';
 import { closeAllDialogs } from './dialogs';
 import { session, type RootComponent } from './session';
 import type { StartProperties } from './startProperties';
@@ -48,6 +49,10 @@ export const runAppWithSession = (): void => {
     }
     try {
       await LOADERS[current.component]();
+      if (current.component === 'OvPtpMobile' && hasSeenInvitations()) {
+        const { markInvitationsAsSeen } = await import('./invitations');
+        await markInvitationsAsSeen(current.properties);
+      }
     } catch (error) {
       console.error(error);
       session.set({ kind: 'signIn', problem: `The app does not load: ${String(error)}` });
