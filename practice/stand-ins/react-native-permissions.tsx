@@ -1,6 +1,6 @@
 import type { NotificationsResponse } from 'react-native-permissions';
 import { ask } from '../host/dialogs';
-import { openLink } from '../host/outside';
+import { openLink, tellAppItIsActive } from '../host/outside';
 import { changePhoneSettings, phoneSettings } from '../host/phoneSettings';
 import { phone } from '../web/phone';
 
@@ -31,6 +31,8 @@ export const requestNotifications = async (): Promise<NotificationsResponse> => 
     changePhoneSettings({
       notificationPermission: answer === 'Allow' ? RESULTS.GRANTED : RESULTS.BLOCKED,
     });
+    // The phone's own question lay over the app.
+    tellAppItIsActive();
   }
   return checkNotifications();
 };
