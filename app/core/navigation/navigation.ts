@@ -93,9 +93,12 @@ export const popScreen = (navigation: NavigationHandle): void => {
   navigation.dispatch(StackActions.pop());
 };
 
-/** Closes the whole modal that the calling screen is part of. */
+/** Closes the whole modal that the calling screen is part of, or is by itself. */
 export const dismissModal = (navigation: NavigationHandle): void => {
-  navigation.getParent()?.goBack();
+  const enclosing = navigation.getParent();
+  if (enclosing) {
+    (enclosing.canGoBack() ? enclosing : navigation).goBack();
+  }
 };
 
 /**
