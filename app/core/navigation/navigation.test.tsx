@@ -20,6 +20,7 @@ import {
 import { navigationReducer, setTransitioning } from './navigationSlice';
 import { OvNativeStackNavigator } from './OvNativeStackNavigator';
 import {
+  MAIN_STACK,
   SCREEN_CONTACT_US,
   SCREEN_MESSAGES_MODAL,
   SCREEN_MESSAGE_LIST,
@@ -36,6 +37,17 @@ const Modal = () => (
   <OvNativeStackNavigator routes={[{ routeName: SCREEN_MESSAGE_LIST, screen: Screen }]} />
 );
 
+const Main = () => (
+  <OvNativeStackNavigator
+    routes={[
+      { routeName: SCREEN_SETTINGS_OVERVIEW, screen: Screen },
+      { routeName: SCREEN_PROFILE_OVERVIEW, screen: Screen },
+      { routeName: SCREEN_CONTACT_US, screen: Screen },
+      { routeName: SCREEN_MESSAGES_MODAL, screen: Modal },
+    ]}
+  />
+);
+
 const container = createNavigationContainerRef<ParamListBase>();
 const store = createStore(combineSlices({ navigation: navigationReducer }));
 
@@ -43,7 +55,10 @@ const store = createStore(combineSlices({ navigation: navigationReducer }));
 const entries = () =>
   container
     .getRootState()
-    ?.routes.map(({ name, params }) => [name, params && Reflect.get(params, 'props')]);
+    ?.routes[0]?.state?.routes.map(({ name, params }) => [
+      name,
+      params && Reflect.get(params, 'props'),
+    ]);
 
 const go = (move: () => void) => act(move);
 
@@ -52,14 +67,7 @@ beforeEach(async () => {
   render(
     <Provider store={store}>
       <NavigationContainer ref={container}>
-        <OvNativeStackNavigator
-          routes={[
-            { routeName: SCREEN_SETTINGS_OVERVIEW, screen: Screen },
-            { routeName: SCREEN_PROFILE_OVERVIEW, screen: Screen },
-            { routeName: SCREEN_CONTACT_US, screen: Screen },
-            { routeName: SCREEN_MESSAGES_MODAL, screen: Modal },
-          ]}
-        />
+        <OvNativeStackNavigator routes={[{ routeName: MAIN_STACK, screen: Main }]} />
       </NavigationContainer>
     </Provider>,
   );
@@ -96,4 +104,11 @@ test('while a screen moves, only requests to open another one are dropped', () =
   go(() => dismissModal(handle));
   expect(entries()).toEqual([first]);
   store.dispatch(setTransitioning(false));
+});
+
+test('a screen that opened over the tabs by itself closes like a modal', () => {
+  go(() => pushScreen(SCREEN_CONTACT_US, {}));
+  go(() => dismissModal(handle));
+
+  expect(entries()).toEqual([first]);
 });
