@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { strings } from '../core/i18n/strings';
+import { OvSegmentedControl } from '../ui/components/OvSegmentedControl';
+import { Colors } from '../ui/theme/colors';
+import type { DisplayType } from './displayType';
+import type { PtpSummaryConfigType } from './portfolioRecords';
+
+const styles = StyleSheet.create({
+  band: {
+    backgroundColor: Colors.contentBackground,
+    borderBottomColor: Colors.hairlineSeparator,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    padding: 12,
+  },
+});
+
+type PortfolioQuantityValueSelectionComponentProps = {
+  readonly ptpSummaryConfigType: PtpSummaryConfigType | undefined;
+  /** Held by the view, which draws its amounts by it; `getInitialDisplayType` gives the first. */
+  readonly displayType: DisplayType;
+  readonly onChange: (displayType: DisplayType) => void;
+};
+
+/** The switch between quantities and values, for participants who are shown both. */
+export const PortfolioQuantityValueSelectionComponent = ({
+  ptpSummaryConfigType,
+  displayType,
+  onChange,
+}: PortfolioQuantityValueSelectionComponentProps) => {
+  if (ptpSummaryConfigType === 'VALUE_ONLY' || ptpSummaryConfigType === 'QUANTITY_ONLY') {
+    return null;
+  }
+  const labels = {
+    QUANTITY: strings.portfolio_summaryType_quantity.toLocaleUpperCase(),
+    VALUE: strings.portfolio_summaryType_value.toLocaleUpperCase(),
+  };
+  const choices: readonly DisplayType[] =
+    ptpSummaryConfigType === 'QUANTITY_VALUE' ? ['QUANTITY', 'VALUE'] : ['VALUE', 'QUANTITY'];
+
+  return (
+    <View style={styles.band}>
+      <OvSegmentedControl
+        onChange={index => onChange(choices[index] ?? displayType)}
+        selectedIndex={choices.indexOf(displayType)}
+        values={choices.map(choice => labels[choice])}
+      />
+    </View>
+  );
+};
