@@ -38,7 +38,7 @@ export const OvPicker = ({ items, value = '', onChange, validator }: OvPickerPro
         <InputBox hasError={hasError}>
           <Picker<string>
             mode="dropdown"
-            onValueChange={onChange}
+            onValueChange={(key: string | null) => onChange(key ?? '')}
             selectedValue={value}
             style={[styles.dropdown, hasError && styles.wrong]}
           >

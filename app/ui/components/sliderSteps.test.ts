@@ -27,8 +27,11 @@ test.each([
   expect(knobPosition(new UnparsedNumber(text), 5, 95)).toBe(position);
 });
 
-test('spares the slider steps that it has no room for', () => {
-  expect(stepOfSlider(10, 0, 95)).toBe(10);
-  expect(stepOfSlider(0.000001, 0, 5_000_000)).toBe(0);
-  expect(stepOfSlider(0, 0, 95)).toBe(0);
+test.each([
+  [10, 95, 10],
+  [1, 1000, 1],
+  [1, 5_000_000, 5000],
+  [0, 95, 0],
+])('steps of %p up to %p are %p for the slider', (step, maximum, ofSlider) => {
+  expect(stepOfSlider(step, 0, maximum)).toBe(ofSlider);
 });

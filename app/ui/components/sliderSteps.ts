@@ -35,7 +35,7 @@ const MOST_STEPS = 1000;
 
 /**
  * The step for the slider itself. It lists all its steps at every draw, which takes long or fails for
- * millions of shares; finer steps than it has room for would make no difference anyway.
+ * millions of shares, so steps too fine for a finger are put together.
  */
 export const stepOfSlider = (step: number, minimum: number, maximum: number): number =>
-  (maximum - minimum) / step <= MOST_STEPS ? step : 0;
+  step && step * Math.max(1, Math.ceil((maximum - minimum) / step / MOST_STEPS));
