@@ -4,7 +4,12 @@ import { Card } from '../ui/components/Card';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { FontMetrics, ovTypography } from '../ui/theme/typography';
-import { calculateTotalValue, largishSegments, type PortfolioChartSegment } from './chartBar';
+import {
+  calculateTotalValue,
+  largishSegments,
+  type PortfolioChartSegment,
+  type PortfolioChartTitle,
+} from './chartBar';
 
 const BAR_END = 6;
 
@@ -28,12 +33,6 @@ const styles = StyleSheet.create({
   label: { ...ovTypography('Small'), flexShrink: 1 },
   value: { ...ovTypography('Small'), textAlign: 'right' },
 });
-
-export interface PortfolioChartTitle {
-  readonly prepend: string | null;
-  readonly text: string | null;
-  readonly append: string | null;
-}
 
 type PortfolioChartComponentProps = {
   readonly title: PortfolioChartTitle;

@@ -1,5 +1,12 @@
 import type { ColorText } from '../../packages/utility/colors';
 
+/** The main line with a caption above and one below. */
+export interface PortfolioChartTitle {
+  readonly prepend: string | null;
+  readonly text: string | null;
+  readonly append: string | null;
+}
+
 export interface PortfolioChartSegment {
   readonly label: string;
   readonly formattedValue: string;

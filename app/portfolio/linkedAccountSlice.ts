@@ -1,8 +1,9 @@
 import { reducerForCachedRpcGet, type RpcAction, type RpcDataMap } from '../core/store/rpcData';
+import type { LinkedPortfolioSummary } from './linkedAccountApi';
 
 export interface LinkedAccountState {
   /** One summary for the whole sign-in, under the empty key. */
-  readonly linkedPortfolioSummaryRpcDatas: RpcDataMap;
+  readonly linkedPortfolioSummaryRpcDatas: RpcDataMap<LinkedPortfolioSummary>;
 }
 
 export const initialLinkedAccountState: LinkedAccountState = {
