@@ -1,6 +1,10 @@
 import { Component } from 'react';
 import type { StatusBarProps, StatusBarStyle } from 'react-native';
 import { hostPage } from './hostBridge';
+import { phone } from './phone';
+
+/** The signs of a status bar whose look is "default". */
+const USUAL_TEXT = phone === 'ios' ? 'dark' : 'light';
 
 let defaults: StatusBarProps = { barStyle: 'default', hidden: false };
 let mounted: readonly StatusBar[] = [];
@@ -17,7 +21,8 @@ const showLook = () => {
     defaults,
   );
   hostPage().setStatusBar({
-    text: barStyle === 'light-content' ? 'light' : 'dark',
+    text:
+      barStyle === 'light-content' ? 'light' : barStyle === 'dark-content' ? 'dark' : USUAL_TEXT,
     hidden: hidden ?? false,
     backgroundColor: typeof backgroundColor === 'string' ? backgroundColor : undefined,
   });
