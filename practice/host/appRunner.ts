@@ -34,6 +34,20 @@ const runOnPhone = (component: RootComponent, properties: StartProperties): (() 
   };
 };
 
+/** An error that nothing in the app catches takes its whole screen away. */
+const reportCrashes = (): void =>
+  window.addEventListener('error', ({ message }) => {
+    setTimeout(() => {
+      const current = session.get();
+      if (
+        current.kind === 'running' &&
+        document.getElementById(current.component)?.innerHTML === ''
+      ) {
+        session.set({ kind: 'signIn', problem: `The app has stopped: ${message}` });
+      }
+    });
+  });
+
 /** Keeps the app on the screen exactly as long as the session lasts. */
 export const runAppWithSession = (): void => {
   let stop: (() => void) | undefined;
@@ -63,6 +77,7 @@ export const runAppWithSession = (): void => {
     }
   };
 
+  reportCrashes();
   session.subscribe(() => void follow());
   void follow();
 };

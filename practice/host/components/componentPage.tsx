@@ -3,7 +3,7 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { setFormatDialect } from '../../../app/core/values/formatDialect';
 import { ColorPaletteContextProvider } from '../../../app/ui/theme/ColorPaletteContext';
 import { ovTypography } from '../../../app/ui/theme/typography';
-import { componentDialect, componentGroup } from '../address';
+import { addressWith, componentDialect, componentGroup } from '../address';
 import { exhibitGroups } from './exhibits';
 
 const styles = StyleSheet.create({
@@ -25,6 +25,14 @@ const ComponentPage = () => (
       <StatusBar barStyle="dark-content" />
       <SafeAreaView style={styles.page}>
         <ScrollView contentContainerStyle={styles.content}>
+          <nav className="groups" aria-label="Groups">
+            <a href={addressWith({ components: '' })}>All</a>
+            {exhibitGroups.map(({ title }) => (
+              <a key={title} href={addressWith({ components: title })}>
+                {title}
+              </a>
+            ))}
+          </nav>
           {chosenGroups().map(({ title, exhibits }) => (
             <View key={title} role="region" aria-label={title}>
               <Text role="heading" style={styles.group}>
