@@ -10,9 +10,7 @@ import { TintedRefreshControl } from './TintedRefreshControl';
 /** Where a participant with several accounts chooses the one to work with. */
 export const LinkedPortfolioSummaryScreen = () => {
   const dispatch = useAppDispatch();
-  const summary = useAppSelector(
-    state => state.linkedAccount.linkedPortfolioSummaryRpcDatas[''],
-  );
+  const summary = useAppSelector(state => state.linkedAccount.linkedPortfolioSummaryRpcDatas['']);
 
   useEffect(() => {
     void dispatch(rpcLinkedPortfolioSummary());
@@ -20,7 +18,7 @@ export const LinkedPortfolioSummaryScreen = () => {
 
   const refreshControl = (
     <TintedRefreshControl
-      onRefresh={() => dispatch(rpcLinkedPortfolioSummary(true))}
+      onRefresh={() => void dispatch(rpcLinkedPortfolioSummary(true))}
       refreshing={!!summary?.isRefreshing}
     />
   );

@@ -46,16 +46,12 @@ const readRefusal = async (failure: unknown): Promise<Refusal> => {
 };
 
 const alertOf = ({ code, loginRequirements = [] }: Refusal): void => {
-  switch (code) {
-    case 'HAS_REQUIRED_LOGIN_REQUIREMENTS':
-      return presentLoginRequirementAlert(loginRequirements);
-    case 'MOBILE_APP_DISABLED_BY_COMPANY':
-      return Alert.alert(
-        strings.login_error_useBrowser_title,
-        strings.login_error_appAccessUnavailable,
-      );
-    default:
-      return Alert.alert(strings.general_error, strings.error_network);
+  if (code === 'HAS_REQUIRED_LOGIN_REQUIREMENTS') {
+    presentLoginRequirementAlert(loginRequirements);
+  } else if (code === 'MOBILE_APP_DISABLED_BY_COMPANY') {
+    Alert.alert(strings.login_error_useBrowser_title, strings.login_error_appAccessUnavailable);
+  } else {
+    Alert.alert(strings.general_error, strings.error_network);
   }
 };
 

@@ -11,6 +11,7 @@ import {
   SCREEN_LINKED_ACCOUNT_SUMMARY,
 } from '../core/navigation/routeNames';
 import { useAppSelector } from '../core/store/hooks';
+import { LinkedPortfolioSummaryScreen } from '../portfolio/LinkedPortfolioSummaryScreen';
 import { EmptyLoginRequirement } from './EmptyModal';
 import { MainStack } from './MainStack';
 import { selectRoute, type EntryRoute } from './selectRoute';
@@ -20,7 +21,7 @@ const Entry = createNativeStackNavigator<ParamListBase>();
 const components: Readonly<Record<EntryRoute, ComponentType>> = {
   [LOGIN_REQUIREMENT_MFA]: EmptyLoginRequirement,
   [SCREEN_DEVICE_REGISTRATION]: EmptyLoginRequirement,
-  [SCREEN_LINKED_ACCOUNT_SUMMARY]: EmptyLoginRequirement,
+  [SCREEN_LINKED_ACCOUNT_SUMMARY]: LinkedPortfolioSummaryScreen,
   [LOGIN_REQUIREMENT_TAX_CERTIFICATION]: EmptyLoginRequirement,
   [LOGIN_REQUIREMENT_EXCHANGE_AGREEMEMENTS]: EmptyLoginRequirement,
   [MAIN_STACK]: MainStack,

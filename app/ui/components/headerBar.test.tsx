@@ -12,7 +12,7 @@ const closeModal = jest.fn();
 
 const navigationAt = (index: number) =>
   ({
-    getParent: () => ({ goBack: closeModal }),
+    getParent: () => ({ canGoBack: () => true, goBack: closeModal }),
     getState: () => ({ index }),
   }) as unknown as NavigationHandle;
 
