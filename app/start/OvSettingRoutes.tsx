@@ -35,6 +35,8 @@ import { PushNotificationsScreen } from '../push/PushNotificationsScreen';
 import { getHeaderWithTitle } from '../ui/navigation/headers';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { LogoutButtonComponent } from '../settings/LogoutButtonComponent';
+import { PortfolioSelectDisplayCurrencyScreen } from '../settings/PortfolioSelectDisplayCurrencyScreen';
+import { SettingsOverviewScreen } from '../settings/SettingsOverviewScreen';
 import { EmptyScreen } from './EmptyScreen';
 
 /** The document screens are titled with what was opened. */
@@ -44,7 +46,7 @@ const getHeaderWithLabelOf = (opened: unknown) =>
 const routes: readonly RouteDefinition[] = [
   {
     routeName: SCREEN_SETTINGS_OVERVIEW,
-    screen: EmptyScreen,
+    screen: SettingsOverviewScreen,
     navigationOptions: () => ({
       ...getHeaderWithTitle(strings.settingsScreen_title),
       headerRight: () => <LogoutButtonComponent />,
@@ -52,7 +54,7 @@ const routes: readonly RouteDefinition[] = [
   },
   {
     routeName: SCREEN_PORTFOLIO_SELECT_DISPLAY_CURRENCY,
-    screen: EmptyScreen,
+    screen: PortfolioSelectDisplayCurrencyScreen,
     navigationOptions: () => getHeaderWithTitle(strings.portfolioCurrency_portfolioCurrency),
   },
   {

@@ -1,0 +1,55 @@
+import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+
+import checkmarkIcon from '../images/icon/checkmark.png';
+import { Colors } from '../ui/theme/colors';
+import { FontMetrics } from '../ui/theme/typography';
+import type { CurrencyRow } from './currencyRows';
+
+const text = { fontFamily: FontMetrics.normalFont, fontSize: FontMetrics.optionsCellFontSize };
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: 12,
+    backgroundColor: Colors.contentBackground,
+  },
+  description: { ...text, flex: 3, color: Colors.bodyTextVeryDark },
+  symbol: { ...text, flex: 1, textAlign: 'right', color: Colors.bodyTextLight },
+  mark: { width: 16, height: 16, marginLeft: 8 },
+});
+
+interface CurrencyRowItemProps {
+  readonly row: CurrencyRow;
+  readonly isDisabled: boolean;
+  readonly onPress: () => void;
+}
+
+export const CurrencyRowItem = ({ row, isDisabled, onPress }: CurrencyRowItemProps) => (
+  <TouchableHighlight
+    accessibilityRole="radio"
+    accessibilityState={{ checked: row.isMarked, disabled: isDisabled }}
+    disabled={isDisabled}
+    onPress={onPress}
+    underlayColor={Colors.touchableUnderlayColor}
+  >
+    <View style={styles.row}>
+      <Text numberOfLines={1} style={styles.description}>
+        {row.description}
+      </Text>
+      <Text numberOfLines={1} style={styles.symbol}>
+        {row.symbol}
+      </Text>
+      <View style={styles.mark}>
+        {row.isMarked && (
+          <Image
+            source={checkmarkIcon}
+            style={{ width: 16, height: 16 }}
+            tintColor={Colors.lightBackgroundInteractiveColor}
+          />
+        )}
+      </View>
+    </View>
+  </TouchableHighlight>
+);

@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+
+import { appUsesFeature, PUSH_NOTIFICATION } from '../core/brand/featureFlags';
+import { getStringsForDialect, strings } from '../core/i18n/strings';
+import { pushScreen } from '../core/navigation/navigation';
+import { SCREEN_PORTFOLIO_SELECT_DISPLAY_CURRENCY } from '../core/navigation/routeNames';
+import { selectLaunchData } from '../core/session/launchSlice';
+import { PUSH_NOTIFICATIONS_DISABLED } from '../core/session/loginResult';
+import { clearPtp, selectPtp } from '../core/session/ptpSlice';
+import { useAppDispatch, useAppSelector } from '../core/store/hooks';
+import { getCurrencySymbol } from '../core/values/formatDialect';
+import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
+import { PushNotificationsSettingsScreenRow } from '../push/PushNotificationsSettingsScreenRow';
+import { OvKeyValueHeaderRow } from '../ui/components/OvKeyValueHeaderRow';
+import { OvOuterScrollView } from '../ui/components/OvOuterScrollView';
+import { tID } from '../ui/theme/testIds';
+import { PtpIdentificationHeaderComponent } from './PtpIdentificationHeaderComponent';
+import { SettingsRow } from './SettingsRow';
+import { UnsupportedDialectMessage } from './UnsupportedDialectMessage';
+
+/** In the language that the participant asked for, not in the one that they got. */
+const unsupportedLanguageMessage = (requestedDialect: string) => {
+  const requested = getStringsForDialect(requestedDialect);
+  return `${requested.portfolio_unsupportedLanguageAlert}\n${requested.portfolio_unsupportedLanguageAlert_message}`;
+};
+
+export const SettingsOverviewScreen = () => {
+  const dispatch = useAppDispatch();
+  const launchData = useAppSelector(selectLaunchData);
+  const displayCurrency = useAppSelector(selectDisplayCurrency);
+  const { allowedToChangeDisplayCurrency, pushNotificationsAllowed } = useAppSelector(selectPtp);
+
+  const loginResult = launchData?.loginResult;
+  const hasSeveralAccounts = (launchData?.allLinkedPtps.length ?? 0) > 1;
+  const hasPushNotifications =
+    appUsesFeature(PUSH_NOTIFICATION) && pushNotificationsAllowed !== PUSH_NOTIFICATIONS_DISABLED;
+
+  return (
+    <OvOuterScrollView>
+      <View testID={tID('settingsRoot')}>
+        <PtpIdentificationHeaderComponent />
+        {loginResult?.unsupportedLanguageRequested && (
+          <UnsupportedDialectMessage
+            message={unsupportedLanguageMessage(loginResult.requestedDialect)}
+            supportedLanguages={loginResult.allSupportedLanguages ?? []}
+          />
+        )}
+        {hasSeveralAccounts && (
+          <SettingsRow
+            label={strings.settingsOverview_switchAccount}
+            onPress={() => dispatch(clearPtp())}
+            testID="settingsSwitchAccountButton"
+          />
+        )}
+        {(allowedToChangeDisplayCurrency || hasPushNotifications) && (
+          <OvKeyValueHeaderRow headerText={strings.settingsScreen_appSettingsHeader} />
+        )}
+        {allowedToChangeDisplayCurrency && (
+          <SettingsRow
+            label={strings.portfolioCurrency_portfolioCurrency}
+            onPress={() => pushScreen(SCREEN_PORTFOLIO_SELECT_DISPLAY_CURRENCY, {})}
+            value={
+              displayCurrency ? getCurrencySymbol(displayCurrency) : strings.currency_noConversion
+            }
+          />
+        )}
+        {hasPushNotifications && <PushNotificationsSettingsScreenRow />}
+      </View>
+    </OvOuterScrollView>
+  );
+};
