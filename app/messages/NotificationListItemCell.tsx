@@ -15,6 +15,7 @@ const styles = StyleSheet.create({
   title: { ...ovTypography('H6'), flex: 1 },
   badge: { marginTop: 2 },
   body: ovTypography('Body'),
+  buttonFrame: { marginTop: 4 },
   button: {
     backgroundColor: Colors.contentBackground,
     borderColor: Colors.hairlineSeparator,
@@ -48,6 +49,7 @@ export const NotificationListItemCell = ({
       <Button
         isSentenceCase={false}
         onPress={button.onPress}
+        outerStyle={styles.buttonFrame}
         style={styles.button}
         text={button.text}
         textStyle={styles.buttonText}

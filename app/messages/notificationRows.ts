@@ -34,7 +34,7 @@ export interface NotificationListItem extends RowText {
 /** Elections further off than this wait. */
 const TRANCHE_ELECTION_DAYS = 30;
 
-export const openMifidFAQLink = (): void =>
+const openMifidFAQLink = (): void =>
   openOutsideApp(`${getBrandURL(DEFAULT_HOST)}/uk/mifid-ii-faqs/`);
 
 const grantElectionText = ({ selectedChoice, expiresOn }: GrantElection): RowText => {
@@ -109,7 +109,7 @@ const trancheElectionTitle = (count: number, releaseMethod: string | undefined):
     : strings.important_notification_tranche_level_election_single_vest_title;
 };
 
-export const getDateWithoutTime = (text: string): string => text.replace(/T.*/s, '');
+const getDateWithoutTime = (text: string): string => text.replace(/T.*/s, '');
 
 const trancheElectionText = ({
   expiresOn,

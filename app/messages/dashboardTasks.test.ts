@@ -1,0 +1,36 @@
+import { filterTasksForDashboardTab } from './dashboardTasks';
+import type { ImportantNotification } from './notificationsApi';
+
+/** Only the fields that decide whether a task is listed. */
+const isListed = (fields: object): boolean =>
+  filterTasksForDashboardTab({
+    data: { data: [fields as ImportantNotification] },
+    isRefreshing: false,
+    error: false,
+    errorText: '',
+  }).length === 1;
+
+const enrolment = (planType: string, enrollmentStatus: string, ...rels: readonly string[]) => ({
+  type: 'ENROLLMENT',
+  planType,
+  enrollmentStatus,
+  links: rels.map(rel => ({ rel, type: 'GET', uri: '/' })),
+});
+
+test.each<[object, boolean]>([
+  [{ type: 'GRANT_ACCEPTANCE' }, true],
+  [{ type: 'FLEXIBLE_GRANT_ELECTION' }, true],
+  [{ type: 'OPTION_EXPIRY' }, false],
+  [enrolment('PTPM', 'ELIGIBLE', 'enroll'), true],
+  [enrolment('PTPM', 'SUSPENDED', 'enroll'), true],
+  [enrolment('PTPM', 'ENROLLED', 'enroll'), false],
+  [enrolment('PTPM', 'ENROLLED', 'suspend'), true],
+  [enrolment('US_423', 'ELIGIBLE', 'edit'), false],
+  [enrolment('NQ_OFRN', 'ELIGIBLE', 'enroll'), true],
+  [enrolment('US_423', 'ENROLLED', 'unenroll'), true],
+  [enrolment('US_423', 'SUSPENDED', 'edit'), false],
+  [enrolment('UK_SIP', 'ELIGIBLE', 'enroll'), false],
+  [{ type: 'ENROLLMENT', planType: 'PTPM', enrollmentStatus: 'ELIGIBLE' }, false],
+])('the home tab lists %j: %s', (task, listed) => {
+  expect(isListed(task)).toBe(listed);
+});
