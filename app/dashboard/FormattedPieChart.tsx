@@ -5,7 +5,7 @@ import { Colors } from '../ui/theme/colors';
 import { FontMetrics } from '../ui/theme/typography';
 import { spokenText, type ChartPart } from './chartParts';
 import { LegendItem } from './LegendItem';
-import { pieSlices, HOLE_RADIUS, PALE_RADIUS, PIE_BOX } from './pieSlices';
+import { pieSlices, PALE_EDGE, PIE_BOX } from './pieSlices';
 import type { PortfolioSegment } from './portfolioSegments';
 
 const styles = StyleSheet.create({
@@ -31,6 +31,9 @@ export const FormattedPieChart = ({ data, selectedKey, handleSelect }: Formatted
           width="100%"
         >
           {slices.map(slice => (
+            <Polyline fill="none" key={slice.key} points={slice.line} stroke="black" />
+          ))}
+          {slices.map(slice => (
             <Path
               d={slice.key === selectedKey ? slice.selectedPath : slice.path}
               fill={slice.key === selectedKey ? Colors.chartItemSelected : slice.color}
@@ -39,11 +42,7 @@ export const FormattedPieChart = ({ data, selectedKey, handleSelect }: Formatted
               testID={slice.key}
             />
           ))}
-          <Circle fill="white" fillOpacity={0.4} r={PALE_RADIUS} />
-          <Circle fill="white" r={HOLE_RADIUS} />
-          {slices.map(slice => (
-            <Polyline fill="none" key={slice.key} points={slice.line} stroke="black" />
-          ))}
+          <Circle fill="none" {...PALE_EDGE} stroke="white" strokeOpacity={0.4} />
           {slices.map(slice => (
             <Text
               {...slice.textPosition}

@@ -8,7 +8,7 @@ import type { PortfolioBreakdown } from './valueByType';
 
 const styles = StyleSheet.create({
   // Half of a further line shows that there is more.
-  legend: { flexGrow: 0, marginTop: 4, maxHeight: 50 },
+  legend: { flexGrow: 0, marginTop: 4, maxHeight: 62 },
   labels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
 });
 

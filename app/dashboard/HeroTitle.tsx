@@ -5,13 +5,22 @@ import { Colors } from '../ui/theme/colors';
 import { ovFontStyle } from '../ui/theme/typography';
 import { MoneyHeader } from './MoneyHeader';
 
+const LINE_HEIGHT = 22;
+
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
+  // Room for two lines: the chart must not move under the finger that selects a part of it.
+  titleBox: {
+    minHeight: 2 * LINE_HEIGHT,
+    justifyContent: 'center',
+    marginBottom: 6,
+    marginHorizontal: 16,
+  },
   title: {
     ...ovFontStyle('bold'),
     color: Colors.bodyTextLight,
     fontSize: 18,
-    marginBottom: 6,
+    lineHeight: LINE_HEIGHT,
     textAlign: 'center',
   },
 });
@@ -20,9 +29,11 @@ type HeroTitleProps = { readonly title: string; readonly value: JsonMoney };
 
 export const HeroTitle = ({ title, value }: HeroTitleProps) => (
   <View style={styles.column}>
-    <Text style={styles.title} testID="chartsContainerHeroTitle">
-      {title}
-    </Text>
+    <View style={styles.titleBox}>
+      <Text numberOfLines={2} style={styles.title} testID="chartsContainerHeroTitle">
+        {title}
+      </Text>
+    </View>
     <MoneyHeader
       fontSizeCurrency={24}
       fontSizeHeader={42}

@@ -7,7 +7,7 @@ import { ovFontStyle } from '../ui/theme/typography';
 const styles = StyleSheet.create({
   item: { alignItems: 'center', flexDirection: 'row', marginHorizontal: 6 },
   square: { height: 10, marginRight: 5, width: 10 },
-  label: { ...ovFontStyle('normal'), color: Colors.headingText, flexShrink: 1 },
+  label: { ...ovFontStyle('normal'), color: Colors.headingText, flexShrink: 1, lineHeight: 18 },
 });
 
 type LegendItemProps = {

@@ -23,9 +23,10 @@ export interface PieSlice extends ChartPart {
 export const PIE_BOX = { x: -170, y: -86, width: 340, height: 172 };
 
 const RADIUS = 62;
-export const HOLE_RADIUS = RADIUS * 0.4;
-/** The ring is paler up to here. */
-export const PALE_RADIUS = RADIUS * 0.45;
+const HOLE_RADIUS = RADIUS * 0.4;
+const PALE_WIDTH = RADIUS * 0.05;
+/** Along the hole the ring is paler. */
+export const PALE_EDGE = { r: HOLE_RADIUS + PALE_WIDTH / 2, strokeWidth: PALE_WIDTH };
 
 const SELECTED_SHIFT = 3;
 const BEND_RADIUS = RADIUS + 16;

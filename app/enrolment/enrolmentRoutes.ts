@@ -6,7 +6,7 @@ import type {
 } from '../core/navigation/routeNames';
 import type { PtpmWorkflow } from './ptpmSlice';
 
-interface OfferingRouteProps {
+export interface OfferingRouteProps {
   readonly savingsPlanId: number | undefined;
   /** None for a plan that is joined as a whole. */
   readonly offeringSubscriptionId: number | undefined;

@@ -1,14 +1,23 @@
 import { combineSlices } from '../core/store/combineSlices';
 import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
+import type { RootState } from '../core/store/types';
+import type { SavingsPlan, SavingsPlansAnswer } from './savingsPlanRecords';
 
 export interface SavingsPlansState {
-  readonly rawData: { readonly plans: RequestReducerState<unknown> };
+  readonly rawData: { readonly plans: RequestReducerState<SavingsPlansAnswer> };
 }
 
-export const savingsPlansReducer = new RequestReducer('SAVINGS_PLANS');
+export const savingsPlansReducer = new RequestReducer<SavingsPlansAnswer>('SAVINGS_PLANS');
 
 export const savingsPlansSliceReducer = combineSlices<SavingsPlansState>({
   rawData: combineSlices<SavingsPlansState['rawData']>({
     plans: savingsPlansReducer.getReducer(),
   }),
 });
+
+export const selectSavingsPlansRequest = (state: RootState) => state.savingsPlans.rawData.plans;
+
+const NO_PLANS: readonly SavingsPlan[] = [];
+
+export const selectSavingsPlans = (state: RootState): readonly SavingsPlan[] =>
+  selectSavingsPlansRequest(state).data?.data ?? NO_PLANS;

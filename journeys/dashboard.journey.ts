@@ -1,0 +1,54 @@
+import { equal } from 'node:assert/strict';
+import type { App } from './support/app';
+import { journey } from './support/journey';
+
+const hero = async (app: App): Promise<string> => {
+  const [title, currency, value] = await Promise.all(
+    ['HeroTitle', 'MoneyHeaderCurrency', 'MoneyHeaderValue'].map(text =>
+      app.findTestId(`chartsContainer${text}`).textContent(),
+    ),
+  );
+  return `${title}, ${currency}${value}`;
+};
+
+/** Taps a part of the chart in view, and once more to end the selection. */
+const tapPart = async (app: App, name: RegExp, title: string): Promise<void> => {
+  const total = await hero(app);
+  const part = app.phone.getByRole('button', { name });
+  await part.click();
+  equal(await hero(app), await part.getAttribute('aria-label'));
+  await part.click();
+  equal(await hero(app), total);
+  await app.see(title);
+};
+
+journey('looks into each chart of the portfolio', { participant: 'anna' }, async app => {
+  await app.see('Total Portfolio Value', 'TASKS', 'QUOTE', 'IN PROGRESS');
+  await tapPart(app, /^Available, /, 'Total Portfolio Value');
+  await app.tapTestId('chartsViewerPage1');
+  await tapPart(app, /^Available Today, /, 'Portfolio Value Over Time');
+  await app.tapTestId('chartsViewerPage2');
+  await tapPart(app, /^Total Value of Stock Options, /, 'Portfolio Value By Type');
+});
+
+journey('refreshes, without network and with it again', { participant: 'anna' }, async app => {
+  await app.see('Total Portfolio Value');
+  await app.tapTestId('chartsViewerPage1');
+  await app.see('Portfolio Value Over Time');
+  await app.refresh();
+  await app.see('Total Portfolio Value');
+
+  await app.page.context().setOffline(true);
+  await app.refresh();
+  await app.see(
+    "We're unable to show holdings information at the moment. Try later.",
+    "Events couldn't be loaded. Try later.",
+  );
+  await app.page.context().setOffline(false);
+  await app.refresh();
+  await app.see('Total Portfolio Value', 'TASKS', 'QUOTE', 'IN PROGRESS');
+});
+
+journey('has nothing yet', { participant: 'ben' }, async app => {
+  await app.see('We have nothing to show you right now.');
+});
