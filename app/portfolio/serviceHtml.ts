@@ -23,3 +23,7 @@ export const fixTemplateHtmlStripImages = (html: Maybe<string>): string =>
     : `<p>${withPlainLineBreaks(
         html.replace(OPENING_PARAGRAPH, '').replace(CLOSING_PARAGRAPH, '').replace(IMAGE, ''),
       )}</p>`;
+
+/** A note that is shown as plain text, but comes with its quotes written as character references. */
+export const withTypographicQuotes = (note: string): string =>
+  note.replaceAll('&#8220;', '“').replaceAll('&#8221;', '”');
