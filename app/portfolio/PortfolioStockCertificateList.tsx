@@ -1,0 +1,39 @@
+import type { FlatListProps } from 'react-native';
+
+import { pushScreen } from '../core/navigation/navigation';
+import { SCREEN_PORTFOLIO_STOCK_CERTIFICATE_DETAIL } from '../core/navigation/routeNames';
+import { FlatListWithSeparator } from '../ui/components/FlatListWithSeparator';
+import { PortfolioStockCertificateListItemCell } from './PortfolioStockCertificateListItemCell';
+import type { StockCertificateSummary } from './stockCertificateRecords';
+
+type PortfolioStockCertificateListProps = Pick<
+  FlatListProps<StockCertificateSummary>,
+  'ListHeaderComponent' | 'ListFooterComponent' | 'refreshControl'
+> & {
+  readonly certificates: readonly StockCertificateSummary[];
+};
+
+/** Certificates that open their details, between what else a view shows. */
+export const PortfolioStockCertificateList = ({
+  certificates,
+  ...listProps
+}: PortfolioStockCertificateListProps) => (
+  <FlatListWithSeparator
+    {...listProps}
+    data={certificates}
+    keyExtractor={certificate => certificate.stockCertificatePK}
+    renderItem={({ item: certificate, separators }) => (
+      <PortfolioStockCertificateListItemCell
+        onHighlight={separators.highlight}
+        onSelect={() =>
+          pushScreen(SCREEN_PORTFOLIO_STOCK_CERTIFICATE_DETAIL, {
+            stockCertificatePK: certificate.stockCertificatePK,
+            allowNavToSot: true,
+          })
+        }
+        onUnhighlight={separators.unhighlight}
+        stockCertificateSummary={certificate}
+      />
+    )}
+  />
+);
