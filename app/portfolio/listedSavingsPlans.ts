@@ -1,36 +1,25 @@
 import moment from 'moment';
 
 import { isObjectPresent } from '../core/values/valueTests';
+import { compareSavingsPlansByOfferingStartDatesDescending } from '../enrolment/savingsPlanOrder';
+import type { SavingsPlan } from '../enrolment/savingsPlanRecords';
 
-/** What decides whether a savings plan is listed under its fund. */
-interface SavingsPlanStanding {
-  readonly savingsPlanType: string;
-  readonly enrollmentStatus: string;
-  readonly contributionAmount?: object | null;
-  readonly offeringSubscription?: object | null;
-  readonly offering?: {
-    readonly enrollmentWindowStart?: string;
-    readonly offeringEnd?: string;
-  } | null;
-}
+/** A date alone is the start of that day, here and on the other side of a comparison. */
+const instantOf = (date: string): moment.Moment => moment(date, moment.ISO_8601);
 
-/** A date alone stands for its whole day. */
-const endOf = (date: string | undefined) =>
-  moment(date, moment.ISO_8601).endOf(date?.includes('T') ? 'millisecond' : 'day');
-
-export const shouldDisplayPtpmPlan = (plan: SavingsPlanStanding, now: Date): boolean =>
+export const shouldDisplayPtpmPlan = (plan: SavingsPlan, now: Date): boolean =>
   plan.savingsPlanType === 'PTPM' &&
   plan.enrollmentStatus === 'ENROLLED' &&
   isObjectPresent(plan.offeringSubscription) &&
   isObjectPresent(plan.offering) &&
   moment(now).isBetween(
-    moment(plan.offering.enrollmentWindowStart, moment.ISO_8601),
-    endOf(plan.offering.offeringEnd),
+    instantOf(plan.offering.enrollmentWindowStart),
+    instantOf(plan.offering.offeringEnd),
     undefined,
     '[]',
   );
 
-export const shouldDisplayUs423NQPlan = (plan: SavingsPlanStanding): boolean => {
+export const shouldDisplayUs423NQPlan = (plan: SavingsPlan): boolean => {
   if (plan.savingsPlanType !== 'US_423' && plan.savingsPlanType !== 'NQ_OFRN') {
     return false;
   }
@@ -38,3 +27,23 @@ export const shouldDisplayUs423NQPlan = (plan: SavingsPlanStanding): boolean => 
     ? isObjectPresent(plan.contributionAmount)
     : plan.enrollmentStatus !== 'ELIGIBLE';
 };
+
+const sortByNewestOffering = (plans: readonly SavingsPlan[], now: Date): readonly SavingsPlan[] => {
+  const startOf = ({ offering }: SavingsPlan): number =>
+    offering?.offeringStart ? instantOf(offering.offeringStart).valueOf() : now.getTime();
+  return plans.toSorted((a, b) => startOf(b) - startOf(a));
+};
+
+/** The entries of a plan that its fund lists, newest offering first: PTPM plans before the others. */
+export const listedSavingsPlans = (
+  plans: readonly SavingsPlan[],
+  now = new Date(),
+): readonly SavingsPlan[] => [
+  ...sortByNewestOffering(
+    plans.filter(plan => shouldDisplayPtpmPlan(plan, now)),
+    now,
+  ),
+  ...plans
+    .filter(shouldDisplayUs423NQPlan)
+    .toSorted(compareSavingsPlansByOfferingStartDatesDescending),
+];

@@ -34,8 +34,8 @@ export interface DisplayFxRate {
 
 /** Shares or units, and what they are worth. */
 export interface QuantityValue {
-  readonly quantity: JsonNumber;
-  readonly value: JsonMoney;
+  readonly quantity?: JsonNumber;
+  readonly value?: JsonMoney;
 }
 
 interface ChunkAmounts {
@@ -75,20 +75,20 @@ export interface AwardTypeChunk extends ChunkAmounts {
 export interface SavingsPlanFundChunkDetail {
   readonly savingsPlanType: string;
   readonly cashAwaitingInvestment?: JsonMoney;
-  readonly total: QuantityValue;
-  readonly available: QuantityValue;
-  readonly availableIncludingRestricted: QuantityValue;
-  readonly vested: QuantityValue;
-  readonly unvested: QuantityValue;
-  readonly unrestricted: QuantityValue;
-  readonly restricted: QuantityValue;
-  readonly availableSubjectToTax: QuantityValue;
-  readonly availableFreeFromTax: QuantityValue;
+  readonly total?: QuantityValue;
+  readonly available?: QuantityValue;
+  readonly availableIncludingRestricted?: QuantityValue;
+  readonly vested?: QuantityValue;
+  readonly unvested?: QuantityValue;
+  readonly unrestricted?: QuantityValue;
+  readonly restricted?: QuantityValue;
+  readonly availableSubjectToTax?: QuantityValue;
+  readonly availableFreeFromTax?: QuantityValue;
   /** With the cash awaiting investment. */
   readonly totalIncludingCai: QuantityValue;
   readonly availableIncludingCai: QuantityValue;
   readonly moneySourceBreakdownToBeShown: boolean;
-  readonly moneySources: readonly {
+  readonly moneySources?: readonly {
     readonly moneySourceLabel: string;
     readonly total: QuantityValue;
   }[];

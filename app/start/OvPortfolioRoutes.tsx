@@ -6,14 +6,10 @@ import {
   SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY,
   SCREEN_PORTFOLIO_GRANT_DETAIL_PAST_ACTIVITY,
   SCREEN_PORTFOLIO_STOCK_CERTIFICATE_CANCELLED_LIST,
-  SCREEN_PORTFOLIO_STOCK_CERTIFICATE_DETAIL,
-  SCREEN_PORTFOLIO_STOCK_CERTIFICATE_LEGEND,
   SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS,
   SCREEN_SAYE_CONTRACT,
   SCREEN_SAYE_CONTRACT_EMPLOYEE_FILE,
   SCREEN_SAYE_CONTRACT_EVENTS,
-  SCREEN_SAYE_CONTRACT_APPLICATION,
-  SCREEN_TX_HISTORY_DETAIL_SOT,
   SCREEN_PORTFOLIO_OFFERING_DETAILS,
 } from '../core/navigation/routeNames';
 import {
@@ -21,65 +17,66 @@ import {
   type RouteDefinition,
 } from '../core/navigation/OvNativeStackNavigator';
 import { strings } from '../core/i18n/strings';
+import { PortfolioGrantDetailFutureActivityScreen } from '../portfolio/PortfolioGrantDetailFutureActivityScreen';
+import { PortfolioGrantDetailPastActivityScreen } from '../portfolio/PortfolioGrantDetailPastActivityScreen';
+import { PortfolioGrantDetailScreen } from '../portfolio/PortfolioGrantDetailScreen';
+import { PortfolioGrantExpiredListScreen } from '../portfolio/PortfolioGrantExpiredListScreen';
+import { PortfolioOfferingScreen } from '../portfolio/PortfolioOfferingScreen';
+import { PortfolioStockCertificateCancelledListScreen } from '../portfolio/PortfolioStockCertificateCancelledListScreen';
+import { PortfolioStockCertificateDetailScreen } from '../portfolio/PortfolioStockCertificateDetailScreen';
+import { PortfolioStockCertificateLegendScreen } from '../portfolio/PortfolioStockCertificateLegendScreen';
+import { PortfolioRetailAccountDetailsScreen } from '../portfolio/PortfolioRetailAccountDetailsScreen';
+import { PortfolioSummaryScreen } from '../portfolio/PortfolioSummaryScreen';
 import {
   getHeaderWithTitle,
   getHeaderWithTitleOrOverride,
   getTransactionDetailsHeader,
 } from '../ui/navigation/headers';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
+import { detailRoutes } from './detailRoutes';
 import { EmptyScreen } from './EmptyScreen';
 
 const routes: readonly RouteDefinition[] = [
   {
     routeName: SCREEN_PORTFOLIO_SUMMARY,
-    screen: EmptyScreen,
+    screen: PortfolioSummaryScreen,
     navigationOptions: () => getHeaderWithTitle(strings.portfolioScreen_portfolio),
   },
   {
     routeName: SCREEN_PORTFOLIO_SUMMARY_SUB,
-    screen: EmptyScreen,
+    screen: PortfolioSummaryScreen,
     navigationOptions: ({ route }) =>
       getHeaderWithTitleOrOverride(route, strings.portfolioScreen_portfolio),
   },
   {
     routeName: SCREEN_PORTFOLIO_GRANT_EXPIRED_LIST,
-    screen: EmptyScreen,
+    screen: PortfolioGrantExpiredListScreen,
     navigationOptions: () => getHeaderWithTitle(strings.portfolio_grant_expiredGrantList),
   },
   {
     routeName: SCREEN_PORTFOLIO_GRANT_DETAIL,
-    screen: EmptyScreen,
+    screen: PortfolioGrantDetailScreen,
     navigationOptions: () => getHeaderWithTitle(strings.portfolio_grant_detailHeading),
   },
   {
     routeName: SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY,
-    screen: EmptyScreen,
+    screen: PortfolioGrantDetailFutureActivityScreen,
     navigationOptions: () => getHeaderWithTitle(strings.portfolio_grant_futureActivity),
   },
   {
     routeName: SCREEN_PORTFOLIO_GRANT_DETAIL_PAST_ACTIVITY,
-    screen: EmptyScreen,
+    screen: PortfolioGrantDetailPastActivityScreen,
     navigationOptions: () => getHeaderWithTitle(strings.portfolio_grant_pastActivity),
   },
   {
     routeName: SCREEN_PORTFOLIO_STOCK_CERTIFICATE_CANCELLED_LIST,
-    screen: EmptyScreen,
+    screen: PortfolioStockCertificateCancelledListScreen,
     navigationOptions: () =>
       getHeaderWithTitle(strings.portfolio_stockCertificate_cancelledHeading),
   },
   {
-    routeName: SCREEN_PORTFOLIO_STOCK_CERTIFICATE_DETAIL,
-    screen: EmptyScreen,
-    navigationOptions: () => getHeaderWithTitle(strings.portfolio_stockCertificate_detailHeading),
-  },
-  {
-    routeName: SCREEN_PORTFOLIO_STOCK_CERTIFICATE_LEGEND,
-    screen: EmptyScreen,
-    navigationOptions: () => getHeaderWithTitle(strings.portfolio_stockCertificate_stockLegend),
-  },
-  {
     routeName: SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS,
-    screen: EmptyScreen,
+    screen: PortfolioRetailAccountDetailsScreen,
     navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
   },
   {
@@ -98,20 +95,11 @@ const routes: readonly RouteDefinition[] = [
     navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
   },
   {
-    routeName: SCREEN_SAYE_CONTRACT_APPLICATION,
-    screen: EmptyScreen,
-    navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
-  },
-  {
-    routeName: SCREEN_TX_HISTORY_DETAIL_SOT,
-    screen: EmptyScreen,
-    navigationOptions: ({ route }) => getTransactionDetailsHeader(route),
-  },
-  {
     routeName: SCREEN_PORTFOLIO_OFFERING_DETAILS,
-    screen: EmptyScreen,
+    screen: PortfolioOfferingScreen,
     navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
   },
+  ...detailRoutes,
 ];
 
 export const OvPortfolioRoutes = () => (

@@ -1,0 +1,71 @@
+import { strings } from '../core/i18n/strings';
+import { formatLongJsonLocalDate } from '../core/values/formatDates';
+import { DISPLAY_CURRENCY_FULL, formatJsonMoney } from '../core/values/formatNumbers';
+import { formatString } from '../core/values/formatString';
+import { quarrowMoneyToJsonMoney } from '../core/values/money';
+import { isObjectPresent, isStringNullOrEmpty } from '../core/values/valueTests';
+import type { SavingsPlan, SavingsPlanContribution } from './savingsPlanRecords';
+
+export const getFormattedContributionAmount = (
+  contribution: SavingsPlanContribution | undefined,
+): string => {
+  if (!contribution) {
+    return '';
+  }
+  const { contributionType, contributionAmount } = contribution;
+  return contributionType === 'CURRENCY'
+    ? formatJsonMoney(
+        quarrowMoneyToJsonMoney(String(contributionAmount)),
+        undefined,
+        DISPLAY_CURRENCY_FULL,
+      )
+    : `${contributionAmount}%`;
+};
+
+/** What the participant contributes, and when: "You are contributing 8% … until June 30, 2024." */
+export const getContributionDescription = (
+  isNextPeriod: boolean,
+  offeringStart: string | undefined,
+  offeringEnd: string | undefined,
+  contribution: SavingsPlanContribution | undefined,
+  planType: string,
+  enrollmentStatus: SavingsPlan['enrollmentStatus'],
+): string => {
+  if (enrollmentStatus === 'SUSPENDED') {
+    return strings.us423_makeChanges_description_paused;
+  }
+  if (!isObjectPresent(contribution)) {
+    return '';
+  }
+  const isMoney = contribution.contributionType === 'CURRENCY';
+  const amount = getFormattedContributionAmount(contribution);
+  if (isStringNullOrEmpty(offeringStart)) {
+    return formatString(
+      isMoney
+        ? strings.us423_makeChanges_description_savingsLevel_cash_contribution_enrolment_period
+        : strings.us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period,
+      amount,
+    );
+  }
+
+  const contributing = formatString(
+    isMoney
+      ? strings.tx_task_item_contributing_enrolled_currency_description
+      : strings.tx_task_item_contributing_enrolled_percent_description,
+    amount,
+  );
+  const each =
+    isMoney && planType !== 'PTPM'
+      ? ` ${strings.us423_offering_level_enrolment_window_portfolio_per_pay_period}`
+      : '';
+  const end = formatLongJsonLocalDate(offeringEnd);
+  const when = isNextPeriod
+    ? // Begins with its own comma.
+      formatString(
+        strings.tx_task_item_contributing_enrolled_future_description,
+        formatLongJsonLocalDate(offeringStart),
+        end,
+      )
+    : ` ${formatString(strings.tx_task_item_contributing_enrolled_current_description, end)}`;
+  return contributing + each + when;
+};
