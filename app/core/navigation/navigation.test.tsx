@@ -10,6 +10,7 @@ import { createStore } from 'redux';
 import { combineSlices } from '../store/combineSlices';
 import {
   dismissModal,
+  popScreen,
   pushScreen,
   pushScreenAllowingSameRoute,
   replaceScreen,
@@ -104,6 +105,15 @@ test('while a screen moves, only requests to open another one are dropped', () =
   go(() => dismissModal(handle));
   expect(entries()).toEqual([first]);
   store.dispatch(setTransitioning(false));
+});
+
+test('going back never leaves the own stack', () => {
+  go(() => pushScreen(SCREEN_MESSAGES_MODAL, {}));
+  const { length } = entries() ?? [];
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  go(() => popScreen(handle));
+
+  expect(entries()).toHaveLength(length);
 });
 
 test('a screen that opened over the tabs by itself closes like a modal', () => {

@@ -90,7 +90,8 @@ export const resetStackToScreen = <Name extends string = RouteName>(
 };
 
 export const popScreen = (navigation: NavigationHandle): void => {
-  navigation.dispatch(StackActions.pop());
+  // For this stack alone: a second tap would go on to close the modal around it.
+  navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
 };
 
 /** Closes the whole modal that the calling screen is part of, or is by itself. */

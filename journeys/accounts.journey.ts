@@ -1,0 +1,49 @@
+import { ok } from 'node:assert/strict';
+import { journey } from './support/journey';
+
+journey(
+  'switches the account, and sees nothing of the other one, however late its answers come',
+  { participant: 'carla' },
+  async app => {
+    await app.see(
+      'Choose an account',
+      'This account is locked. Contact support.',
+      'Other accounts',
+    );
+    await app.tap('Tesselby Foods plc');
+    await app.see('Use a browser to sign in');
+    await app.tap('OK');
+
+    // The first account answers only when the second one is already in view.
+    await app.answer({ path: '*portfolioSummary*', delayMs: 1500 });
+    await app.tap('Larkmoor Instruments Inc.');
+    await app.tap('SETTINGS');
+    await app.see('Larkmoor Instruments Inc.');
+    await app.tap('Switch Account');
+    await app.see('Choose an account');
+
+    await app.answer({ path: '*portfolioSummary*', status: 500 });
+    await app.tap('Cranmere Rail Ltd.');
+    await app.see('Dashboard');
+    await app.page.waitForTimeout(2000);
+    ok(!(await app.phone.innerText()).includes('38,2'), 'That is the total of the first account.');
+
+    await app.refresh();
+    await app.see('Total Portfolio Value', '30,020');
+  },
+);
+
+journey('shows the portfolio in another currency', { participant: 'anna' }, async app => {
+  await app.see('Total Portfolio Value', '$');
+  await app.tap('SETTINGS');
+  await app.tap('Portfolio Currency');
+  await app.answer({ path: '*display-currency', status: 500 });
+  await app.tap('Euros');
+  await app.see('Error');
+  await app.tap('OK');
+  await app.tap('Euros');
+  await app.back();
+  await app.see('€');
+  await app.tap('DASHBOARD');
+  await app.see('Total Portfolio Value', '€');
+});
