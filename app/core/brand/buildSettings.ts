@@ -56,5 +56,12 @@ export const holdmereSettings = {
   },
 };
 
+/** The App Store pages of the Zalbrook firm's own apps. */
+export const zalbrookAppPages = {
+  wealthManagement: 'itms-apps://apps.apple.com/app/id1000000003',
+  zirudeRovuvo: 'itms-apps://apps.apple.com/app/id1000000004',
+  ventrel: 'https://apps.apple.com/app/id1000000005',
+};
+
 /** Key of the in-app analytics SDK. Whoever switches its feature flag on sets it. */
 export const analyticsApplicationKey = '';
