@@ -23,15 +23,9 @@ import { PortfolioGrantDetailScreen } from '../portfolio/PortfolioGrantDetailScr
 import { PortfolioGrantExpiredListScreen } from '../portfolio/PortfolioGrantExpiredListScreen';
 import { PortfolioOfferingScreen } from '../portfolio/PortfolioOfferingScreen';
 import { PortfolioStockCertificateCancelledListScreen } from '../portfolio/PortfolioStockCertificateCancelledListScreen';
-import { PortfolioStockCertificateDetailScreen } from '../portfolio/PortfolioStockCertificateDetailScreen';
-import { PortfolioStockCertificateLegendScreen } from '../portfolio/PortfolioStockCertificateLegendScreen';
 import { PortfolioRetailAccountDetailsScreen } from '../portfolio/PortfolioRetailAccountDetailsScreen';
 import { PortfolioSummaryScreen } from '../portfolio/PortfolioSummaryScreen';
-import {
-  getHeaderWithTitle,
-  getHeaderWithTitleOrOverride,
-  getTransactionDetailsHeader,
-} from '../ui/navigation/headers';
+import { getHeaderWithTitle, getHeaderWithTitleOrOverride } from '../ui/navigation/headers';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { detailRoutes } from './detailRoutes';
 import { EmptyScreen } from './EmptyScreen';

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import chevronIcon from '../images/icon/chevronForward17.png';
+import { Colors } from '../ui/theme/colors';
+import { tID } from '../ui/theme/testIds';
+import { FontMetrics, ovFontStyle } from '../ui/theme/typography';
+
+const styles = StyleSheet.create({
+  row: {
+    backgroundColor: Colors.contentBackground,
+    borderBottomColor: Colors.hairlineSeparator,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    gap: 4,
+    padding: 12,
+    paddingRight: 34,
+  },
+  heading: {
+    ...ovFontStyle('bold'),
+    color: Colors.bodyTextVeryDark,
+    fontSize: FontMetrics.mediumFontSize,
+  },
+  indicator: { bottom: 0, justifyContent: 'center', position: 'absolute', right: 6, top: 0 },
+  chevron: { height: 21, opacity: 0.7, width: 21 },
+});
+
+type OverviewRowProps = {
+  readonly heading: string;
+  readonly showDisclosureIndicator: boolean;
+  readonly children: ReactNode;
+};
+
+/** The frame of a holding's row in the overview. */
+export const OverviewRow = ({ heading, showDisclosureIndicator, children }: OverviewRowProps) => (
+  <View style={styles.row}>
+    <Text style={styles.heading} testID={tID('portfolioChunkName')}>
+      {heading}
+    </Text>
+    {children}
+    {showDisclosureIndicator && (
+      <View style={styles.indicator}>
+        <Image source={chevronIcon} style={styles.chevron} />
+      </View>
+    )}
+  </View>
+);

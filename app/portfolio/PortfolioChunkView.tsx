@@ -1,0 +1,50 @@
+import type { SavingsPlan } from '../enrolment/savingsPlanRecords';
+import type { ChunkViewProps } from './chunkViewProps';
+import { PortfolioChunkViewAwardTypeComponent } from './PortfolioChunkViewAwardTypeComponent';
+import { PortfolioChunkViewSavingsPlanFundComponent } from './PortfolioChunkViewSavingsPlanFundComponent';
+import { PortfolioChunkViewSecuritiesComponent } from './PortfolioChunkViewSecuritiesComponent';
+import type { PortfolioChunk } from './portfolioRecords';
+import { SayeContractManagementScreen } from './SayeContractManagementScreen';
+
+type PortfolioChunkViewProps = ChunkViewProps<PortfolioChunk> & {
+  readonly isCompanyPrivate: boolean;
+  readonly savingsPlans: readonly SavingsPlan[];
+};
+
+/** The view that fits the kind of a holding. */
+export const PortfolioChunkView = ({
+  portfolioChunk,
+  isCompanyPrivate,
+  savingsPlans,
+  ...shared
+}: PortfolioChunkViewProps) => {
+  switch (portfolioChunk.chunkType) {
+    case 'AWARD_TYPE':
+      return portfolioChunk.saye ? (
+        <SayeContractManagementScreen
+          portfolioChunk={portfolioChunk}
+          portfolioSummary={shared.portfolioSummary}
+          showZBRetailAccounts={shared.showZBRetailAccounts}
+        />
+      ) : (
+        <PortfolioChunkViewAwardTypeComponent
+          {...shared}
+          isCompanyPrivate={isCompanyPrivate}
+          portfolioChunk={portfolioChunk}
+        />
+      );
+    case 'SAVINGS_PLAN_FUND':
+      return (
+        <PortfolioChunkViewSavingsPlanFundComponent
+          {...shared}
+          isCompanyPrivate={isCompanyPrivate}
+          portfolioChunk={portfolioChunk}
+          savingsPlans={savingsPlans.filter(
+            ({ savingsPlanId }) => String(savingsPlanId) === portfolioChunk.savingsPlanPK,
+          )}
+        />
+      );
+    case 'SECURITIES':
+      return <PortfolioChunkViewSecuritiesComponent {...shared} portfolioChunk={portfolioChunk} />;
+  }
+};

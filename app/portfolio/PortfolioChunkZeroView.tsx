@@ -1,0 +1,15 @@
+import { strings } from '../core/i18n/strings';
+import { EmptyStateView } from '../ui/components/EmptyStateView';
+import type { RefreshControlElement } from './chunkViewProps';
+
+export const PortfolioChunkZeroView = ({
+  refreshControl,
+}: {
+  readonly refreshControl: RefreshControlElement;
+}) => (
+  <EmptyStateView
+    refreshControl={refreshControl}
+    subText={strings.zero_view_sub_message}
+    titleText={strings.zero_view_message}
+  />
+);

@@ -1,0 +1,72 @@
+import { appUsesFeature, ZALBROOK_PORTWAY } from '../core/brand/featureFlags';
+import { strings } from '../core/i18n/strings';
+import { selectLaunchData } from '../core/session/launchSlice';
+import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
+import type { AppThunk } from '../core/store/types';
+import { portfolioTotalsDataReducer } from '../dashboard/dashboardSlice';
+import { setPortfolioSegments } from '../dashboard/portfolioSegmentsSlice';
+import { requestPortfolioParts, type PortfolioParts } from './portfolioTotalsApi';
+import { retailAccountsReducer, selectRetailAccountsRequest } from './retailAccountsSlice';
+
+/** Loads both with one request; only the parts that are wanted are touched. */
+const loadPortfolioParts =
+  (wanted: PortfolioParts): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const parts = {
+      totals: wanted.totals,
+      retailAccounts: wanted.retailAccounts && appUsesFeature(ZALBROOK_PORTWAY),
+    };
+    const slices = [
+      ...(parts.totals ? [portfolioTotalsDataReducer] : []),
+      ...(parts.retailAccounts ? [retailAccountsReducer] : []),
+    ];
+    if (slices.length === 0) {
+      return;
+    }
+    const fail = () => slices.forEach(slice => dispatch(slice.errorAction(strings.error_generic)));
+    const state = getState();
+    const launchData = selectLaunchData(state);
+    if (!launchData) {
+      fail();
+      return;
+    }
+    slices.forEach(slice => dispatch(slice.requestAction()));
+    try {
+      const portfolio = await requestPortfolioParts(launchData, state.ptp.employeePK, parts);
+      if (parts.totals) {
+        dispatch(setPortfolioSegments(portfolio, state.ptp.isCompanyPrivate));
+        dispatch(portfolioTotalsDataReducer.responseAction(portfolio));
+      }
+      if (parts.retailAccounts) {
+        dispatch(retailAccountsReducer.responseAction(portfolio.retailAccounts ?? []));
+      }
+    } catch {
+      fail();
+    }
+  };
+
+export const getPortfolioTotals = () => loadPortfolioParts({ totals: true, retailAccounts: false });
+
+export const getRetailAccounts = () => loadPortfolioParts({ totals: false, retailAccounts: true });
+
+export const getPortfolioTotalsAndRetailAccounts = () =>
+  loadPortfolioParts({ totals: true, retailAccounts: true });
+
+/** Loads what is missing of the two. */
+export const getPortfolioTotalsAndRetailAccountsIfNeeded =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const state = getState();
+    await dispatch(
+      loadPortfolioParts({
+        totals: shouldRequestReducerRefresh(state.portfolioTotals),
+        retailAccounts: shouldRequestReducerRefresh(selectRetailAccountsRequest(state)),
+      }),
+    );
+  };
+
+export const getRetailAccountsIfNeeded =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    if (shouldRequestReducerRefresh(selectRetailAccountsRequest(getState()))) {
+      await dispatch(getRetailAccounts());
+    }
+  };
