@@ -1,27 +1,16 @@
 import { showAlert } from './dialogs';
 import { changePhoneSettings, phoneSettings } from './phoneSettings';
 import { session } from './session';
+import { loginResultOf } from './startProperties';
 
-type RequestedLanguages = {
-  readonly unsupportedLanguageRequested?: boolean;
-  readonly allSupportedLanguages?: readonly string[];
-};
-
-const requestedLanguages = (): RequestedLanguages => {
+const loginResult = () => {
   const current = session.get();
-  try {
-    return current.kind === 'running'
-      ? JSON.parse(String(current.properties['rn_startup_prop_login_result']))
-      : {};
-  } catch {
-    return {};
-  }
+  return current.kind === 'running' ? loginResultOf(current.properties) : {};
 };
 
 /** It is due once on each phone, when the company does not offer the participant's language. */
 export const isLanguageAlertDue = (): boolean =>
-  requestedLanguages().unsupportedLanguageRequested === true &&
-  !phoneSettings.get().languageAlertShown;
+  loginResult().unsupportedLanguageRequested === true && !phoneSettings.get().languageAlertShown;
 
 export const rememberLanguageAlert = (): void => changePhoneSettings({ languageAlertShown: true });
 
@@ -29,7 +18,7 @@ export const showLanguageAlertIfDue = (): void => {
   if (!isLanguageAlertDue()) {
     return;
   }
-  const languages = requestedLanguages().allSupportedLanguages ?? [];
+  const languages = loginResult().allSupportedLanguages ?? [];
   showAlert({
     title: 'Unsupported Language Requested',
     message: `Your company supports the following language(s)\n\n${languages.join('\n')}`,

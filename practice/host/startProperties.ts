@@ -1,3 +1,5 @@
+import type { LoginResult } from '../../app/core/session/loginResult';
+
 /** What the host hands to the app's root component when somebody has signed in. */
 export type StartProperties = Readonly<Record<string, unknown>>;
 
@@ -6,6 +8,15 @@ export type PracticeParticipant = {
   readonly label: string;
   readonly description: string;
   readonly startProperties: StartProperties;
+};
+
+/** Nothing when the host hands over a sign-in that cannot be read. */
+export const loginResultOf = (properties: StartProperties): Partial<LoginResult> => {
+  try {
+    return JSON.parse(String(properties['rn_startup_prop_login_result']));
+  } catch {
+    return {};
+  }
 };
 
 /** Each call signs everybody in anew, with a fresh access token. */
