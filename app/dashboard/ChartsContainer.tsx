@@ -14,7 +14,7 @@ import { FormattedBarChart } from './FormattedBarChart';
 import { FormattedPieChart } from './FormattedPieChart';
 import { FormattedStackBarChart } from './FormattedStackBarChart';
 import { HeroTitle } from './HeroTitle';
-import type { HeroValueState } from './heroValueSlice';
+import { isTotalValueKnown, type HeroValueState } from './heroValueSlice';
 import type { PortfolioSegment } from './portfolioSegments';
 import { initialPortfolioBreakdownState, type PortfolioBreakdown } from './valueByType';
 import type { YearlyColumn } from './valueOverTime';
@@ -32,7 +32,7 @@ const trackChart = (index: number): void =>
 
 type ChartsContainerProps = {
   readonly testID?: string;
-  readonly heroValue: Pick<HeroValueState, 'displayedTitle' | 'displayedValue'>;
+  readonly heroValue: HeroValueState;
   readonly changeHeroValue: (title: string, value: JsonMoney) => void;
   /** Shows the total value again, under this title. */
   readonly resetHeroValue: (title: string) => void;
@@ -110,10 +110,14 @@ export const ChartsContainer = ({
   }
 
   const selection = { selectedKey, handleSelect };
+  const isValueKnown = isTotalValueKnown(heroValue);
   return (
     <Card>
       <View style={styles.hero} testID={`${testID}Header`}>
-        <HeroTitle title={heroValue.displayedTitle} value={heroValue.displayedValue} />
+        <HeroTitle
+          title={heroValue.displayedTitle}
+          value={isValueKnown ? heroValue.displayedValue : undefined}
+        />
       </View>
       <View
         accessibilityLabel="chart_pager_view"
@@ -128,7 +132,13 @@ export const ChartsContainer = ({
           ref={pager}
           testID="charts"
         >
-          <FormattedPieChart {...selection} data={pieChartData} />
+          <View style={styles.page}>
+            {isValueKnown ? (
+              <FormattedPieChart {...selection} data={pieChartData} />
+            ) : (
+              <OvSimpleLoadingScreen />
+            )}
+          </View>
           <View style={styles.page}>
             {areBarsRefreshing ? (
               <OvSimpleLoadingScreen />

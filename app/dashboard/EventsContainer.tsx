@@ -48,6 +48,7 @@ export const EventsContainer = ({
         />
       )}
       scrollEnabled={false}
+      windowSize={7}
     />
     <View style={styles.listCardFooter}>{footerContent}</View>
   </View>

@@ -23,9 +23,14 @@ const styles = StyleSheet.create({
     lineHeight: LINE_HEIGHT,
     textAlign: 'center',
   },
+  value: { minHeight: 48 },
 });
 
-type HeroTitleProps = { readonly title: string; readonly value: JsonMoney };
+type HeroTitleProps = {
+  readonly title: string;
+  /** Its place stays free until it is known. */
+  readonly value: JsonMoney | undefined;
+};
 
 export const HeroTitle = ({ title, value }: HeroTitleProps) => (
   <View style={styles.column}>
@@ -34,13 +39,17 @@ export const HeroTitle = ({ title, value }: HeroTitleProps) => (
         {title}
       </Text>
     </View>
-    <MoneyHeader
-      fontSizeCurrency={24}
-      fontSizeHeader={42}
-      fontStyle="bold"
-      precision={0}
-      testID="chartsContainerMoneyHeader"
-      value={value}
-    />
+    <View style={styles.value}>
+      {value && (
+        <MoneyHeader
+          fontSizeCurrency={24}
+          fontSizeHeader={42}
+          fontStyle="bold"
+          precision={0}
+          testID="chartsContainerMoneyHeader"
+          value={value}
+        />
+      )}
+    </View>
   </View>
 );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { PixelRatio, StyleSheet, Text, View } from 'react-native';
 
 import { formatJsonLocalDate } from '../core/values/formatDates';
@@ -68,7 +68,8 @@ export type TimelineEventCellProps = {
   readonly isLastItem: boolean;
 };
 
-export const TimelineEventCell = ({
+/** Remembered, since a list that is scrolled draws all its rows again and again. */
+export const TimelineEventCell = memo(function TimelineEventCell({
   containerKey,
   eventType,
   title,
@@ -78,7 +79,7 @@ export const TimelineEventCell = ({
   index,
   isFirstItem,
   isLastItem,
-}: TimelineEventCellProps) => {
+}: TimelineEventCellProps) {
   const name = `${containerKey || 'events_container'}_${index || ''}`;
   const isSeparated = eventType === eventUITypes.inProgress && !isLastItem;
 
@@ -128,4 +129,4 @@ export const TimelineEventCell = ({
       </View>
     </View>
   );
-};
+});

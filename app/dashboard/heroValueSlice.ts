@@ -16,6 +16,10 @@ export const initialState: HeroValueState = {
   defaultValue: ZERO_MONEY,
 };
 
+/** Until the total value has arrived there is none to show: it is not zero. */
+export const isTotalValueKnown = ({ defaultValue }: HeroValueState): boolean =>
+  defaultValue !== initialState.defaultValue;
+
 export const calculateDefaultHeroAction = (value: Maybe<PortfolioTotals>) =>
   ({ type: 'CALCULATE_HERO_DEFAULT_VALUE', value }) as const;
 
