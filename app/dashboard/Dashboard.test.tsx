@@ -1,0 +1,39 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { json, signIn, startTestService, testLaunchData } from '../core/net/testService';
+import { setLaunchData } from '../core/session/launchSlice';
+import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
+import { clearPtp, setPtp } from '../core/session/ptpSlice';
+import { setDisplayCurrency } from '../portfolio/portfolioActions';
+import { createAppStore } from '../start/appStore';
+import { Dashboard } from './Dashboard';
+
+const [placeholder] = fakeLoginResultPtpApiVal().ptps;
+const account = (employeePK: string) => ({ ...placeholder!, employeePK });
+
+test('loads for each account and currency in turn, and not while none is chosen', async () => {
+  const { requests } = startTestService(() => json(500));
+  signIn();
+  const store = createAppStore();
+  store.dispatch(setLaunchData(testLaunchData));
+  store.dispatch(setPtp(account('1')));
+  const summaries = () =>
+    requests.map(({ path }) => path.split('portfolioSummary/')[1]).filter(asked => asked);
+
+  render(
+    <Provider store={store}>
+      <Dashboard />
+    </Provider>,
+  );
+  await screen.findByText("We're sorry.");
+  expect(summaries()).toEqual(['1']);
+
+  const count = requests.length;
+  await act(async () => store.dispatch(clearPtp()));
+  expect(requests).toHaveLength(count);
+
+  await act(async () => store.dispatch(setPtp(account('2'))));
+  await act(async () => store.dispatch(setDisplayCurrency('2', 'EUR')));
+  expect(summaries()).toEqual(['1', '2', '2/EUR']);
+});

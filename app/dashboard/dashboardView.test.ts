@@ -1,0 +1,60 @@
+import type { AppAction } from '../core/store/types';
+import { toJsonMoney } from '../core/values/money';
+import { tasksDataReducer } from '../messages/notificationsSlice';
+import type { PortfolioSummary } from '../portfolio/portfolioRecords';
+import { initialAppState, rootReducer } from '../start/rootReducer';
+import {
+  eventsDataReducer,
+  portfolioSummaryDataReducer,
+  portfolioTotalsDataReducer,
+} from './dashboardSlice';
+import { selectDashboardView, selectShouldShowCharts, type DashboardView } from './dashboardView';
+import { setQuotesData } from './quotesSlice';
+import { setUpcomingEventsGraphQL } from './timelineSlices';
+
+const price = toJsonMoney('12.5', 'USD');
+const fund = { fundPK: '1', longName: 'Larkmoor', shortName: 'L', cash: false, unitBased: false };
+const holdings: PortfolioSummary = {
+  ptpSummaryConfigType: 'VALUE_QUANTITY',
+  allChunksTotalValue: toJsonMoney('100', 'USD'),
+  valuationsVisible: true,
+  simpleFundInfos: [fund],
+  shortQuotes: [{ fundPK: '1', fmv: true, last: price }],
+};
+const arrived = (changes: Partial<PortfolioSummary> = {}) =>
+  portfolioSummaryDataReducer.responseAction({ ...holdings, ...changes });
+const worthNothing = arrived({ allChunksTotalValue: toJsonMoney('0.00', 'USD') });
+const quote = setQuotesData(holdings);
+const event = setUpcomingEventsGraphQL([{ title: 'Vest', details: '', date: '2024-05-03' }]);
+const failures = [portfolioSummaryDataReducer, eventsDataReducer, tasksDataReducer].map(request =>
+  request.errorAction('No network'),
+);
+
+test.each<[string, readonly AppAction[], { view: DashboardView; showsCharts?: boolean }]>([
+  ['a load that begins', [portfolioSummaryDataReducer.requestAction()], { view: 'LOADING' }],
+  ['holdings', [arrived()], { view: 'CARDS', showsCharts: true }],
+  [
+    'quantities alone',
+    [arrived({ ptpSummaryConfigType: 'QUANTITY_ONLY' })],
+    { view: 'CARDS', showsCharts: false },
+  ],
+  ['an event, but nothing of worth', [worthNothing, event], { view: 'CARDS', showsCharts: false }],
+  [
+    'nothing of worth, though the totals failed',
+    [worthNothing, portfolioTotalsDataReducer.errorAction('')],
+    { view: 'NOTHING' },
+  ],
+  [
+    'an answer that holds nothing',
+    [portfolioSummaryDataReducer.responseAction({} as PortfolioSummary), quote, event],
+    { view: 'NOTHING' },
+  ],
+  ['no answer at all', failures, { view: 'ERROR' }],
+  ['no answer, but earlier quotes', [quote, ...failures], { view: 'CARDS', showsCharts: true }],
+])('%s', (_, actions, expected) => {
+  const state = actions.reduce(rootReducer, initialAppState);
+  expect({
+    view: selectDashboardView(state),
+    showsCharts: selectShouldShowCharts(state),
+  }).toMatchObject(expected);
+});
