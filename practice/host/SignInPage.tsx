@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { phone } from '../web/phone';
 import { addressWith } from './address';
-import { signIn } from './session';
+import { messageOf, signIn } from './session';
 import { fetchParticipants, type PracticeParticipant } from './startProperties';
 
 const PHONES = [
@@ -16,7 +16,7 @@ export const SignInPage = ({ problem }: Props) => {
   const [failure, setFailure] = useState(problem);
 
   useEffect(() => {
-    fetchParticipants().then(setParticipants, (error: unknown) => setFailure(String(error)));
+    fetchParticipants().then(setParticipants, (error: unknown) => setFailure(messageOf(error)));
   }, []);
 
   return (

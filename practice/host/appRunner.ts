@@ -2,7 +2,7 @@ import { AppRegistry } from 'react-native';
 import { phoneScreen } from '../web/hostBridge';
 import { hasSeenInvitations } from './address';
 import { closeAllDialogs } from './dialogs';
-import { session, type RootComponent } from './session';
+import { messageOf, session, type RootComponent } from './session';
 import type { StartProperties } from './startProperties';
 import { resetStatusBar } from './statusBar';
 
@@ -69,7 +69,7 @@ export const runAppWithSession = (): void => {
       }
     } catch (error) {
       console.error(error);
-      session.set({ kind: 'signIn', problem: `The app does not load: ${String(error)}` });
+      session.set({ kind: 'signIn', problem: `The app does not load: ${messageOf(error)}` });
       return;
     }
     if (session.get() === current) {

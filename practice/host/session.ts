@@ -24,6 +24,10 @@ export type Session =
 
 export const session = createCell<Session>({ kind: 'starting' });
 
+/** What went wrong, for the person at the page. */
+export const messageOf = (error: unknown): string =>
+  error instanceof Error ? error.message : String(error);
+
 const startApp = (properties: StartProperties) =>
   session.set({ kind: 'running', component: 'OvPtpMobile', properties });
 
@@ -41,7 +45,12 @@ export const endSession = (expired: boolean): void => {
 /** A start that the address describes begins the same way again; anybody else may sign in otherwise. */
 export const signInAgain = (): void => void startAsAddressSays();
 
-const propertiesOf = async (participantId: string): Promise<StartProperties> => {
+/** Without an id, the first participant: whoever gives the start-up properties needs no practice service. */
+const propertiesOf = async (participantId: string | null): Promise<StartProperties> => {
+  if (participantId === null) {
+    const [first] = await fetchParticipants().catch(() => []);
+    return first?.startProperties ?? defaultStartProperties();
+  }
   const participants = await fetchParticipants();
   const participant = participants.find(({ id }) => id === participantId);
   if (!participant) {
@@ -63,10 +72,9 @@ export const startAsAddressSays = async (): Promise<void> => {
     return;
   }
   try {
-    const properties =
-      participantId === null ? defaultStartProperties() : await propertiesOf(participantId);
+    const properties = await propertiesOf(participantId);
     startApp(replacements === null ? properties : replaceStartProperties(properties, replacements));
   } catch (error) {
-    session.set({ kind: 'signIn', problem: String(error) });
+    session.set({ kind: 'signIn', problem: messageOf(error) });
   }
 };

@@ -65,7 +65,7 @@ const LOGIN_RESULT = {
   },
 };
 
-/** For a start that names its own service: nothing here needs the practice service. */
+/** For a page that is served without the practice service. */
 export const defaultStartProperties = (): StartProperties => ({
   rn_startup_prop_api_base_url: new URL('/', window.location.href).href,
   rn_startup_prop_login_method: 'PASSWORD',
