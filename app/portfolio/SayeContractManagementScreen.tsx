@@ -1,13 +1,27 @@
-import { OvOuterScrollView } from '../ui/components/OvOuterScrollView';
+import { useAppSelector } from '../core/store/hooks';
 import type { ChunkViewProps } from './chunkViewProps';
-import { PortfolioChunkViewHeaderComponent } from './PortfolioChunkViewHeaderComponent';
 import type { AwardTypeChunk } from './portfolioRecords';
+import { RefreshableRecord } from './RefreshableRecord';
+import { rpcSayeContractSummaryTxList } from './sayeContractActions';
+import { SayeContractManagementLoadedScreen } from './SayeContractManagementLoadedScreen';
+import { selectSayeContractSummaryTxList } from './sayeContractSlice';
 
 /** The contracts of a savings-related share plan. They are loaded apart, with a refresh control of their own. */
-export const SayeContractManagementScreen = ({
-  portfolioChunk,
-}: Omit<ChunkViewProps<AwardTypeChunk>, 'refreshControl'>) => (
-  <OvOuterScrollView>
-    <PortfolioChunkViewHeaderComponent name={portfolioChunk.name} />
-  </OvOuterScrollView>
-);
+export const SayeContractManagementScreen = (
+  chunkView: Omit<ChunkViewProps<AwardTypeChunk>, 'refreshControl'>,
+) => {
+  const employeePK = useAppSelector(state => state.ptp.employeePK);
+  const record = useAppSelector(selectSayeContractSummaryTxList);
+
+  return (
+    <RefreshableRecord load={rpcSayeContractSummaryTxList} record={record} recordKey={employeePK}>
+      {(summaryTxList, refreshControl) => (
+        <SayeContractManagementLoadedScreen
+          {...chunkView}
+          refreshControl={refreshControl}
+          summaryTxList={summaryTxList}
+        />
+      )}
+    </RefreshableRecord>
+  );
+};

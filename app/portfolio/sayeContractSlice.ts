@@ -1,10 +1,12 @@
 import { reducerForCachedRpcGet, type RpcAction, type RpcDataMap } from '../core/store/rpcData';
+import type { RootState } from '../core/store/types';
+import type { SayeContract, SayeContractSummaryTxList } from './sayeContractRecords';
 
 export interface SayeContractState {
   /** By employee key. */
-  readonly sayeContractSummaryTxListRpcDatas: RpcDataMap;
+  readonly sayeContractSummaryTxListRpcDatas: RpcDataMap<SayeContractSummaryTxList>;
   /** By contract key. */
-  readonly sayeContractRpcDatas: RpcDataMap;
+  readonly sayeContractRpcDatas: RpcDataMap<SayeContract>;
 }
 
 export const initialSayeContractState: SayeContractState = {
@@ -61,3 +63,10 @@ export const sayeContractReducer = (
       return state;
   }
 };
+
+/** The contracts of the participant in view. */
+export const selectSayeContractSummaryTxList = (state: RootState) =>
+  state.sayeContract.sayeContractSummaryTxListRpcDatas[state.ptp.employeePK];
+
+export const selectSayeContract = (state: RootState, sayeContractPK: string) =>
+  state.sayeContract.sayeContractRpcDatas[sayeContractPK];

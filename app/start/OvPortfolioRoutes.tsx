@@ -25,10 +25,12 @@ import { PortfolioOfferingScreen } from '../portfolio/PortfolioOfferingScreen';
 import { PortfolioStockCertificateCancelledListScreen } from '../portfolio/PortfolioStockCertificateCancelledListScreen';
 import { PortfolioRetailAccountDetailsScreen } from '../portfolio/PortfolioRetailAccountDetailsScreen';
 import { PortfolioSummaryScreen } from '../portfolio/PortfolioSummaryScreen';
+import { SayeContractEmployeeFileScreen } from '../portfolio/SayeContractEmployeeFileScreen';
+import { SayeContractEventsScreen } from '../portfolio/SayeContractEventsScreen';
+import { SayeContractScreen } from '../portfolio/SayeContractScreen';
 import { getHeaderWithTitle, getHeaderWithTitleOrOverride } from '../ui/navigation/headers';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { detailRoutes } from './detailRoutes';
-import { EmptyScreen } from './EmptyScreen';
 
 const routes: readonly RouteDefinition[] = [
   {
@@ -75,17 +77,17 @@ const routes: readonly RouteDefinition[] = [
   },
   {
     routeName: SCREEN_SAYE_CONTRACT,
-    screen: EmptyScreen,
+    screen: SayeContractScreen,
     navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
   },
   {
     routeName: SCREEN_SAYE_CONTRACT_EMPLOYEE_FILE,
-    screen: EmptyScreen,
+    screen: SayeContractEmployeeFileScreen,
     navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
   },
   {
     routeName: SCREEN_SAYE_CONTRACT_EVENTS,
-    screen: EmptyScreen,
+    screen: SayeContractEventsScreen,
     navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
   },
   {

@@ -17,6 +17,7 @@ import {
 import { strings } from '../core/i18n/strings';
 import { PortfolioStockCertificateDetailScreen } from '../portfolio/PortfolioStockCertificateDetailScreen';
 import { PortfolioStockCertificateLegendScreen } from '../portfolio/PortfolioStockCertificateLegendScreen';
+import { SayeContractApplicationScreen } from '../portfolio/SayeContractApplicationScreen';
 import {
   getHeaderWithTitle,
   getHeaderWithTitleOrOverride,
@@ -91,7 +92,7 @@ export const detailRoutes: readonly RouteDefinition[] = [
   },
   {
     routeName: SCREEN_SAYE_CONTRACT_APPLICATION,
-    screen: EmptyScreen,
+    screen: SayeContractApplicationScreen,
     navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
   },
 ];

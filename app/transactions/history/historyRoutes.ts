@@ -1,4 +1,10 @@
-import type { SCREEN_TX_HISTORY_DETAIL_SOT } from '../../core/navigation/routeNames';
+import type {
+  SCREEN_TX_HISTORY_DETAIL_SOT,
+  SCREEN_TX_HISTORY_DETAIL_WITHDRAWAL,
+} from '../../core/navigation/routeNames';
+
+/** The row of the history list, when the transaction was chosen there. */
+type ChosenTxListItem = { readonly txApiType: string } | null;
 
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {
@@ -7,8 +13,11 @@ declare module '../../core/navigation/routeProps' {
       readonly isotGroupPK: string | undefined;
       readonly bsotPK: string | undefined;
       readonly allowNavToStockCertificate: boolean;
-      /** The row of the history list, when the transaction was chosen there. */
-      readonly txListItem: { readonly txApiType: string } | null;
+      readonly txListItem: ChosenTxListItem;
+    };
+    [SCREEN_TX_HISTORY_DETAIL_WITHDRAWAL]: {
+      readonly spfWithdrawalPK: string;
+      readonly txListItem: ChosenTxListItem;
     };
   }
 }

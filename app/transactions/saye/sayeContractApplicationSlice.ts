@@ -1,7 +1,10 @@
-import type { RpcDataMap } from '../../core/store/rpcData';
+import { reducerForCachedRpcGet, type RpcAction, type RpcDataMap } from '../../core/store/rpcData';
+import type { RootState } from '../../core/store/types';
+import type { SayeContractApplication } from './sayeContractApplicationApi';
 
 export interface SayeContractApplicationState {
-  readonly sayeContractApplicationRpcDatas: RpcDataMap;
+  /** By application key. */
+  readonly sayeContractApplicationRpcDatas: RpcDataMap<SayeContractApplication>;
   readonly sayeContractInvitationRpcDatas: RpcDataMap;
   readonly eligibleSayeContractsRpcDatas: RpcDataMap;
 }
@@ -12,5 +15,19 @@ export const initialSayeContractApplicationState: SayeContractApplicationState =
   eligibleSayeContractsRpcDatas: {},
 };
 
-export const sayeContractApplicationReducer = (state = initialSayeContractApplicationState) =>
-  state;
+export const RPC_SAYE_CONTRACT_APPLICATION = 'RPC_SAYE_CONTRACT_APPLICATION';
+
+export const sayeContractApplicationReducer = (
+  state: SayeContractApplicationState = initialSayeContractApplicationState,
+  action: RpcAction<typeof RPC_SAYE_CONTRACT_APPLICATION>,
+): SayeContractApplicationState => {
+  switch (action.type) {
+    case RPC_SAYE_CONTRACT_APPLICATION:
+      return reducerForCachedRpcGet(state, 'sayeContractApplicationRpcDatas', action);
+    default:
+      return state;
+  }
+};
+
+export const selectSayeContractApplication = (state: RootState, contractApplicationPK: string) =>
+  state.sayeContractApplication.sayeContractApplicationRpcDatas[contractApplicationPK];

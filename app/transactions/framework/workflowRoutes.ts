@@ -1,0 +1,45 @@
+import type {
+  SCREEN_BSOT_ELECTION,
+  SCREEN_ISOT_CREATE,
+  SCREEN_SAYE_CONTRACT_CANCEL,
+  SCREEN_SAYE_RESUME_CONTRIBUTIONS,
+  SCREEN_SAYE_SAVINGS_REFUND,
+  SCREEN_SAYE_SUSPEND_CONTRIBUTIONS,
+  SCREEN_TRANSACTION_PIN,
+} from '../../core/navigation/routeNames';
+import type { PropsOf } from '../../core/navigation/routeProps';
+
+/** One release of one grant. */
+export interface SotOriginKey {
+  readonly bsotEventPK: string;
+  readonly employeeGrantPK: string;
+}
+
+interface SayeContractRouteProps {
+  readonly contractPK: string;
+}
+
+/** What each guided transaction begins with. */
+interface WorkflowRouteProps {
+  readonly [SCREEN_ISOT_CREATE]: { readonly employeeGrantPKs: readonly string[] };
+  readonly [SCREEN_BSOT_ELECTION]: { readonly sotOriginKeys: readonly SotOriginKey[] };
+  readonly [SCREEN_SAYE_CONTRACT_CANCEL]: SayeContractRouteProps;
+  readonly [SCREEN_SAYE_SAVINGS_REFUND]: SayeContractRouteProps;
+  readonly [SCREEN_SAYE_SUSPEND_CONTRIBUTIONS]: SayeContractRouteProps;
+  readonly [SCREEN_SAYE_RESUME_CONTRIBUTIONS]: SayeContractRouteProps;
+}
+
+export type WorkflowRoute = keyof WorkflowRouteProps;
+
+/** The workflow that opens once the participant has entered the PIN. */
+export interface TransactionPinRouteProps {
+  readonly nextRoute: WorkflowRoute;
+  readonly nextPassProps: PropsOf<WorkflowRoute>;
+  readonly nextTitle: string;
+}
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps extends WorkflowRouteProps {
+    readonly [SCREEN_TRANSACTION_PIN]: TransactionPinRouteProps;
+  }
+}
