@@ -74,8 +74,9 @@ export const pieSlices = (segments: readonly PortfolioSegment[]): readonly PieSl
     const { type, label, color, heroSubtitle, value } = slice.data;
     const side = sideOf(slice);
     const start = pointAt(slice, RADIUS);
-    const bend = { x: pointAt(slice, BEND_RADIUS).x, y: heights.get(slice) ?? 0 };
-    const end = bend.x + side * LINE_END;
+    const y = heights.get(slice) ?? 0;
+    const bend = side * Math.sqrt(BEND_RADIUS ** 2 - y ** 2);
+    const end = bend + side * LINE_END;
     return {
       key: type,
       label,
@@ -84,11 +85,11 @@ export const pieSlices = (segments: readonly PortfolioSegment[]): readonly PieSl
       value,
       path: slicePath(slice, RADIUS),
       selectedPath: slicePath(slice, RADIUS + SELECTED_SHIFT),
-      line: `${start.x},${start.y} ${bend.x},${bend.y} ${end},${bend.y}`,
+      line: `${start.x},${start.y} ${bend},${y} ${end},${y}`,
       text: wholeMoneyText(value),
       textPosition: {
         x: end + side * TEXT_GAP,
-        y: bend.y,
+        y,
         textAnchor: side < 0 ? 'end' : 'start',
       },
     };
