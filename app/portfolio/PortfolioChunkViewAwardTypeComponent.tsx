@@ -27,6 +27,8 @@ import { ZBRetailAccountSections } from './ZBRetailAccountSections';
 const styles = StyleSheet.create({
   footnote: {
     backgroundColor: Colors.contentBackground,
+    borderTopColor: Colors.hairlineSeparator,
+    borderTopWidth: StyleSheet.hairlineWidth,
     color: Colors.footnoteTextColor,
     fontFamily: FontMetrics.footnoteFont,
     fontSize: FontMetrics.footnoteFontSize,

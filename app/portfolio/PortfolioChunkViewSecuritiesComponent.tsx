@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { strings } from '../core/i18n/strings';
 import { pushScreen } from '../core/navigation/navigation';
 import { SCREEN_PORTFOLIO_STOCK_CERTIFICATE_CANCELLED_LIST } from '../core/navigation/routeNames';
@@ -15,8 +13,6 @@ import { PortfolioSecuritiesHeaderValuesComponent } from './PortfolioSecuritiesH
 import { PortfolioStockCertificateList } from './PortfolioStockCertificateList';
 import { ShortQuotesComponent } from './ShortQuotesComponent';
 import { ZBRetailAccountSections } from './ZBRetailAccountSections';
-
-const styles = StyleSheet.create({ footer: { paddingBottom: 36 } });
 
 /** The shares that the participant holds as certificates. */
 export const PortfolioChunkViewSecuritiesComponent = ({
@@ -51,7 +47,7 @@ export const PortfolioChunkViewSecuritiesComponent = ({
   );
 
   const footer = (
-    <View style={styles.footer}>
+    <>
       {cancelledCertificateSummaries.length > 0 && (
         <>
           <OvKeyValueSpacerRow />
@@ -78,7 +74,7 @@ export const PortfolioChunkViewSecuritiesComponent = ({
         <PortfolioDisplayFxRateComponent displayFxRates={portfolioSummary.displayFxRates} />
       )}
       {showZBRetailAccounts && <ZBRetailAccountSections />}
-    </View>
+    </>
   );
 
   return (

@@ -1,4 +1,5 @@
 import { FlatListWithSeparator } from '../ui/components/FlatListWithSeparator';
+import { CommonStyles } from '../ui/theme/styles';
 import type { GrantActivity, GrantActivityRow } from './grantRecords';
 import { PortfolioGrantActivityRowComponent } from './PortfolioGrantActivityRowComponent';
 
@@ -27,5 +28,6 @@ export const PortfolioGrantActivityList = ({
         showGrants={showGrants}
       />
     )}
+    style={CommonStyles.outsideContainer}
   />
 );

@@ -2,7 +2,6 @@ import { strings } from '../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../core/navigation/navigation';
 import type { SCREEN_PORTFOLIO_GRANT_EXPIRED_LIST } from '../core/navigation/routeNames';
 import { OvKeyValueHeaderRow } from '../ui/components/OvKeyValueHeaderRow';
-import { OvKeyValueSpacerRow } from '../ui/components/OvKeyValueSpacerRow';
 import { PortfolioGrantList } from './PortfolioGrantList';
 import type { AwardTypeChunk, PortfolioSummary } from './portfolioRecords';
 
@@ -24,7 +23,6 @@ export const PortfolioGrantExpiredListScreen = ({
   return (
     <PortfolioGrantList
       grants={grants.filter(({ expired }) => expired)}
-      ListFooterComponent={<OvKeyValueSpacerRow />}
       ListHeaderComponent={
         <OvKeyValueHeaderRow headerText={strings.portfolio_grant_expiredGrantList} />
       }

@@ -1,12 +1,15 @@
-import type { FlatListProps } from 'react-native';
+import { StyleSheet, type FlatListProps } from 'react-native';
 
 import { pushScreen } from '../core/navigation/navigation';
 import { SCREEN_PORTFOLIO_GRANT_DETAIL } from '../core/navigation/routeNames';
 import type { SimpleFundInfo } from '../core/values/simpleFundInfo';
 import { FlatListWithSeparator } from '../ui/components/FlatListWithSeparator';
+import { CommonStyles } from '../ui/theme/styles';
 import type { GrantSummary } from './grantRecords';
 import { findListedFund } from './listedFunds';
 import { PortfolioGrantListItemCell } from './PortfolioGrantListItemCell';
+
+const styles = StyleSheet.create({ content: { paddingBottom: 36 } });
 
 type PortfolioGrantListProps = Pick<
   FlatListProps<GrantSummary>,
@@ -24,6 +27,7 @@ export const PortfolioGrantList = ({
 }: PortfolioGrantListProps) => (
   <FlatListWithSeparator
     {...listProps}
+    contentContainerStyle={styles.content}
     data={grants}
     keyExtractor={grant => grant.employeeGrantPK}
     renderItem={({ item: grant, separators }) => (
@@ -35,5 +39,6 @@ export const PortfolioGrantList = ({
         simpleFundInfo={findListedFund(simpleFundInfos, grant.fundPK)}
       />
     )}
+    style={CommonStyles.outsideContainer}
   />
 );

@@ -1,13 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-
 import { strings } from '../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../core/navigation/navigation';
 import type { SCREEN_PORTFOLIO_STOCK_CERTIFICATE_CANCELLED_LIST } from '../core/navigation/routeNames';
 import { OvKeyValueHeaderRow } from '../ui/components/OvKeyValueHeaderRow';
 import type { PortfolioSummary, SecuritiesChunk } from './portfolioRecords';
 import { PortfolioStockCertificateList } from './PortfolioStockCertificateList';
-
-const styles = StyleSheet.create({ footer: { height: 36 } });
 
 declare module '../core/navigation/routeProps' {
   interface RouteProps {
@@ -26,7 +22,6 @@ export const PortfolioStockCertificateCancelledListScreen = ({
   return (
     <PortfolioStockCertificateList
       certificates={securities.cancelledCertificateSummaries ?? []}
-      ListFooterComponent={<View style={styles.footer} />}
       ListHeaderComponent={
         <OvKeyValueHeaderRow headerText={strings.portfolio_stockCertificate_cancelledHeading} />
       }

@@ -6,6 +6,7 @@ import {
   SCREEN_PORTFOLIO_STOCK_CERTIFICATE_LEGEND,
   SCREEN_TX_HISTORY_DETAIL_SOT,
 } from '../core/navigation/routeNames';
+import type { ShareTransactionRouteProps } from '../transactions/history/historyRoutes';
 import { OvKeyValueHeaderRow } from '../ui/components/OvKeyValueHeaderRow';
 import { OvKeyValueRow } from '../ui/components/OvKeyValueRow';
 import { OvKeyValueSpacerRow } from '../ui/components/OvKeyValueSpacerRow';
@@ -47,6 +48,12 @@ export const PortfolioStockCertificateDetailLoadedScreen = ({
 }: PortfolioStockCertificateDetailLoadedScreenProps) => {
   const { summary, isotGroupPK, bsotPK, legends = [] } = detail;
   const cancellation = cancellationRows(summary);
+  const shareTransaction: ShareTransactionRouteProps = {
+    isotGroupPK,
+    bsotPK,
+    allowNavToStockCertificate: false,
+    txListItem: null,
+  };
   const issueReason = {
     leftText: strings.portfolio_stockCertificate_issueReasonCode,
     rightText: issueReasonText(detail),
@@ -87,16 +94,7 @@ export const PortfolioStockCertificateDetailLoadedScreen = ({
       ))}
       {cancellation.length > 0 && <OvKeyValueSpacerRow />}
       {allowNavToSot && (isotGroupPK || bsotPK) ? (
-        <OvTouchFeedback
-          onPress={() =>
-            pushScreen(SCREEN_TX_HISTORY_DETAIL_SOT, {
-              isotGroupPK,
-              bsotPK,
-              allowNavToStockCertificate: false,
-              txListItem: null,
-            })
-          }
-        >
+        <OvTouchFeedback onPress={() => pushScreen(SCREEN_TX_HISTORY_DETAIL_SOT, shareTransaction)}>
           <OvKeyValueRow {...issueReason} disclosureIndicator="visible" />
         </OvTouchFeedback>
       ) : (

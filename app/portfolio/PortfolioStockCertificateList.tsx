@@ -1,10 +1,13 @@
-import type { FlatListProps } from 'react-native';
+import { StyleSheet, type FlatListProps } from 'react-native';
 
 import { pushScreen } from '../core/navigation/navigation';
 import { SCREEN_PORTFOLIO_STOCK_CERTIFICATE_DETAIL } from '../core/navigation/routeNames';
 import { FlatListWithSeparator } from '../ui/components/FlatListWithSeparator';
+import { CommonStyles } from '../ui/theme/styles';
 import { PortfolioStockCertificateListItemCell } from './PortfolioStockCertificateListItemCell';
 import type { StockCertificateSummary } from './stockCertificateRecords';
+
+const styles = StyleSheet.create({ content: { paddingBottom: 36 } });
 
 type PortfolioStockCertificateListProps = Pick<
   FlatListProps<StockCertificateSummary>,
@@ -20,6 +23,7 @@ export const PortfolioStockCertificateList = ({
 }: PortfolioStockCertificateListProps) => (
   <FlatListWithSeparator
     {...listProps}
+    contentContainerStyle={styles.content}
     data={certificates}
     keyExtractor={certificate => certificate.stockCertificatePK}
     renderItem={({ item: certificate, separators }) => (
@@ -35,5 +39,6 @@ export const PortfolioStockCertificateList = ({
         stockCertificateSummary={certificate}
       />
     )}
+    style={CommonStyles.outsideContainer}
   />
 );

@@ -29,6 +29,8 @@ const activityRows = (happenings: readonly Happening[], currency: string, words:
     };
   });
 
+const asLabel = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
 export const activityRecord = (
   { unit, dividendUnitName }: AwardType,
   happenings: readonly Happening[],
@@ -46,6 +48,6 @@ export const activityRecord = (
     words,
   ),
   hasVisibleSecondaryEntitlement: dividendUnitName !== undefined,
-  primaryEntitlementName: unit,
-  secondaryEntitlementName: dividendUnitName ?? '',
+  primaryEntitlementName: asLabel(unit),
+  secondaryEntitlementName: asLabel(dividendUnitName ?? ''),
 });
