@@ -1,10 +1,10 @@
 import moment from 'moment';
 
-import { requestGraphQLQuery, requireGraphQLData, type GraphQLResult } from '../core/net/graphql';
+import { requestGraphQLQuery, requireGraphQLData } from '../core/net/graphql';
 import type { OvPtpLaunchData } from '../core/session/launchData';
-import { isObjectPresent } from '../core/values/valueTests';
-import { getTotalsQuery, type PortfolioTotals } from '../portfolio/portfolioQueries';
+import type { PortfolioTotals } from '../portfolio/portfolioQueries';
 import type { DisplayCurrency } from '../portfolio/portfolioRecords';
+import { requestPortfolioParts } from '../portfolio/portfolioTotalsApi';
 import type { EventRecord } from './timelineEvents';
 
 /** What one type of holding brings, month by month; money as text: "1234.56 USD". */
@@ -54,27 +54,17 @@ export const requestPortfolioModel = async (
   return requireGraphQLData(answer).portfolioModelling;
 };
 
-interface TotalsAnswer {
-  readonly portfolio: PortfolioTotals;
-}
-
 /** Totals without a total value are none. */
-export const isGqlTotalsInError = ({ data, errors }: GraphQLResult<Partial<TotalsAnswer>>) =>
-  !!errors?.length ||
-  !isObjectPresent(data?.portfolio?.totalValue) ||
-  data.portfolio.totalValue.amount === null;
-
 export const requestPortfolioTotals = async (
   launchData: OvPtpLaunchData,
   employeePK: string,
 ): Promise<PortfolioTotals> => {
-  const answer = await requestGraphQLQuery<TotalsAnswer>(launchData, employeePK, getTotalsQuery(), {
-    cumulative: true,
-  });
-  if (isGqlTotalsInError(answer)) {
+  const parts = { totals: true, retailAccounts: false };
+  const totals = await requestPortfolioParts(launchData, employeePK, parts);
+  if (!totals.totalValue?.amount) {
     throw new Error('The answer holds no total value');
   }
-  return requireGraphQLData(answer).portfolio;
+  return totals;
 };
 
 const EVENT_FIELDS = 'title subtitle details: description date';
