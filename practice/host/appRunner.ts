@@ -2,6 +2,7 @@ import { AppRegistry } from 'react-native';
 import { phoneScreen } from '../web/hostBridge';
 import { hasSeenInvitations } from './address';
 import { closeAllDialogs } from './dialogs';
+import { outside } from './outside';
 import { messageOf, session, type RootComponent } from './session';
 import type { StartProperties } from './startProperties';
 import { resetStatusBar } from './statusBar';
@@ -58,6 +59,7 @@ export const runAppWithSession = (): void => {
     stop = undefined;
     resetStatusBar();
     closeAllDialogs();
+    outside.set(undefined);
     if (current.kind !== 'running') {
       return;
     }

@@ -1,6 +1,5 @@
 import { chosenParticipant, componentGroup, ownStart, rememberParticipant } from './address';
 import { createCell } from './cell';
-import { closeAllDialogs } from './dialogs';
 import {
   defaultStartProperties,
   fetchParticipants,
@@ -36,8 +35,11 @@ export const signIn = ({ id, startProperties }: PracticeParticipant): void => {
   startApp(startProperties);
 };
 
+/** Several requests can find the session expired; the first one ends it. */
 export const endSession = (expired: boolean): void => {
-  closeAllDialogs();
+  if (session.get().kind !== 'running') {
+    return;
+  }
   rememberParticipant(null);
   session.set({ kind: 'ended', expired });
 };
