@@ -96,7 +96,8 @@ const take = async () => {
       }
     } finally {
       await wait(500);
-      await (values.page ? app.page : app.phone).screenshot({ path: values.out });
+      const shown = values.page || !(await app.phone.isVisible()) ? app.page : app.phone;
+      await shown.screenshot({ path: values.out });
       app.errors.forEach(error => console.error(error));
       console.log(values.out);
       await app.close();

@@ -4,7 +4,7 @@ import type { Server } from 'node:http';
 const RESERVED = '7001';
 
 export const isUsable = (port: number): boolean =>
-  Number.isInteger(port) && port >= 0 && port < 65536 && !String(port).includes(RESERVED);
+  Number.isInteger(port) && port > 0 && port < 65536 && !String(port).includes(RESERVED);
 
 export const listenOn = (server: Server, port: number): Promise<number> =>
   new Promise((resolve, reject) => {
@@ -18,8 +18,8 @@ export const listenOn = (server: Server, port: number): Promise<number> =>
 
 /** Listens on the first free port from the given one on, or on any free one. */
 export const listenOnFree = async (server: Server, from = 0): Promise<number> => {
-  if (!isUsable(from)) {
-    return listenOnFree(server, from + 1);
+  if (from !== 0 && !isUsable(from)) {
+    return listenOnFree(server, from < 65535 ? from + 1 : 0);
   }
   try {
     const port = await listenOn(server, from);
