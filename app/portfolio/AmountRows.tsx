@@ -13,9 +13,9 @@ const text = {
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row' },
-  labels: { flexShrink: 1, marginRight: 8 },
+  labels: { flex: 1, marginRight: 8 },
   label: { ...text, color: Colors.bodyText },
-  amount: { ...text, color: Colors.bodyTextVeryDark },
+  amount: { ...text, color: Colors.bodyTextVeryDark, textAlign: 'right' },
 });
 
 /** Labels and amounts of a row of the overview, side by side. */

@@ -1,15 +1,22 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppSelector } from '../core/store/hooks';
 import { LoadingSpinner } from '../ui/components/LoadingSpinner';
 import { OvKeyValueHeaderRow } from '../ui/components/OvKeyValueHeaderRow';
+import { Colors } from '../ui/theme/colors';
 import { selectZBRetailAccounts, selectZBRetailAccountsRequest } from './retailAccountsSlice';
 import { ZBWealthManagementCell } from './ZBWealthManagementCell';
 import { ErrorCell } from './ErrorCell';
 import { zbAccountTexts } from './zbRetailAccounts';
 
-const styles = StyleSheet.create({ spinner: { flex: 0, height: 140 } });
+const styles = StyleSheet.create({
+  loading: { height: 140 },
+  lastRow: {
+    borderBottomColor: Colors.hairlineSeparator,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+});
 
 type ZBAccountsSectionProps = {
   readonly holdingsType: string;
@@ -40,7 +47,11 @@ export const ZBAccountsSection = ({
     );
   }
   if (request.isRefreshing) {
-    return <LoadingSpinner style={styles.spinner} />;
+    return (
+      <View style={styles.loading}>
+        <LoadingSpinner />
+      </View>
+    );
   }
   return accounts.length === 0 ? null : (
     <>
@@ -54,7 +65,7 @@ export const ZBAccountsSection = ({
           key={index}
         />
       ))}
-      {appCell}
+      <View style={styles.lastRow}>{appCell}</View>
     </>
   );
 };

@@ -12,8 +12,6 @@ const styles = StyleSheet.create({
   row: {
     alignItems: 'center',
     backgroundColor: Colors.contentBackground,
-    borderBottomColor: Colors.hairlineSeparator,
-    borderBottomWidth: StyleSheet.hairlineWidth,
     flexDirection: 'row',
     padding: 12,
   },

@@ -143,6 +143,8 @@ const inDisplayCurrency = (state: RootState) => ({
   portfolioTotals: state.portfolioTotals,
   portfolioSegments: state.portfolioSegments,
   portfolioModel: state.portfolioModel,
+  portwayAccounts: state.portwayAccounts,
+  zbRetailAccounts: state.zbRetailAccounts,
   dashboard: state.dashboard,
   sayeContract: state.sayeContract,
 });
