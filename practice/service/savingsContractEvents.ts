@@ -32,13 +32,22 @@ const paidDates = (contract: SavingsContract): readonly string[] => {
 const savedAmount = (contract: SavingsContract): Big =>
   Big(contract.monthlyAmount).times(paidDates(contract).length);
 
+const FROM_DEPOSIT = 'CONTRIBUTION_WITH_MATCHED_DEPOSIT';
+
+const monthOf = (date: string): string => date.slice(0, 7);
+
 const contributions = (contract: SavingsContract): readonly ContractEvent[] => {
   const paid = paidDates(contract);
-  return dueDates(contract).map((date, index) =>
-    index < paid.length
-      ? { eventType: 'CONTRIBUTION', date, cash: Big(contract.monthlyAmount) }
-      : { eventType: 'MISSED_CONTRIBUTION', date },
-  );
+  const monthsPaidFromDeposits = contract.otherEvents
+    ?.filter(({ eventType }) => eventType === FROM_DEPOSIT)
+    .map(({ date }) => monthOf(date));
+  return dueDates(contract)
+    .map((date, index) =>
+      index < paid.length
+        ? { eventType: 'CONTRIBUTION', date, cash: Big(contract.monthlyAmount) }
+        : { eventType: 'MISSED_CONTRIBUTION', date },
+    )
+    .filter(({ date }) => !monthsPaidFromDeposits?.includes(monthOf(date)));
 };
 
 /** How the contract ended before its time, or how its options did. */

@@ -1,4 +1,5 @@
 import { homeCurrency } from './accountCurrency';
+import { fundCurrency } from './funds';
 import { html, json, notFound } from './routes';
 import type { Answer, Route, SignedInCall } from './routes';
 import type { SavingsContract } from './holdings';
@@ -7,6 +8,7 @@ import {
   contractTransactions,
   savingsContractRecord,
 } from './savingsContractRecords';
+import { expiryDate, maturityDate, optionsGranted } from './savingsContracts';
 
 const currencyOf = ({ account, query }: SignedInCall): string =>
   query.get('displayCurrency') ?? homeCurrency(account);
@@ -20,9 +22,37 @@ const withContract =
     return contract ? answer(contract, call) : notFound();
   };
 
-const documentPage = (title: string, { name, number }: SavingsContract): Answer =>
+const table = (rows: Readonly<Record<string, string>>): string => {
+  const cells = Object.entries(rows).map(
+    ([label, value]) =>
+      `<tr><td class="newReportCellStyle">${label}</td><td class="newReportCellStyle"><b>${value}</b></td></tr>`,
+  );
+  return `<table class="ov-datatable">${cells.join('')}</table>`;
+};
+
+const contractTerms = (contract: SavingsContract) => {
+  const currency = fundCurrency(contract.fund);
+  return {
+    Contract: contract.name,
+    'Start date': contract.start,
+    Term: `${contract.termInYears} years`,
+    'Monthly contribution': `${contract.monthlyAmount.toFixed(2)} ${currency}`,
+    'Option price': `${contract.optionPrice.toFixed(2)} ${currency}`,
+  };
+};
+
+const PAGE_STYLE = `body { background: white; color: #17333a; font: 15px sans-serif; margin: 16px; }
+h1 { font-size: 20px; }
+td { border-bottom: 1px solid #dad8d6; padding: 8px 16px 8px 0; }`;
+
+/** A page of its own, which the app shows as it is. */
+const documentPage = (
+  title: string,
+  contract: SavingsContract,
+  facts: Readonly<Record<string, string>>,
+): Answer =>
   html(
-    `<!doctype html><html><head><title>${title}</title></head><body><h1>${title}</h1><p>${name}, ${number}</p></body></html>`,
+    `<!doctype html><html lang="en"><head><title>${title}</title><meta name="viewport" content="width=device-width"><style>${PAGE_STYLE}</style></head><body><h1>${title}</h1><p>${contract.number}</p>${table({ ...contractTerms(contract), ...facts })}</body></html>`,
   );
 
 export const savingsContractRoutes: readonly Route[] = [
@@ -47,12 +77,21 @@ export const savingsContractRoutes: readonly Route[] = [
   {
     method: 'GET',
     path: 'ov-ptpapi/v1/saye-contracts/:contractPK/option-certificate',
-    answer: withContract(contract => documentPage('Option certificate', contract)),
+    answer: withContract(contract =>
+      documentPage('Option certificate', contract, {
+        'Options granted': String(optionsGranted(contract)),
+      }),
+    ),
   },
   {
     method: 'GET',
     path: 'ov-ptpapi/v1/saye-contracts/:contractPK/maturity-statement',
-    answer: withContract(contract => documentPage('Maturity statement', contract)),
+    answer: withContract(contract =>
+      documentPage('Maturity statement', contract, {
+        'Matured on': maturityDate(contract),
+        'Options lapse on': expiryDate(contract),
+      }),
+    ),
   },
   {
     method: 'GET',
@@ -63,7 +102,7 @@ export const savingsContractRoutes: readonly Route[] = [
       );
       return contract
         ? json({
-            applicationHtml: `<h2>Application to save</h2><table class="ov-datatable"><tr><td>Contract</td><td>${contract.name}</td></tr><tr><td>Term</td><td>${contract.termInYears} years</td></tr></table><p><a href="https://example.com/sharesave">About Sharesave</a></p>`,
+            applicationHtml: `<h2>Application to save</h2>${table(contractTerms(contract))}<p><a href="https://example.com/sharesave">About Sharesave</a></p>`,
           })
         : notFound();
     },
