@@ -119,7 +119,7 @@ test.each([
 test('events that come late never show under another account', async () => {
   const eventsOf = (title: string) =>
     json(200, { data: { retailAccount: { pastEvents: [{ title, details: '', date: '' }] } } });
-  let answerFirst = (_: Response) => {};
+  let answerFirst: ((answer: Response) => void) | undefined;
   startTestService(({ body }) =>
     body?.includes('"first"')
       ? new Promise<Response>(resolve => {
@@ -131,7 +131,7 @@ test('events that come late never show under another account', async () => {
   const first = store.dispatch(getRetailAccountEvents('first'));
   await settle();
   await store.dispatch(getRetailAccountEvents('second'));
-  answerFirst(eventsOf('of the first'));
+  answerFirst?.(eventsOf('of the first'));
   await first;
   expect(store.getState().retailAccountEvents.data).toMatchObject([
     { title: 'of the second', eventType: 'PAST' },

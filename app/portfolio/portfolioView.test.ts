@@ -1,5 +1,4 @@
 import type { RpcData } from '../core/store/rpcData';
-import type { RequestReducerState } from '../core/store/requestReducer';
 import type { PortfolioTotals, RetailAccount } from './portfolioQueries';
 import type { PortfolioChunk, PortfolioSummary } from './portfolioRecords';
 import { choosePortfolioView, portfolioTotalsHasErrors, type ChosenChunk } from './portfolioView';

@@ -1,0 +1,45 @@
+import { journey, phone } from './support/journey';
+
+journey(
+  'opens a holding from the overview, and sees both in another currency',
+  { participant: 'anna' },
+  async app => {
+    await app.tap('Portfolio');
+    await app.see('$249,553.72');
+    await app.tap('QUANTITY');
+    await app.see('2,600');
+    await app.tap('Stock Options');
+    await app.see('GRANTS', '$80,992.00');
+
+    await app.tap('SETTINGS');
+    await app.tap('Portfolio Currency');
+    await app.tap('Euros');
+    await app.back();
+    await app.see('€');
+    await app.tap('PORTFOLIO');
+    await app.see('GRANTS', '€74,512.64');
+    await app.back();
+    await app.see('€229,589.42');
+  },
+);
+
+journey('loads the portfolio again after a failure', { participant: 'anna' }, async app => {
+  await app.tap('Portfolio');
+  await app.see('$249,553.72');
+  await app.answer({ path: '*portfolioSummary*', status: 500 });
+  await app.refresh();
+  await app.see("We're unable to show holdings information at the moment. Try later.");
+  await app.refresh();
+  await app.see('$249,553.72', 'QUOTES');
+});
+
+if (phone === 'ios') {
+  journey('looks into an account at the firm', { participant: 'anna' }, async app => {
+    await app.tap('Portfolio');
+    await app.tap('Company shares in Brokerage - #771-40093');
+    await app.see('Company shares', '$6,288.21', '300 TSBY shares', 'PAST EVENTS');
+    await app.back();
+    await app.tap('LRKM shares in Individual - #440-18821');
+    await app.see('LRKM shares', '120 shares', '70 LRKM');
+  });
+}
