@@ -1,26 +1,36 @@
-/**
- * Takes a picture of a screen, after some steps in the app:
- *
- *   npm start                     # once, in a terminal of its own; everybody can use the same one
- *   npx tsx scripts/picture.ts --participant anna --os android --out /tmp/x.png \
- *     --tap Portfolio --scroll 400
- *
- * `--participant` signs in (without it, the page asks who does); `--start '{…}'` replaces start-up
- * properties. `--url` names a server other than http://localhost:3000/, or a whole address of a page.
- * Steps, in the order given: `--tap TEXT`, `--tapId TEST_ID`, `--type TEXT` (into the field tapped
- * last), `--scroll PIXELS`, `--back`, `--refresh`, `--wait MILLISECONDS`.
- * `--first` opens the app as at its very first start, with its invitations.
- * `--page` shows what is beside the phone, too, and `--zoom 2` shows details. Errors of the page are
- * printed. Every picture begins with fresh data.
- */
 import { parseArgs } from 'node:util';
 import { setTimeout as wait } from 'node:timers/promises';
 import { openApp, type App } from '../journeys/support/app';
 import { launchChromium } from './chromium';
 
+const HELP = `Takes a picture of a screen, after some steps in the app:
+
+  npm start     (in a terminal of its own; everybody can use the same one)
+  npm run picture -- --participant anna --os android --out /tmp/x.png --tap Portfolio --scroll 400
+
+What to open:
+  --url ADDRESS          another server than http://localhost:3000/, or a whole address of a page
+  --os ios|android       the phone
+  --participant ID       who is signed in; without it the page asks
+  --start JSON           start-up properties that replace the participant's
+Steps, taken in the order given:
+  --tap TEXT             what shows or bears this text
+  --tapId TEST_ID
+  --type TEXT            into the field tapped last
+  --scroll PIXELS
+  --back, --refresh
+  --wait MILLISECONDS
+The picture:
+  --out FILE             /tmp/picture.png unless told otherwise
+  --page                 with what is beside the phone
+  --zoom 2               with more detail
+
+Errors of the page are printed. Every picture begins with fresh data.`;
+
 const { values, tokens } = parseArgs({
   tokens: true,
   options: {
+    help: { type: 'boolean' },
     url: { type: 'string', default: 'http://localhost:3000/' },
     os: { type: 'string' },
     participant: { type: 'string' },
@@ -107,7 +117,9 @@ const take = async () => {
   }
 };
 
-take().catch((error: unknown) => {
+const begin = async () => (values.help ? console.log(HELP) : take());
+
+begin().catch((error: unknown) => {
   console.error(error instanceof Error ? error.message : error);
   process.exitCode = 1;
 });

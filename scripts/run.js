@@ -30,5 +30,6 @@ if (!areInstalled()) {
   }
 }
 
+const [script] = process.argv.splice(2, 1);
 require('tsx/cjs');
-require(`./${process.argv[2]}.ts`);
+require(`./${script}.ts`);
