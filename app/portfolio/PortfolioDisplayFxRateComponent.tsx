@@ -9,7 +9,12 @@ import { FontMetrics } from '../ui/theme/typography';
 import type { DisplayFxRate } from './portfolioRecords';
 
 const styles = StyleSheet.create({
-  rates: { paddingHorizontal: 12, paddingTop: 8 },
+  rates: {
+    backgroundColor: Colors.contentBackground,
+    borderBottomColor: Colors.hairlineSeparator,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    padding: 12,
+  },
   rate: { flexDirection: 'row' },
   text: {
     color: Colors.bodyText,
@@ -23,7 +28,7 @@ const styles = StyleSheet.create({
     color: Colors.paragraphSubTextColour,
     fontFamily: FontMetrics.normalFont,
     fontSize: 11,
-    padding: 12,
+    marginTop: 8,
   },
 });
 
@@ -68,8 +73,8 @@ export const PortfolioDisplayFxRateComponent = ({
             </Text>
           </View>
         ))}
+        <Text style={styles.disclaimer}>{strings.displayFxRate_disclaimer}</Text>
       </View>
-      <Text style={styles.disclaimer}>{strings.displayFxRate_disclaimer}</Text>
     </>
   );
 };
