@@ -50,7 +50,6 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
 
   return (
     <View
-      accessibilityRole="header"
       style={{
         paddingTop: top,
         backgroundColor: appearance.background,
@@ -60,7 +59,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
     >
       <View style={styles.row}>
         <View style={styles.left}>{left}</View>
-        <View style={[styles.title, !left && styles.titleAtEdge]}>
+        <View accessibilityRole="header" style={[styles.title, !left && styles.titleAtEdge]}>
           {typeof headerTitle === 'function' ? (
             headerTitle({ children: title ?? '', tintColor })
           ) : (
