@@ -1,7 +1,8 @@
 import { journey } from './support/journey';
 
 journey('walks the four tabs and comes back', { participant: 'anna' }, async app => {
-  const seeScreen = (title: string) => app.phone.getByRole('heading', { name: title }).waitFor();
+  const seeScreen = (title: string) =>
+    app.phone.getByRole('heading', { name: title, exact: true }).waitFor();
 
   await seeScreen('Dashboard');
   for (const tab of ['Portfolio', 'Transactions', 'Settings', 'Dashboard']) {
