@@ -1,0 +1,53 @@
+import type { App } from './support/app';
+import { journey, phone } from './support/journey';
+
+const openContracts = async (app: App): Promise<void> => {
+  await app.tap('PORTFOLIO');
+  await app.see('QUOTES');
+  await app.tap('Sharesave');
+};
+
+journey(
+  'follows a savings contract to its events and papers, in one currency and another',
+  { participant: 'emma' },
+  async app => {
+    await openContracts(app);
+    await app.see('£10,208.64', 'This contract is currently migrating');
+    await app.tap('Show Expired Contracts');
+    await app.see('EXPIRED CONTRACTS', 'This contract is now closed and all options have lapsed');
+
+    await app.tap('Sharesave, suspended');
+    await app.see('£100.00 per month for 3 years', '2 of 12 allowed', 'Missed Contribution');
+    await app.tap('View All Events');
+    await app.see('UPCOMING EVENTS', 'Your options are expected to mature', 'Grant');
+    await app.back();
+    await app.tap('View Application Form');
+    await app.phone.frameLocator('iframe').getByText('Application to save').waitFor();
+    await app.back();
+
+    await app.tap('SETTINGS');
+    await app.tap('Portfolio Currency');
+    await app.tap('Euros');
+    await app.tap('PORTFOLIO');
+    await app.see('818 options at £4.40', '€2,212.66');
+    await app.tap('Resume contributions');
+    await app.see('Resume Contributions', 'Cancel');
+  },
+);
+
+journey('comes from an event to its transaction', { participant: 'emma' }, async app => {
+  await openContracts(app);
+  await app.tap('Sharesave, exercise pending');
+  await app.see('View Exercise');
+  if (phone === 'ios') {
+    await app.tap('Maturity Statement');
+    await app.phone.frameLocator('iframe').getByText('Options lapse on').waitFor();
+    await app.back();
+  } else {
+    await app.seeNoMore('Maturity Statement');
+  }
+  await app.tap(
+    'You exercised 818 options, which used £3,599.20 of savings. You received 818 shares',
+  );
+  await app.phone.getByRole('heading', { name: 'Transactions' }).waitFor();
+});
