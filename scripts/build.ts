@@ -1,5 +1,6 @@
 /** Leaves the app in `dist`: bytecode for both phones, and a page with the practice phone. */
 import { startBundler } from './bundles';
+import { messageOf } from './messageOf';
 
 const build = async () => {
   const bundler = await startBundler();
@@ -16,6 +17,6 @@ const build = async () => {
 };
 
 build().catch((error: unknown) => {
-  console.error(error instanceof Error ? error.message : error);
+  console.error(messageOf(error));
   process.exitCode = 1;
 });

@@ -2,6 +2,7 @@ import { parseArgs } from 'node:util';
 import { setTimeout as wait } from 'node:timers/promises';
 import { openApp, type App } from '../journeys/support/app';
 import { launchChromium } from './chromium';
+import { messageOf } from './messageOf';
 
 const HELP = `Takes a picture of a screen, after some steps in the app:
 
@@ -120,6 +121,6 @@ const take = async () => {
 const begin = async () => (values.help ? console.log(HELP) : take());
 
 begin().catch((error: unknown) => {
-  console.error(error instanceof Error ? error.message : error);
+  console.error(messageOf(error));
   process.exitCode = 1;
 });

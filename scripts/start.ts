@@ -8,6 +8,7 @@ import { createConnectMiddleware } from 'metro';
 import { bundlerConfig } from './bundler';
 import { createPageServer, sendFile, sendNotFound } from './pageServer';
 import { isUsable, listenOn, listenOnFree } from './ports';
+import { messageOf } from './messageOf';
 
 const BUNDLE = '/practice/web/index.bundle?platform=web&dev=true&minify=false';
 const SHOW_ERROR =
@@ -82,6 +83,6 @@ const start = async () => {
 };
 
 start().catch((error: unknown) => {
-  console.error(error instanceof Error ? error.message : error);
+  console.error(messageOf(error));
   process.exit(1);
 });

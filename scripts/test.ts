@@ -4,6 +4,7 @@ import { readdir } from 'node:fs/promises';
 import path from 'node:path';
 import { startBundler } from './bundles';
 import { provideChromium } from './chromium';
+import { messageOf } from './messageOf';
 
 type Outcome = {
   readonly passed?: number;
@@ -85,7 +86,8 @@ const journeysOn = async (phone: 'ios' | 'android'): Promise<Required<Outcome>> 
   return {
     passed: numberIn(output, /^ℹ pass (\d+)$/m),
     failed: numberIn(output, /^ℹ fail (\d+)$/m) + numberIn(output, /^ℹ cancelled (\d+)$/m),
-    failure: succeeded ? '' : output,
+    // The runner tells the failures twice: among the others, and once more at the end.
+    failure: succeeded ? '' : (output.split(/^✖ failing tests:$/m)[1] ?? output),
   };
 };
 
@@ -118,9 +120,6 @@ const CHECKS: readonly Check[] = [
   { name: 'Browser page', run: () => bundled(({ buildPage }) => buildPage()) },
   { name: 'Journeys on both phones', run: journeys },
 ];
-
-const messageOf = (error: unknown): string =>
-  error instanceof Error ? error.message : String(error);
 
 const checkAll = async () => {
   const fine: string[] = [];

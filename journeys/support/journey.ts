@@ -4,6 +4,7 @@ import path from 'node:path';
 import { after, test } from 'node:test';
 import type { Browser } from 'playwright-core';
 import { launchChromium } from '../../scripts/chromium';
+import { messageOf } from '../../scripts/messageOf';
 import { openApp, type App, type Phone, type Start } from './app';
 import { siteUrl } from './site';
 
@@ -35,8 +36,8 @@ export const journey = (name: string, start: Start, steps: (app: App) => Promise
         throw new Error('The app threw an error.');
       }
     } catch (error) {
-      console.error(`Picture of "${name}": ${await pictureOf(app, name)}`, ...app.errors);
-      throw error;
+      const picture = `Picture: ${await pictureOf(app, name)}`;
+      throw new Error([messageOf(error), ...app.errors, picture].join('\n'), { cause: error });
     } finally {
       await app.close();
     }
