@@ -1,0 +1,115 @@
+import assert from 'node:assert/strict';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { App } from './support/app';
+import { journey, phone } from './support/journey';
+
+const USER_DEVICES = 'rest/participant/v2/push-notifications/user-device';
+const FAILURE = "This action couldn't be completed. Try again later.";
+const firstStart = { participant: 'anna', isFirstStart: true };
+
+const accept = async (app: App, answer: 'Allow' | 'Refuse') => {
+  await app.tap('Receive notifications');
+  const refusal = phone === 'ios' ? 'Don’t Allow' : 'Don’t allow';
+  await app.tap(answer === 'Allow' ? 'Allow' : refusal);
+};
+
+const switchOf = (app: App) => app.phone.getByRole('switch', { name: 'Enable all notifications' });
+
+/** Waits until the switch shows this and can be used again. */
+const seeSwitch = (app: App, state: 'on' | 'off') =>
+  app.phone
+    .getByRole('switch', {
+      name: 'Enable all notifications',
+      checked: state === 'on',
+      disabled: false,
+    })
+    .waitFor();
+
+const turn = async (app: App, state: 'on' | 'off') => {
+  await switchOf(app).click();
+  await seeSwitch(app, state);
+};
+
+const restart = async (app: App) => {
+  await app.page.reload();
+  await app.see('Total Portfolio Value');
+  await app.seeNoMore('Receive notifications');
+};
+
+/** What the service was told about this phone since the start, and how it answered. */
+const seeRequests = async (app: App, ...expected: readonly string[]) => {
+  const requests = async () =>
+    (await app.requests())
+      .filter(({ path, status }) => path.startsWith(USER_DEVICES) && status !== undefined)
+      .map(({ method, status }) => `${method} ${status}`);
+  for (let tries = 0; tries < 50 && (await requests()).length < expected.length; tries += 1) {
+    await wait(100);
+  }
+  assert.deepEqual(await requests(), expected);
+};
+
+journey('accepts the invitation to push messages and is told of them', firstStart, async app => {
+  await accept(app, 'Allow');
+  await seeSwitch(app, 'on');
+  await turn(app, 'off');
+  await turn(app, 'on');
+  const asked = ['POST 200', 'DELETE 200', 'POST 200'];
+  await seeRequests(app, ...asked);
+
+  await restart(app);
+  await seeRequests(app, ...asked, 'PUT 200');
+  await app.page.getByRole('button', { name: 'New device address' }).click();
+  await seeRequests(app, ...asked, 'PUT 200', 'PUT 200');
+  await app.page.getByRole('button', { name: 'New message' }).click();
+  await app.see('Your shares vest tomorrow');
+});
+
+journey('declines the invitation, and is not invited again', firstStart, async app => {
+  await app.tap('Don’t remind me again');
+  await app.see('Total Portfolio Value');
+  await restart(app);
+  await seeRequests(app);
+});
+
+journey('refuses push messages, and permits them later', firstStart, async app => {
+  await accept(app, 'Refuse');
+  await app.see('Try again once you’ve enabled notifications in your device settings.');
+  await seeSwitch(app, 'off');
+
+  await app.tap('device settings.');
+  await app.phone.getByLabel('Notifications', { exact: true }).selectOption('Allowed');
+  await app.tap('Back to the app');
+  await app.seeNoMore('device settings.');
+  await turn(app, 'on');
+  await restart(app);
+  await seeRequests(app, 'POST 200', 'PUT 200');
+});
+
+journey('sees how push messages stand when the service fails', firstStart, async app => {
+  await app.see('Receive notifications');
+  await app.page.context().setOffline(true);
+  await accept(app, 'Allow');
+  await app.see(FAILURE);
+  await seeSwitch(app, 'off');
+  await app.page.context().setOffline(false);
+  await turn(app, 'on');
+  await app.seeNoMore(FAILURE);
+
+  await app.answer({ method: 'DELETE', path: `${USER_DEVICES}/*`, status: 500 });
+  await switchOf(app).click();
+  await app.see(FAILURE);
+  await seeSwitch(app, 'on');
+  await restart(app);
+  const kept = ['POST 200', 'DELETE 500', 'PUT 200'];
+  await seeRequests(app, ...kept);
+
+  // The service has forgotten the phone.
+  await app.answer({ method: 'PUT', path: `${USER_DEVICES}/*`, status: 404 });
+  await restart(app);
+  const renewed = [...kept, 'PUT 404', 'DELETE 200', 'POST 200'];
+  await seeRequests(app, ...renewed);
+  // Nothing on the screen tells when the phone has noted its new id.
+  await wait(500);
+  await restart(app);
+  await seeRequests(app, ...renewed, 'PUT 200');
+});
