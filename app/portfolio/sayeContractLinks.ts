@@ -42,7 +42,7 @@ export const sayeContractLinks = (sayeContract: SayeContract): readonly Link[] =
       ),
     );
   }
-  // An Android web view cannot show the documents.
+  // The documents need a web view that can show PDF, and Android's cannot.
   if (isPlatformIOS() && hasOptionCertificate) {
     add(strings.sayeContract_label_viewOptionCertificate, title =>
       pushScreen(
