@@ -1,0 +1,67 @@
+import type { App } from './support/app';
+import { journey } from './support/journey';
+
+const openHolding = async (app: App, name: string): Promise<void> => {
+  await app.tap('PORTFOLIO');
+  // The home tab, until it is gone, names holdings too.
+  await app.see('Total Value');
+  await app.tap(name);
+};
+
+journey(
+  'follows a holding down to a grant’s events, in one currency and another',
+  { participant: 'anna' },
+  async app => {
+    await openHolding(app, 'Stock Options');
+    await app.see('$80,992.00', 'UPCOMING EVENTS', '1,200 Outstanding');
+    await app.tap('Growth Options');
+    await app.see('$41.50');
+
+    await app.tap('SETTINGS');
+    await app.tap('Portfolio Currency');
+    await app.tap('Euros');
+    await app.tap('PORTFOLIO');
+    await app.see('Growth Options', '€38.18');
+    await app.tap('More Recent Activity');
+    await app.see('800; €30,632.32');
+
+    await app.back();
+    await app.back();
+    await app.see('€74,512.64');
+    await app.tap('Expired Grants');
+    await app.tap('Welcome Options');
+    await app.see('Ended');
+  },
+);
+
+journey(
+  'looks into an offering, whose events come at the second attempt',
+  { participant: 'anna' },
+  async app => {
+    await openHolding(app, 'Employee Stock Purchase Plan');
+    await app.see('VESTING INFORMATION', 'RESTRICTION INFORMATION');
+    await app.tap('QUANTITY');
+    await app.see('Total Shares', '183.5');
+
+    await app.answer({ path: 'graphql', status: 500 });
+    await app.tap('Current offering');
+    await app.phone.getByText('There was an error').waitFor();
+    await app.refresh();
+    await app.see('RECENT EVENTS', '$640.00', 'Make changes');
+  },
+);
+
+journey('reads the legend of a certificate', { participant: 'anna' }, async app => {
+  await openHolding(app, 'Stock certificates');
+  await app.tap('LRK-000871');
+  await app.see('Current Value', 'Exercise (EX-12264)');
+  await app.tap('Transfer restriction');
+  await app.see('These shares may be transferred only with the consent of the company.');
+
+  await app.back();
+  await app.back();
+  await app.tap('Cancelled Securities');
+  await app.tap('LRK-000112');
+  await app.see('Cost Basis', 'Transferred to a broker');
+  await app.seeNoMore('Current Value');
+});
