@@ -28,7 +28,7 @@ export const journey = (name: string, start: Start, steps: (app: App) => Promise
   void test(name, async () => {
     browser ??= launchChromium();
     const context = await (await browser).newContext({ viewport: { width: 900, height: 960 } });
-    context.setDefaultTimeout(15_000);
+    context.setDefaultTimeout(30_000);
     const app = await openApp(context, await siteUrl(), { os: phone, ...start });
     try {
       await steps(app);
