@@ -88,9 +88,20 @@ const sharePlan = (): PurchasePlan => ({
         start: inMonths(-6),
         end: inMonths(6),
         windowStart: inMonths(-7),
-        windowEnd: inDays(33),
+        windowEnd: inMonths(-6),
       },
       contribution: { type: 'CURRENCY', value: 1800, monthlyAmount: 150, since: inMonths(-6) },
+    },
+    {
+      status: 'ENROLLED',
+      offering: {
+        subscriptionId: 505,
+        start: inMonths(6),
+        end: inMonths(18),
+        windowStart: inDays(-5),
+        windowEnd: inDays(33),
+      },
+      contribution: { type: 'CURRENCY', value: 2400, monthlyAmount: 200, since: inMonths(6) },
     },
   ],
 });
