@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { formatString } from '../core/values/formatString';
 import { BrandedSwitch } from '../ui/components/BrandedSwitch';
 import { ErrorBar } from '../ui/components/ErrorBar';
+import { Colors } from '../ui/theme/colors';
 import { CommonStyles } from '../ui/theme/styles';
 import { tID } from '../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../ui/theme/typography';
@@ -68,6 +69,7 @@ export const PushNotificationsScreen = () => {
           </Text>
           {isWaiting && (
             <ActivityIndicator
+              color={Colors.lightBackgroundInteractiveColor}
               size="small"
               style={styles.spinner}
               testID={tID('pushNotificationsSpinner')}

@@ -24,22 +24,17 @@ export const resolvePushNotificationsPermissionThenGetToken = async (): Promise<
 
 let unsubscribe: (() => void) | undefined;
 
-const endSubscription = () => {
-  unsubscribe?.();
-  unsubscribe = undefined;
-};
-
 /** Tells of every new token from now on, in place of whoever was told before. */
 export const setupOnTokenRefresh = async (
   listener: (deviceToken: string) => Promise<void>,
 ): Promise<void> => {
-  endSubscription();
   try {
-    if (pushNotificationsAuthStatusIsPermitted(await pushNotificationsCheckPermissionStatus())) {
-      // Another call may have subscribed while this one was waiting.
-      endSubscription();
-      unsubscribe = onTokenRefresh(getMessaging(), listener);
-    }
+    const status = await pushNotificationsCheckPermissionStatus();
+    // Only now, since another call may have subscribed while this one was waiting.
+    unsubscribe?.();
+    unsubscribe = pushNotificationsAuthStatusIsPermitted(status)
+      ? onTokenRefresh(getMessaging(), listener)
+      : undefined;
   } catch (failure) {
     log('Error setting up token refresh handling: ', failure);
   }

@@ -1,0 +1,226 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { onTokenRefresh } from '@react-native-firebase/messaging';
+import { checkNotifications, requestNotifications } from 'react-native-permissions';
+
+import { brandConfiguration } from '../core/brand/brandConfiguration';
+import { json, signIn, startTestService, testLaunchData } from '../core/net/testService';
+import { setLaunchData } from '../core/session/launchSlice';
+import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
+import { setPtp } from '../core/session/ptpSlice';
+import { createAppStore } from '../start/appStore';
+import {
+  enrollDeviceForPushNotifications,
+  setupTokenRefreshHandling,
+  unenrollDeviceFromPushNotifications,
+} from './enrollmentActions';
+import { updatePermissionStates } from './permissionsActions';
+import { initializePushNotifications } from './pushNotificationsActions';
+import {
+  getPushNotificationsErrorBannerMessage,
+  getPushNotificationsSettingsSwitchState,
+  getShouldShowNotificationsTeaser,
+} from './pushNotificationsSlice';
+
+const [placeholder] = fakeLoginResultPtpApiVal().ptps;
+const account = (employeePK: string) => ({
+  ...placeholder!,
+  employeePK,
+  pushNotificationsAllowed: 'ALLOWED' as const,
+});
+
+const deviceIdKey = 'PUSH_NOTIFICATION_EMPLOYEE_DEVICE_ID_1';
+const teaserKey = 'PUSH_NOTIFICATION_TEASER_SCREEN_HAS_BEEN_VISITED_1';
+
+const createStore = () => {
+  signIn();
+  const store = createAppStore();
+  store.dispatch(setLaunchData(testLaunchData));
+  store.dispatch(setPtp(account('1')));
+  return store;
+};
+
+type Answers = Readonly<Record<string, () => Response | Promise<Response>>>;
+
+/** Enrols as number 58 and grants the rest, except where the test says otherwise. */
+const serve = (answers: Answers = {}) => {
+  const { requests } = startTestService(
+    ({ method }) => answers[method]?.() ?? json(200, { data: { userDeviceId: 58 } }),
+  );
+  return () =>
+    requests.map(({ method, path }) => `${method} ${path.replace(/^.*user-device\/?/, '')}`.trim());
+};
+
+/** Lets all answers that are due come in. */
+const settle = async () => {
+  for (let turn = 0; turn < 20; turn += 1) {
+    await new Promise<void>(resolve => setImmediate(resolve));
+  }
+};
+
+const permit = (status: 'granted' | 'denied' | 'blocked', answer = status) => {
+  jest.mocked(checkNotifications).mockResolvedValue({ status, settings: {} });
+  jest.mocked(requestNotifications).mockResolvedValue({ status: answer, settings: {} });
+};
+
+/** A phone that has seen the invitation, and enrolled the account as number 57. */
+const createEnrolledStore = async () => {
+  await AsyncStorage.setItem(deviceIdKey, '57');
+  await AsyncStorage.setItem(teaserKey, 'YES');
+  const store = createStore();
+  await store.dispatch(initializePushNotifications('1'));
+  return store;
+};
+
+const GENERIC = "This action couldn't be completed. Try again later.";
+const PERMISSION = 'Try again once you’ve enabled notifications in your device settings.';
+
+const workflow = (store: ReturnType<typeof createStore>) =>
+  store.getState().pushNotifications.workflow;
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  permit('granted');
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[string, () => void, Answers, string]>([
+  ['the phone is enrolled', () => {}, {}, ''],
+  ['permission was refused before', () => permit('blocked'), {}, PERMISSION],
+  ['permission is refused now', () => permit('denied', 'blocked'), {}, PERMISSION],
+  ['permission was withdrawn unseen', () => permit('granted', 'blocked'), {}, GENERIC],
+  ['the service fails', () => {}, { POST: () => json(500) }, GENERIC],
+  ['the answer is unreadable', () => {}, { POST: () => new Response('<html>') }, GENERIC],
+  ['the answer names no id', () => {}, { POST: () => json(200, { data: {} }) }, ''],
+])('switching on: %s', async (situation, prepare, answers, errorText) => {
+  serve(answers);
+  prepare();
+  const store = createStore();
+  await store.dispatch(updatePermissionStates());
+  const enrolling = store.dispatch(enrollDeviceForPushNotifications());
+  expect(getPushNotificationsSettingsSwitchState(store.getState())).toBe(true);
+  await enrolling;
+
+  const isEnrolled = situation === 'the phone is enrolled';
+  expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe(errorText);
+  expect(getPushNotificationsSettingsSwitchState(store.getState())).toBe(isEnrolled);
+  expect(await AsyncStorage.getItem(deviceIdKey)).toBe(isEnrolled ? '58' : null);
+});
+
+test.each([
+  [200, false],
+  [403, false],
+  [404, false],
+  [500, true],
+])('switching off, answered with %i', async (status, isStillOn) => {
+  serve({ DELETE: () => json(status) });
+  const store = await createEnrolledStore();
+  const unenrolling = store.dispatch(unenrollDeviceFromPushNotifications());
+  expect(getPushNotificationsSettingsSwitchState(store.getState())).toBe(false);
+  await unenrolling;
+
+  expect(getPushNotificationsSettingsSwitchState(store.getState())).toBe(isStillOn);
+  expect(await AsyncStorage.getItem(deviceIdKey)).toBe(isStillOn ? '57' : null);
+});
+
+test.each([
+  [200, ['PUT 57'], '57'],
+  [500, ['PUT 57'], '57'],
+  [403, ['PUT 57', 'DELETE 57', 'POST'], '58'],
+  [404, ['PUT 57', 'DELETE 57', 'POST'], '58'],
+])('the token at the start, answered with %i', async (status, expected, deviceId) => {
+  // The removal of the old id comes late and fails, and does no harm all the same.
+  const slowly = async () => {
+    await settle();
+    return json(500);
+  };
+  const sent = serve({ PUT: () => json(status), DELETE: slowly });
+  const store = await createEnrolledStore();
+  await settle();
+  await settle();
+
+  expect(sent()).toEqual(expected);
+  expect(workflow(store)).toMatchObject({
+    isEnrolled: true,
+    enrolledUserDeviceId: Number(deviceId),
+    unEnrolling: false,
+  });
+  expect(await AsyncStorage.getItem(deviceIdKey)).toBe(deviceId);
+  expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe('');
+});
+
+test('a phone that is just being switched off is not enrolled again', async () => {
+  let answerUpdate = (_response: Response) => {};
+  const sent = serve({
+    PUT: () => new Promise(resolve => (answerUpdate = resolve)),
+  });
+  const store = await createEnrolledStore();
+  await settle();
+  const unenrolling = store.dispatch(unenrollDeviceFromPushNotifications());
+  answerUpdate(json(404));
+  await unenrolling;
+  await settle();
+
+  expect(sent()).toEqual(['PUT 57', 'DELETE 57']);
+  expect(workflow(store).isEnrolled).toBe(false);
+});
+
+test('the id belongs to the account that asked for it, also when another one is in view', async () => {
+  let answer = (_response: Response) => {};
+  const sent = serve({ POST: () => new Promise(resolve => (answer = resolve)) });
+  const store = createStore();
+  const enrolling = store.dispatch(enrollDeviceForPushNotifications());
+  await settle();
+  store.dispatch(setPtp(account('2')));
+  answer(json(200, { data: { userDeviceId: 58 } }));
+  await enrolling;
+
+  expect(workflow(store).isEnrolled).toBe(false);
+  expect(await AsyncStorage.getItem(deviceIdKey)).toBe('58');
+
+  // Before the request is sent, the account in view would be enrolled in its place.
+  const late = store.dispatch(enrollDeviceForPushNotifications());
+  store.dispatch(setPtp(account('1')));
+  await late;
+  expect(sent()).toEqual(['POST']);
+});
+
+test('new tokens are sent once each, for the account in view, and only while it is enrolled', async () => {
+  const listeners = new Set<(token: string) => unknown>();
+  jest.mocked(onTokenRefresh).mockImplementation((_messaging, listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+  const sent = serve();
+  const store = await createEnrolledStore();
+  // Each waits for the phone's answer before it subscribes.
+  await Promise.all([
+    store.dispatch(setupTokenRefreshHandling()),
+    store.dispatch(setupTokenRefreshHandling()),
+  ]);
+  await settle();
+  expect(listeners.size).toBe(1);
+
+  const refresh = async () => {
+    listeners.forEach(listener => void listener('new'));
+    await settle();
+  };
+  await refresh();
+  expect(sent()).toEqual(['PUT 57', 'PUT 57']);
+  store.dispatch(setPtp(account('2')));
+  await refresh();
+  expect(sent()).toHaveLength(2);
+  await store.dispatch(enrollDeviceForPushNotifications());
+  await refresh();
+  expect(sent().slice(2)).toEqual(['POST', 'PUT 58']);
+});
+
+test('the invitation is due once the phone has told that it was not seen', async () => {
+  const store = createStore();
+  expect(getShouldShowNotificationsTeaser(store.getState())).toBe(false);
+  await store.dispatch(initializePushNotifications('1'));
+  expect(getShouldShowNotificationsTeaser(store.getState())).toBe(true);
+
+  jest.replaceProperty(brandConfiguration().featureFlags, 'pushNotification', false);
+  expect(getShouldShowNotificationsTeaser(store.getState())).toBe(false);
+});
