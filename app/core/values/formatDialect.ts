@@ -9,14 +9,17 @@ import {
 } from './formatDialects';
 import type { Maybe } from './valueTests';
 
-let format = loadNumberFormat('en');
+let chosenFormat: NumberFormatData | undefined;
 let priorityCurrencies = priorityCurrenciesOf('en');
 let nativeDecimalSeparator: string | undefined;
 let hasMismatchedDecimalSeparator = false;
 
+/** English until a dialect is chosen; a start in another one never loads it. */
+const format = (): NumberFormatData => (chosenFormat ??= loadNumberFormat('en'));
+
 /** Puts the dialect's numbers, currencies and dates in force; English for an unknown one. */
 export const setFormatDialect = (code: Maybe<DialectCode>): void => {
-  format = loadNumberFormat(code);
+  chosenFormat = loadNumberFormat(code);
   priorityCurrencies = priorityCurrenciesOf(code);
   // Each time: loading a date locale puts it in force too, but only at its first load.
   moment.locale(loadDateLocale(code));
@@ -37,7 +40,7 @@ export const configureFormatDialect = (
     isPlatformIOS() ? nativeDecimalSeparator : undefined,
   ];
   hasMismatchedDecimalSeparator ||= others.some(
-    separator => separator !== undefined && separator !== format.decimal,
+    separator => separator !== undefined && separator !== format().decimal,
   );
 };
 
@@ -47,18 +50,18 @@ export const setNativeDecimalSeparator = (separator: string): void => {
 
 export const getMismatchedDecimalSeparator = (): boolean => hasMismatchedDecimalSeparator;
 
-export const getDecimalSeparator = (): string => format.decimal;
+export const getDecimalSeparator = (): string => format().decimal;
 
-export const getGroupSeparator = (): string => format.group;
+export const getGroupSeparator = (): string => format().group;
 
 export const getCurrencySymbolPosition = (): NumberFormatData['symbolPosition'] =>
-  format.symbolPosition;
+  format().symbolPosition;
 
 /** The currencies to offer first, in this order. */
 export const getPriorityCurrencies = (): readonly string[] => priorityCurrencies;
 
 export const getCurrencySymbol = (code: Maybe<string>): string =>
-  code ? (format.currencySymbols[code] ?? code) : '';
+  code ? (format().currencySymbols[code] ?? code) : '';
 
 /** Tells one dollar from another: "USD$" where the symbol is a single character. */
 export const getFullCurrencySymbol = (code: Maybe<string>): string => {
