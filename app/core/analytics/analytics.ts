@@ -5,16 +5,11 @@ import type { LoginResult, LoginResultPtp } from '../session/loginResult';
 import type { AppThunk } from '../store/types';
 import { isCompleteState, isErrorState, sanitizeStepName } from './steps';
 
-export const CATEGORY_LOGIN = 'Login';
-export const CATEGORY_SSO_ERROR = 'SSO Error';
 export const CATEGORY_LINKED_ACCOUNTS_COUNT = 'Linked Accounts Count';
 export const CATEGORY_FINGERPRINT_SETUP = 'Fingerprint Setup';
-export const CATEGORY_RETRIEVE_CREDENTIALS = 'Retrieve Credentials';
 export const CATEGORY_TRANSACTIONS = 'Transactions';
-export const CATEGORY_VIEW_SCREEN = 'View Screen';
 export const CATEGORY_VIEW_TAB = 'View Tab';
 export const CATEGORY_DASHBOARD_CHARTS = 'Dashboard Charts';
-export const CATEGORY_ZALBROOK_ONLY = 'Zalbrook Only';
 
 export const analyticsTrackEvent = (category: string, action: string): void =>
   OvAnalytics.trackEvent(category, action, {});
@@ -24,8 +19,6 @@ export const analyticsTrackDetailedEvent = (
   action: string,
   label: string,
 ): void => OvAnalytics.trackDetailedEvent(category, action, label, {});
-
-export const analyticsTrackScreen = (name: string): void => OvAnalytics.trackScreen(name, {});
 
 export const fireAnalyticsViewTabEvent =
   (tabName: string): AppThunk =>

@@ -24,7 +24,3 @@ export const getAppName = (): string => brandConfiguration().appName;
 export const isAppName = (name: string): boolean => getAppName() === name;
 
 export const getCompanyName = (): string => brandConfiguration().companyName;
-
-export const getAppleAppID = (): string => brandConfiguration().appleAppID;
-
-export const lib = { isBrand };

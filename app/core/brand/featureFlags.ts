@@ -20,5 +20,3 @@ export const USE_GQL_FOR_BAR_CHARTS = 'useGqlForBarCharts';
 
 export const appUsesFeature = (flag: FeatureFlag): boolean =>
   brandConfiguration().featureFlags[flag];
-
-export const lib = { appUsesFeature };

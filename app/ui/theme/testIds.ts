@@ -11,5 +11,3 @@ export const tID = (name: string | undefined): string | undefined => {
   const bareName = name.startsWith(PREFIX) ? name.slice(PREFIX.length) : name;
   return isPlatformAndroid() ? `${PREFIX}${bareName}` : bareName;
 };
-
-export { tID as getTestID };
