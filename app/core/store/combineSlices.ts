@@ -11,11 +11,11 @@ export const combineSlices = <State extends object>(reducers: SliceReducers<Stat
 
   return (state: State | undefined, action: AppAction): State => {
     const next = {} as State;
-    let hasChanged = state === undefined;
+    let hasChanged = false;
     for (const key of keys) {
       next[key] = reducers[key](state?.[key], action as never);
       hasChanged ||= next[key] !== state?.[key];
     }
-    return hasChanged || state === undefined ? next : state;
+    return state && !hasChanged ? state : next;
   };
 };

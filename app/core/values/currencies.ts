@@ -115,8 +115,7 @@ export const currencyDataMap: Readonly<Record<string, { readonly precisionOfCurr
 export const getPrecisionOfCurrency = (code: Maybe<string>): number =>
   currencyDataMap[code ?? '']?.precisionOfCurrency ?? 2;
 
-export const isCurrencyCode = (code: string): boolean =>
-  Object.keys(currencyDataMap).includes(code);
+export const isCurrencyCode = (code: string): boolean => Object.hasOwn(currencyDataMap, code);
 
 /** The smallest amount of a currency: 0.01 USD, 1 JPY. */
 export const getMinimumCurrencyUnit = (currency: string) => {
