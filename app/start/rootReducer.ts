@@ -155,7 +155,7 @@ export const selectLoadOwner = ({ ptp, portfolio }: RootState): LoadOwner => ({
   displayCurrency: portfolio.displayCurrencies[ptp.employeePK],
 });
 
-export type RootAction = AppAction & AnswerInOldCurrency;
+type RootAction = AppAction & AnswerInOldCurrency;
 
 export const rootReducer = (state: RootState | undefined, action: RootAction): RootState => {
   if (!state || action.type === LOGOUT_ACTION.type) {

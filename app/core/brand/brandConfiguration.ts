@@ -20,7 +20,7 @@ export type BrandConfiguration = {
 };
 
 export type BrandURLKey = keyof typeof plenfordSettings.brandURLs;
-export type ZalbrookURLKey = keyof typeof plenfordSettings.ZalbrookURLs;
+type ZalbrookURLKey = keyof typeof plenfordSettings.ZalbrookURLs;
 export type FeatureFlag = keyof typeof plenfordFeatureFlags;
 type BrandColors = Readonly<Record<keyof typeof plenfordColors, string>> & {
   readonly primaryBackgroundTextColor?: string;

@@ -161,7 +161,7 @@ export const PushNotificationModule = {
   isNotificationsEnabled: () => ask<boolean>('PushNotificationModule', 'isNotificationsEnabled'),
 };
 
-export type AnalyticsDimensions = Readonly<Record<string, string>>;
+type AnalyticsDimensions = Readonly<Record<string, string>>;
 
 export const OvAnalytics = {
   trackEvent: (category: string, action: string, dimensions: AnalyticsDimensions) =>

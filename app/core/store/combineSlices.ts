@@ -3,7 +3,7 @@ import type { AppAction } from './types';
 /** A reducer names the actions that it knows; it is given every action and ignores the others. */
 type SliceReducer<State> = (state: State | undefined, action: never) => State;
 
-export type SliceReducers<State> = { readonly [Key in keyof State]: SliceReducer<State[Key]> };
+type SliceReducers<State> = { readonly [Key in keyof State]: SliceReducer<State[Key]> };
 
 /** One reducer out of one for each key; the record is replaced only when a part of it changed. */
 export const combineSlices = <State extends object>(reducers: SliceReducers<State>) => {
