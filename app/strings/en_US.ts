@@ -2677,7 +2677,7 @@ export const rawStrings_en_US = catalogueTable({
   tax_certification_us_person: 'U.S. Person',
   tax_certification_us_person_certify: 'Certify your tax status',
   tax_certification_us_person_description:
-    'U.S. tax regulations require us to find out whether you are a ‘U.S. person’. If you are, we report your income payments and sale proceeds to the Internal Revenue Service (IRS). \n\nAre you a U.S. person?',
+    'U.S. tax regulations require us to find out whether you are a ‘U.S. person’. If you are, we report your income payments and sale proceeds to the Internal Revenue Service (IRS).\n\nAre you a U.S. person?',
   tax_certification_us_person_no: 'No, I am not a U.S. person',
   tax_certification_us_person_yes: 'Yes, I am a U.S. person',
   tax_certification_verify_identity: 'Verify your identity',
