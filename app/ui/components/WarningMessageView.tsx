@@ -18,11 +18,15 @@ export const WarningIconTypes = {
 
 export type WarningIconType = (typeof WarningIconTypes)[keyof typeof WarningIconTypes];
 
-const ICONS = {
-  INFO_CIRCLE: { image: infoIcon, testIDSuffix: 'IconInfo' },
-  WARNING_TRIANGLE: { image: warningTriangleIcon, testIDSuffix: 'WarningIconTriangle' },
-  WARNING_CIRCLE: { image: alertIcon, testIDSuffix: 'AlertWhite' },
-} as const;
+const warningIcon = (iconType: WarningIconType | undefined) => {
+  if (iconType === WarningIconTypes.warningTriangle) {
+    return { image: warningTriangleIcon, testIDSuffix: 'WarningIconTriangle' };
+  }
+  if (iconType === WarningIconTypes.warningCircle) {
+    return { image: alertIcon, testIDSuffix: 'AlertWhite' };
+  }
+  return { image: infoIcon, testIDSuffix: 'IconInfo' };
+};
 
 type WarningMessageViewProps = {
   readonly message?: string;
@@ -34,12 +38,12 @@ type WarningMessageViewProps = {
 
 export const WarningMessageView = ({
   message,
-  iconType = WarningIconTypes.infoCircle,
+  iconType,
   iconTintColor,
   backgroundColor = '#FDF4E9',
   testID = '',
 }: WarningMessageViewProps) => {
-  const icon = ICONS[iconType];
+  const icon = warningIcon(iconType);
 
   return (
     <View style={[styles.box, { backgroundColor }]}>
