@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { growing } from '../theme/styles';
 import { RoundedCheckIcon } from './RoundedCheckIcon';
 import { WarningIcon } from './WarningIcon';
 
 const styles = StyleSheet.create({
-  column: { flex: 1, marginBottom: 8 },
+  column: { ...growing, marginBottom: 8 },
   item: { flexDirection: 'row', alignItems: 'flex-start', paddingBottom: 16 },
   contents: { flex: 1 },
 });

@@ -10,11 +10,12 @@ import {
 } from 'react-native';
 import { isStringPresent } from '../../core/values/valueTests';
 import { Colors } from '../theme/colors';
+import { growing } from '../theme/styles';
 import { tID } from '../theme/testIds';
 import { ovTypography } from '../theme/typography';
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row' },
+  row: { ...growing, flexDirection: 'row' },
   icon: { tintColor: Colors.badgeTextColor },
   message: {
     ...ovTypography('Small'),

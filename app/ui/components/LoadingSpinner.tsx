@@ -6,9 +6,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { growing } from '../theme/styles';
 
 const styles = StyleSheet.create({
-  box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  box: { ...growing, alignItems: 'center', justifyContent: 'center' },
 });
 
 type LoadingSpinnerProps = {

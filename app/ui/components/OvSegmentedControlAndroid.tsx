@@ -1,12 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../theme/colors';
+import { growing } from '../theme/styles';
 import { FontMetrics } from '../theme/typography';
 import { PlatformTouchable } from './PlatformTouchable';
 import { type SegmentedControlProps, useCurrentSegment } from './segments';
 
 const styles = StyleSheet.create({
   row: {
-    flex: 1,
+    ...growing,
     flexDirection: 'row',
     alignItems: 'stretch',
     backgroundColor: Colors.contentBackground,

@@ -12,16 +12,17 @@ import {
 import checkmarkIcon from '../../images/icon/checkmark.png';
 import { HtmlView } from '../html/HtmlView';
 import { Colors } from '../theme/colors';
-import { CommonStyles } from '../theme/styles';
+import { CommonStyles, growing } from '../theme/styles';
 import { tID } from '../theme/testIds';
 import { FontMetrics } from '../theme/typography';
 import { ChoiceTouchable } from './ChoiceTouchable';
 import type { ListSelectChoice, ListSelectProps } from './ListSelectChoice';
 
 const styles = StyleSheet.create({
+  list: growing,
   choice: {
+    ...growing,
     backgroundColor: Colors.contentBackground,
-    flex: 1,
     padding: 10,
     paddingLeft: 20,
     paddingRight: 20,
@@ -102,7 +103,7 @@ export const OvSmallListSelect = ({
     );
 
   return (
-    <View style={CommonStyles.flexContainer}>
+    <View style={styles.list}>
       {choices.map(choice => {
         const { key, label, errorText } = choice;
         const isSelected = key === selectedKey;

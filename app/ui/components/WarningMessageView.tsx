@@ -2,10 +2,11 @@ import { type ColorValue, Image, StyleSheet, Text, View } from 'react-native';
 import alertIcon from '../../images/icon/alertWhite.png';
 import infoIcon from '../../images/icon/icon-info.png';
 import warningTriangleIcon from '../../images/icon/icon-warning-triangle.png';
+import { growing } from '../theme/styles';
 import { ovTypography } from '../theme/typography';
 
 const styles = StyleSheet.create({
-  box: { flex: 1, flexDirection: 'row', borderRadius: 4, padding: 8 },
+  box: { ...growing, flexDirection: 'row', borderRadius: 4, padding: 8 },
   icon: { height: 16, marginTop: 1, width: 16 },
   message: { ...ovTypography('Tiny'), flexShrink: 1, marginLeft: 8, marginRight: 12 },
 });

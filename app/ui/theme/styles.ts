@@ -5,6 +5,12 @@ import { FontMetrics, ovTypography } from './typography';
 
 const { hairlineWidth } = StyleSheet;
 
+/**
+ * Takes the room that is left, as `flex: 1` does, but is as high as its content where none is left over.
+ * `flex: 1` has no height of its own there: on phones, though not in a browser, its content vanishes.
+ */
+export const growing = { flexGrow: 1, flexShrink: 1 } as const;
+
 /** Containers, separators and texts that screens of every feature share. */
 export const CommonStyles = StyleSheet.create({
   flexContainer: { flex: 1 },
