@@ -31,7 +31,12 @@ export const PageIndicatorGroup = ({
 
   return (
     <View style={styles.row} testID={`${testID}PageIndicatorGroup`}>
-      <Pressable accessible={false} onPress={() => moveTo(activeIndex - 1)} style={styles.side} />
+      <Pressable
+        accessible={false}
+        onPress={() => moveTo(activeIndex - 1)}
+        style={styles.side}
+        tabIndex={-1}
+      />
       {indexes.map(index => (
         <PageIndicator
           active={index === activeIndex}
@@ -41,7 +46,12 @@ export const PageIndicatorGroup = ({
           testID={`${testID}Page`}
         />
       ))}
-      <Pressable accessible={false} onPress={() => moveTo(activeIndex + 1)} style={styles.side} />
+      <Pressable
+        accessible={false}
+        onPress={() => moveTo(activeIndex + 1)}
+        style={styles.side}
+        tabIndex={-1}
+      />
     </View>
   );
 };
