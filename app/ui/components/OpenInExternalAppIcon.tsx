@@ -1,4 +1,5 @@
 import { Image, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { strings } from '../../core/i18n/strings';
 import openInExternalAppIcon from '../../images/android/baseline_open_in_new_black_18.png';
 import { Colors } from '../theme/colors';
 
@@ -17,7 +18,11 @@ const styles = StyleSheet.create({
 type OpenInExternalAppIconProps = { readonly onPress?: () => void };
 
 export const OpenInExternalAppIcon = ({ onPress }: OpenInExternalAppIconProps) => (
-  <TouchableWithoutFeedback accessibilityRole="button" onPress={onPress}>
+  <TouchableWithoutFeedback
+    accessibilityLabel={strings.grant_agreement_open_in_external_app}
+    accessibilityRole="button"
+    onPress={onPress}
+  >
     <View style={styles.box}>
       <Image source={openInExternalAppIcon} style={styles.icon} />
     </View>
