@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
     borderRadius: 7,
     flex: 1,
     justifyContent: 'center',
-    paddingHorizontal: 4,
+    padding: 4,
   },
   selected: {
     backgroundColor: 'white',
