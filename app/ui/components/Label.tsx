@@ -41,6 +41,7 @@ export const Label = ({ label, link, onLinkPress, isOptional = false }: LabelPro
             <TouchableWithoutFeedback
               accessibilityLabel={label}
               accessibilityRole="button"
+              hitSlop={12}
               onPress={onLinkPress}
             >
               <View>
