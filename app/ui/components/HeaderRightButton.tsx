@@ -24,12 +24,7 @@ export const HeaderRightButton = ({
   testID,
   textStyle,
 }: HeaderRightButtonProps) => (
-  <PlatformTouchable
-    disabled={isDisabled}
-    hitSlop={12}
-    onPress={isDisabled ? undefined : onPress}
-    testID={testID}
-  >
+  <PlatformTouchable disabled={isDisabled} hitSlop={12} onPress={onPress} testID={testID}>
     <View style={styles.box}>
       <Text style={[styles.text, isDisabled && styles.disabled, textStyle]}>{text}</Text>
     </View>
