@@ -120,7 +120,11 @@ export const rows: ExhibitGroup = {
           >
             <Card>
               <CardTitle text="Upcoming events" textStyle={{ padding: 16 }} />
-              <OvKeyValueRow leftText="Vesting" rightText="1 June" />
+              <OvKeyValueRow
+                leftText="Vesting"
+                rightText="1 June"
+                rowExtraStyle={{ borderBottomWidth: 0 }}
+              />
             </Card>
             <Card>
               <CardTitle
