@@ -41,6 +41,7 @@ type PortfolioChartComponentProps = {
 
 /** A bar in parts, with what they add up to above and what they are below. */
 export const PortfolioChartComponent = ({ title, segments }: PortfolioChartComponentProps) => {
+  const total = calculateTotalValue(segments);
   const barSegments = largishSegments(segments);
 
   return (
@@ -68,7 +69,8 @@ export const PortfolioChartComponent = ({ title, segments }: PortfolioChartCompo
                 <View
                   key={label}
                   style={[
-                    { backgroundColor: color, flex: value },
+                    // In percent: shares that add up to less than 1 would leave the bar's end empty.
+                    { backgroundColor: color, flex: (100 * value) / total },
                     index === 0 && styles.leftEnd,
                     index === barSegments.length - 1 && styles.rightEnd,
                   ]}
@@ -77,7 +79,7 @@ export const PortfolioChartComponent = ({ title, segments }: PortfolioChartCompo
               ))}
             </View>
           )}
-          {calculateTotalValue(segments) !== 0 && (
+          {total !== 0 && (
             <View style={styles.legend}>
               <View style={styles.labels}>
                 {segments.map(({ label, color }, index) => (
