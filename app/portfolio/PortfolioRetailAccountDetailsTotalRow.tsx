@@ -15,14 +15,14 @@ const styles = StyleSheet.create({
 
 /** What a retail account is worth, and the shares in it. */
 export const PortfolioRetailAccountDetailsTotalRow = ({
-  retailAccount: { totalMarketValue, shareHoldings = [] },
+  retailAccount: { totalMarketValue, shareHoldings },
 }: {
   readonly retailAccount: RetailAccount;
 }) => (
   <View style={styles.box}>
     <Text style={styles.title}>{strings.portfolio_retailAccount_details_totalValue}</Text>
     <Text style={styles.value}>{formatJsonMoney(totalMarketValue)}</Text>
-    {shareHoldings.map(({ symbol, exchange, quantity }) => (
+    {shareHoldings?.map(({ symbol, exchange, quantity }) => (
       <Text key={`${symbol}:${exchange}`} style={styles.shares}>
         {shareHoldings.length === 1
           ? formatString(

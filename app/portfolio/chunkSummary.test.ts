@@ -49,6 +49,12 @@ test.each<[string, PortfolioChunk, DisplayType, readonly unknown[]]>([
   ['a fund by value', testPlanFund(values), 'VALUE', [money]],
   ['a fund by quantity', testPlanFund(values), 'QUANTITY', [shares]],
   ['cash by quantity', testPlanFund({ ...values, fundPK: '9' }), 'QUANTITY', [money]],
+  [
+    'cash of which only the total is told',
+    testPlanFund({ fundPK: '9', totalValue: usd('300') }),
+    'QUANTITY',
+    [[money[0], shares[1]]],
+  ],
   ['cash whose value is not told', testPlanFund({ fundPK: '9' }), 'QUANTITY', [shares]],
   ['a fund that is not listed', testPlanFund({ fundPK: 'unknown' }), 'QUANTITY', [shares]],
   ['securities by value', securities, 'VALUE', [['Common: $5.00'], ['Class B: $7.00']]],
@@ -82,7 +88,7 @@ test.each<[string, RetailAccount['shareHoldings'], DisplayType, string, readonly
     'Company',
     [['AAA', 'Total Quantity: 12'], ['BBB']],
   ],
-  ['no shares', undefined, 'VALUE', 'Company', []],
+  ['no shares', null, 'VALUE', 'Company', []],
 ])('a retail account with %s', (_, shareHoldings, displayType, name, expected) => {
   const account = testRetailAccount({ shareHoldings });
   expect(getFormattedHeaderText(account)).toBe(`${name} shares in Brokerage - #771`);

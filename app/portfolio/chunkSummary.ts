@@ -2,6 +2,7 @@ import { strings } from '../core/i18n/strings';
 import { formatJsonMoney, formatJsonNumber } from '../core/values/formatNumbers';
 import type { JsonMoney, JsonNumber } from '../core/values/money';
 import type { SimpleFundInfo } from '../core/values/simpleFundInfo';
+import { isStringPresent } from '../core/values/valueTests';
 import type { DisplayType } from './displayType';
 import { findListedFund } from './listedFunds';
 import type {
@@ -17,7 +18,7 @@ export interface AmountRow {
 }
 
 /** A block of amounts in a row of the overview. */
-export interface ChunkSummarySection {
+interface ChunkSummarySection {
   /** Named above the amounts when there are several. */
   readonly fund?: SimpleFundInfo;
   readonly rows: readonly AmountRow[];
@@ -31,7 +32,7 @@ export const quantityRow = (
   label: string,
   quantity: JsonNumber | undefined,
 ): readonly AmountRow[] =>
-  quantity ? [{ label: `${label}: `, amount: formatJsonNumber(quantity) }] : [];
+  isStringPresent(quantity) ? [{ label: `${label}: `, amount: formatJsonNumber(quantity) }] : [];
 
 const awardTypeSections = (
   { totalValue, availableValue, awardType: { awardTypeFunds } }: AwardTypeChunk,
@@ -63,17 +64,17 @@ const savingsPlanFundSection = (
   const { totalIncludingCai, availableIncludingCai } = savingsPlanFund;
   const isCash = findListedFund(simpleFundInfos, fundPK)?.cash;
   // Cash is worth more to know than to count, if its value may be seen.
-  const showsValue = displayType === 'VALUE' || (isCash && totalValue);
+  const showsAsMoney = (value: JsonMoney | undefined) =>
+    displayType === 'VALUE' || (isCash && value);
   return {
-    rows: showsValue
-      ? [
-          ...valueRow(strings.portfolio_totalValue, totalValue),
-          ...valueRow(strings.portfolio_availableValue, availableValue),
-        ]
-      : [
-          ...quantityRow(strings.portfolio_totalShares, totalIncludingCai.quantity),
-          ...quantityRow(strings.portfolio_availableShares, availableIncludingCai.quantity),
-        ],
+    rows: [
+      ...(showsAsMoney(totalValue)
+        ? valueRow(strings.portfolio_totalValue, totalValue)
+        : quantityRow(strings.portfolio_totalShares, totalIncludingCai.quantity)),
+      ...(showsAsMoney(availableValue)
+        ? valueRow(strings.portfolio_availableValue, availableValue)
+        : quantityRow(strings.portfolio_availableShares, availableIncludingCai.quantity)),
+    ],
   };
 };
 

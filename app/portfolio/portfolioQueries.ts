@@ -33,12 +33,14 @@ export interface RetailAccount {
   readonly category?: string;
   readonly accountState: 'OPENED' | 'PENDING' | 'FLAGGED';
   readonly relayState?: string;
-  readonly shareHoldings?: readonly {
-    readonly symbol: string;
-    readonly quantity: JsonNumber;
-    readonly exchange: string;
-    readonly marketValue: JsonMoney;
-  }[];
+  readonly shareHoldings?:
+    | readonly {
+        readonly symbol: string;
+        readonly quantity: JsonNumber;
+        readonly exchange: string;
+        readonly marketValue: JsonMoney;
+      }[]
+    | null;
   readonly totalMarketValue: JsonMoney;
 }
 

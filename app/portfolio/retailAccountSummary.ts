@@ -7,8 +7,8 @@ import type { RetailAccount } from './portfolioQueries';
 type ShareHolding = NonNullable<RetailAccount['shareHoldings']>[number];
 
 /** "ACME", or "Company" for an account that does not hold exactly one kind of share. */
-const holdingText = ({ shareHoldings = [] }: RetailAccount): string =>
-  (shareHoldings.length === 1 && shareHoldings[0]?.symbol) ||
+const holdingText = ({ shareHoldings }: RetailAccount): string =>
+  (shareHoldings?.length === 1 && shareHoldings[0]?.symbol) ||
   strings.portfolio_retailAccount_company;
 
 export const getFormattedHeaderText = (account: RetailAccount): string =>
@@ -22,35 +22,42 @@ export const getFormattedHeaderText = (account: RetailAccount): string =>
 export const getDetailsTitle = (account: RetailAccount): string =>
   formatString(strings.portfolio_retailAccount_details_shares, holdingText(account));
 
-export const getTotalRow = (
-  { marketValue, quantity }: ShareHolding,
-  displayType: DisplayType,
-): readonly AmountRow[] =>
-  displayType === 'VALUE'
-    ? valueRow(strings.portfolio_totalValue, marketValue)
-    : quantityRow(strings.portfolio_totalQuantity, quantity.trim());
-
-/** Of the shares in an account everything is available. */
-const getAvailableRow = (
-  { marketValue, quantity }: ShareHolding,
-  displayType: DisplayType,
-): readonly AmountRow[] =>
-  displayType === 'VALUE'
-    ? valueRow(strings.portfolio_availableValue, marketValue)
-    : quantityRow(strings.portfolio_availableQuantity, quantity.trim());
-
-export interface HoldingSection {
+interface HoldingSection {
   /** Names the share where there are several. */
   readonly holding?: ShareHolding;
   readonly rows: readonly AmountRow[];
 }
 
 export const getRetailAccountSections = (
-  { shareHoldings = [] }: RetailAccount,
+  { shareHoldings }: RetailAccount,
   displayType: DisplayType,
 ): readonly HoldingSection[] => {
-  const [first, ...others] = shareHoldings;
-  return first && others.length === 0
-    ? [{ rows: [...getTotalRow(first, displayType), ...getAvailableRow(first, displayType)] }]
-    : shareHoldings.map(holding => ({ holding, rows: getTotalRow(holding, displayType) }));
+  const amountRow = (
+    { marketValue, quantity }: ShareHolding,
+    valueLabel: string,
+    quantityLabel: string,
+  ) =>
+    displayType === 'VALUE'
+      ? valueRow(valueLabel, marketValue)
+      : quantityRow(quantityLabel, quantity);
+  const sections = (shareHoldings ?? []).map(holding => ({
+    holding,
+    rows: amountRow(holding, strings.portfolio_totalValue, strings.portfolio_totalQuantity),
+  }));
+  const [only, ...others] = sections;
+  return only && others.length === 0
+    ? [
+        {
+          rows: [
+            ...only.rows,
+            // Of the shares in an account everything is available.
+            ...amountRow(
+              only.holding,
+              strings.portfolio_availableValue,
+              strings.portfolio_availableQuantity,
+            ),
+          ],
+        },
+      ]
+    : sections;
 };
