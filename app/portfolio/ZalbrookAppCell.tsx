@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { AppState, Image, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../core/i18n/strings';
 import { PlatformTouchable } from '../ui/components/PlatformTouchable';
@@ -16,10 +16,10 @@ const styles = StyleSheet.create({
     padding: 12,
   },
   icon: { borderRadius: 10, height: 44, width: 44 },
-  texts: { flex: 1, marginHorizontal: 12 },
+  texts: { flex: 1, marginLeft: 12, marginRight: 4 },
   text: ovTypography('Body'),
   textAboveName: { ...ovTypography('Small'), color: Colors.cardTitle },
-  button: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 4 },
+  button: { alignItems: 'flex-end', justifyContent: 'center', minHeight: 44, minWidth: 44 },
   buttonText: {
     ...ovTypography('Small'),
     ...ovFontStyle('bold'),
@@ -39,7 +39,11 @@ export const ZalbrookAppCell = ({ app, text, name }: ZalbrookAppCellProps) => {
   const [isInstalled, setIsInstalled] = useState(false);
 
   useEffect(() => {
-    void app.isInstalled().then(setIsInstalled);
+    const ask = () => void app.isInstalled().then(setIsInstalled);
+    ask();
+    // The participant may come back from the store with the app.
+    const subscription = AppState.addEventListener('change', ask);
+    return () => subscription.remove();
   }, [app]);
 
   const buttonID = app.testIDPrefix && !isInstalled ? `${app.testIDPrefix}InstallButton` : '';
