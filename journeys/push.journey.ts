@@ -36,6 +36,13 @@ const restart = async (app: App) => {
   await app.seeNoMore('Receive notifications');
 };
 
+/** The switch as the app finds it after a restart. */
+const seeSwitchInSettings = async (app: App, state: 'on' | 'off') => {
+  await app.tap('SETTINGS');
+  await app.tap('Notifications');
+  await seeSwitch(app, state);
+};
+
 /** What the service was told about this phone since the start, and how it answered. */
 const seeRequests = async (app: App, ...expected: readonly string[]) => {
   const requests = async () =>
@@ -58,6 +65,7 @@ journey('accepts the invitation to push messages and is told of them', firstStar
 
   await restart(app);
   await seeRequests(app, ...asked, 'PUT 200');
+  await seeSwitchInSettings(app, 'on');
   await app.page.getByRole('button', { name: 'New device address' }).click();
   await seeRequests(app, ...asked, 'PUT 200', 'PUT 200');
   await app.page.getByRole('button', { name: 'New message' }).click();
@@ -69,6 +77,7 @@ journey('declines the invitation, and is not invited again', firstStart, async a
   await app.see('Total Portfolio Value');
   await restart(app);
   await seeRequests(app);
+  await seeSwitchInSettings(app, 'off');
 });
 
 journey('refuses push messages, and permits them later', firstStart, async app => {
@@ -112,4 +121,5 @@ journey('sees how push messages stand when the service fails', firstStart, async
   await wait(500);
   await restart(app);
   await seeRequests(app, ...renewed, 'PUT 200');
+  await seeSwitchInSettings(app, 'on');
 });

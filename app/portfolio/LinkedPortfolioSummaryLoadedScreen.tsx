@@ -11,7 +11,7 @@ import { selectIsIdpMfaDone } from '../security/idpMultifactorAuthSlice';
 import { OvOuterScrollView } from '../ui/components/OvOuterScrollView';
 import { OvTouchFeedback } from '../ui/components/OvTouchFeedback';
 import { SafeAreaWrapper } from '../ui/components/SafeAreaWrapper';
-import { useStatusBarOnLightPage } from '../ui/navigation/useStatusBarOnLightPage';
+import { LightPageStatusBar } from '../ui/navigation/LightPageStatusBar';
 import { Colors } from '../ui/theme/colors';
 import { CommonStyles } from '../ui/theme/styles';
 import { tID } from '../ui/theme/testIds';
@@ -65,7 +65,6 @@ export const LinkedPortfolioSummaryLoadedScreen = ({
   const launchData = useAppSelector(selectLaunchData);
   const isMfaDone = useAppSelector(selectIsIdpMfaDone);
   const [selectedEmployeePK, setSelectedEmployeePK] = useState<string | null>(null);
-  useStatusBarOnLightPage();
 
   const ptps = launchData?.loginResult.ptps ?? [];
   const locked = ptps.filter(({ accountStatus }) => accountStatus === ACCOUNT_STATUS_LOCKED);
@@ -78,6 +77,7 @@ export const LinkedPortfolioSummaryLoadedScreen = ({
 
   return (
     <SafeAreaWrapper hasBottomInset hasTopInset style={CommonStyles.basicContainer}>
+      <LightPageStatusBar />
       <OvOuterScrollView
         backgroundColor={Colors.contentBackground}
         contentContainerStyle={styles.page}

@@ -16,6 +16,7 @@ import { useAppDispatch } from '../core/store/hooks';
 import { PrimaryButton } from '../ui/components/PrimaryButton';
 import { SafeAreaWrapper } from '../ui/components/SafeAreaWrapper';
 import { TertiaryButton } from '../ui/components/TertiaryButton';
+import { LightPageStatusBar } from '../ui/navigation/LightPageStatusBar';
 import { Colors } from '../ui/theme/colors';
 import { CommonStyles } from '../ui/theme/styles';
 import { tID } from '../ui/theme/testIds';
@@ -58,6 +59,7 @@ export const PushNotificationsTeaserScreen = ({
 
   return (
     <SafeAreaWrapper hasBottomInset hasTopInset style={CommonStyles.basicContainer}>
+      <LightPageStatusBar />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <PushNotificationsIllustration testID="pushNotificationsTeaserImage" />
         <Text style={styles.introduction} testID={tID('pushNotificationsTeaserTitle')}>

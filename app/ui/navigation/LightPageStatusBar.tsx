@@ -6,14 +6,16 @@ import { NativeHybridStatusBar } from '../../core/host/hostModules';
 import { Colors } from '../theme/colors';
 
 /** Dark signs in the status bar while a light page without a header is in view. */
-export const useStatusBarOnLightPage = (): void => {
+export const LightPageStatusBar = () => {
   useEffect(() => {
     if (!isPlatformIOS()) {
-      StatusBar.setBarStyle('dark-content');
-      StatusBar.setBackgroundColor(Colors.contentBackground);
       return undefined;
     }
     NativeHybridStatusBar.setStatusAppearanceLight(false);
     return () => NativeHybridStatusBar.resetAppearance();
   }, []);
+
+  return isPlatformIOS() ? null : (
+    <StatusBar backgroundColor={Colors.contentBackground} barStyle="dark-content" />
+  );
 };
