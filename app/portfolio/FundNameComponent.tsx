@@ -5,7 +5,11 @@ import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { FontMetrics, ovFontStyle } from '../ui/theme/typography';
 
-const text = { fontFamily: FontMetrics.normalFont, fontSize: FontMetrics.normalFontSize };
+const text = {
+  fontFamily: FontMetrics.normalFont,
+  fontSize: FontMetrics.normalFontSize,
+  lineHeight: 20,
+};
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row' },

@@ -21,6 +21,7 @@ const styles = StyleSheet.create({
     color: Colors.paragraphSubTextColour,
     fontFamily: FontMetrics.normalFont,
     fontSize: FontMetrics.normalFontSize,
+    lineHeight: 20,
   },
   ticker: { ...ovFontStyle('bold'), color: Colors.bodyText },
 });

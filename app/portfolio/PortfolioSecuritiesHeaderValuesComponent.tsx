@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatJsonMoney } from '../core/values/formatNumbers';
 import { isJsonMoneyZero, type JsonMoney } from '../core/values/money';
 import { Colors } from '../ui/theme/colors';
-import { FontMetrics } from '../ui/theme/typography';
+import { FontMetrics, ovTypography } from '../ui/theme/typography';
 
 const styles = StyleSheet.create({
   band: {
@@ -19,12 +19,7 @@ const styles = StyleSheet.create({
     fontSize: FontMetrics.normalFontSize,
     textAlign: 'center',
   },
-  amount: {
-    color: Colors.bodyTextVeryDark,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.heroFontSize,
-    textAlign: 'center',
-  },
+  amount: { ...ovTypography('H5'), textAlign: 'center' },
 });
 
 const ValueBox = ({ label, value }: { readonly label: string; readonly value: JsonMoney }) => (
