@@ -5,13 +5,11 @@ import chevronIcon from '../images/icon/chevronForward17.png';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { FontMetrics, ovFontStyle } from '../ui/theme/typography';
+import { bandStyle } from './bandStyle';
 
 const styles = StyleSheet.create({
   row: {
-    backgroundColor: Colors.contentBackground,
-    borderBottomColor: Colors.hairlineSeparator,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    padding: 12,
+    ...bandStyle,
     paddingRight: 34,
   },
   heading: {

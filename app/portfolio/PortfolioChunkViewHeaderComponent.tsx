@@ -4,15 +4,10 @@ import type { SimpleFundInfo } from '../core/values/simpleFundInfo';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { FontMetrics } from '../ui/theme/typography';
+import { bandStyle } from './bandStyle';
 import { FundNameComponent } from './FundNameComponent';
 
 const styles = StyleSheet.create({
-  band: {
-    backgroundColor: Colors.contentBackground,
-    borderBottomColor: Colors.hairlineSeparator,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    padding: 12,
-  },
   name: {
     color: Colors.bodyText,
     fontFamily: FontMetrics.normalFont,
@@ -30,7 +25,7 @@ export const PortfolioChunkViewHeaderComponent = ({
   name,
   simpleFundInfo,
 }: PortfolioChunkViewHeaderComponentProps) => (
-  <View style={styles.band}>
+  <View style={bandStyle}>
     {name ? (
       <Text accessibilityRole="header" style={styles.name} testID={tID('portfolioChunkHeader')}>
         {name}

@@ -6,15 +6,10 @@ import { toJsonMoney } from '../core/values/money';
 import { OvKeyValueHeaderRow } from '../ui/components/OvKeyValueHeaderRow';
 import { Colors } from '../ui/theme/colors';
 import { FontMetrics } from '../ui/theme/typography';
+import { bandStyle } from './bandStyle';
 import type { DisplayFxRate } from './portfolioRecords';
 
 const styles = StyleSheet.create({
-  rates: {
-    backgroundColor: Colors.contentBackground,
-    borderBottomColor: Colors.hairlineSeparator,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    padding: 12,
-  },
   rate: { flexDirection: 'row' },
   text: {
     color: Colors.bodyText,
@@ -55,7 +50,7 @@ export const PortfolioDisplayFxRateComponent = ({
   return (
     <>
       <OvKeyValueHeaderRow headerText={strings.displayFxRate_header} />
-      <View style={styles.rates}>
+      <View style={bandStyle}>
         {rates.map(({ source, destination }) => (
           <View
             accessibilityLabel={`${source} = ${destination}`}

@@ -10,6 +10,7 @@ import { OvKeyValueHeaderRow } from '../ui/components/OvKeyValueHeaderRow';
 import { OvKeyValueRow } from '../ui/components/OvKeyValueRow';
 import { Colors } from '../ui/theme/colors';
 import { FontMetrics } from '../ui/theme/typography';
+import { bandStyle } from './bandStyle';
 import { FundNameComponent } from './FundNameComponent';
 import type { GrantDetail } from './grantRecords';
 import { grantDatumText } from './grantTexts';
@@ -17,10 +18,7 @@ import { PortfolioGrantActivityPreview, PREVIEW_LENGTH } from './PortfolioGrantA
 
 const styles = StyleSheet.create({
   band: {
-    backgroundColor: Colors.contentBackground,
-    borderBottomColor: Colors.hairlineSeparator,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    padding: 12,
+    ...bandStyle,
     paddingTop: 0,
   },
   awardType: {

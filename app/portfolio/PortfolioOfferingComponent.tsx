@@ -8,14 +8,12 @@ import { OvDisclosureIndicatorAppender } from '../ui/components/OvDisclosureIndi
 import { OvTouchFeedback } from '../ui/components/OvTouchFeedback';
 import { Colors } from '../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../ui/theme/typography';
+import { bandStyle } from './bandStyle';
 import { isNextPeriod, offeringHeading } from './offeringPeriod';
 
 const styles = StyleSheet.create({
   row: {
-    backgroundColor: Colors.contentBackground,
-    borderBottomColor: Colors.hairlineSeparator,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    padding: 12,
+    ...bandStyle,
     paddingRight: 8,
   },
   heading: { ...ovTypography('Body'), ...ovFontStyle('bold'), color: Colors.bodyTextVeryDark },

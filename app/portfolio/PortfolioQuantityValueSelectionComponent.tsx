@@ -1,19 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { strings } from '../core/i18n/strings';
 import { OvSegmentedControl } from '../ui/components/OvSegmentedControl';
-import { Colors } from '../ui/theme/colors';
+import { bandStyle } from './bandStyle';
 import type { DisplayType } from './displayType';
 import type { PtpSummaryConfigType } from './portfolioRecords';
-
-const styles = StyleSheet.create({
-  band: {
-    backgroundColor: Colors.contentBackground,
-    borderBottomColor: Colors.hairlineSeparator,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    padding: 12,
-  },
-});
 
 type PortfolioQuantityValueSelectionComponentProps = {
   readonly ptpSummaryConfigType: PtpSummaryConfigType | undefined;
@@ -39,7 +30,7 @@ export const PortfolioQuantityValueSelectionComponent = ({
     ptpSummaryConfigType === 'QUANTITY_VALUE' ? ['QUANTITY', 'VALUE'] : ['VALUE', 'QUANTITY'];
 
   return (
-    <View style={styles.band}>
+    <View style={bandStyle}>
       <OvSegmentedControl
         onChange={index => onChange(choices[index] ?? displayType)}
         selectedIndex={choices.indexOf(displayType)}

@@ -13,6 +13,7 @@ import { OvKeyValueSpacerRow } from '../ui/components/OvKeyValueSpacerRow';
 import { OvTouchFeedback } from '../ui/components/OvTouchFeedback';
 import { Colors } from '../ui/theme/colors';
 import { FontMetrics } from '../ui/theme/typography';
+import { bandStyle } from './bandStyle';
 import { PortfolioSecuritiesHeaderValuesComponent } from './PortfolioSecuritiesHeaderValuesComponent';
 import type { StockCertificateDetail } from './stockCertificateRecords';
 import {
@@ -23,12 +24,6 @@ import {
 } from './stockCertificateRows';
 
 const styles = StyleSheet.create({
-  band: {
-    backgroundColor: Colors.contentBackground,
-    borderBottomColor: Colors.hairlineSeparator,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    padding: 12,
-  },
   number: {
     color: Colors.bodyTextVeryDark,
     fontFamily: FontMetrics.normalFont,
@@ -61,7 +56,7 @@ export const PortfolioStockCertificateDetailLoadedScreen = ({
 
   return (
     <>
-      <View style={styles.band}>
+      <View style={bandStyle}>
         <Text
           accessibilityRole="header"
           numberOfLines={1}

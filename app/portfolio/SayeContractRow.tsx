@@ -5,17 +5,12 @@ import { SCREEN_SAYE_CONTRACT } from '../core/navigation/routeNames';
 import { OvDisclosureIndicatorAppender } from '../ui/components/OvDisclosureIndicatorAppender';
 import { OvTouchFeedback } from '../ui/components/OvTouchFeedback';
 import { Colors } from '../ui/theme/colors';
+import { bandStyle } from './bandStyle';
 import type { SayeContractSummary } from './sayeContractRecords';
 import { isExpiredOrCancelled } from './sayeContractStatus';
 import { SayeContractSummaryHeader } from './SayeContractSummaryHeader';
 
 const styles = StyleSheet.create({
-  row: {
-    backgroundColor: Colors.contentBackground,
-    borderBottomColor: Colors.hairlineSeparator,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    padding: 12,
-  },
   ended: { backgroundColor: Colors.outsideBackground },
 });
 
@@ -32,7 +27,7 @@ export const SayeContractRow = ({ summary }: { readonly summary: SayeContractSum
     }
     testID={`summaryTx${summary.contractPK}`}
   >
-    <View style={[styles.row, isExpiredOrCancelled(summary) && styles.ended]}>
+    <View style={[bandStyle, isExpiredOrCancelled(summary) && styles.ended]}>
       <OvDisclosureIndicatorAppender>
         <SayeContractSummaryHeader summary={summary} />
       </OvDisclosureIndicatorAppender>

@@ -7,6 +7,7 @@ import { formatString } from '../core/values/formatString';
 import type { SimpleFundInfo } from '../core/values/simpleFundInfo';
 import { Colors } from '../ui/theme/colors';
 import { FontMetrics } from '../ui/theme/typography';
+import { bandStyle } from './bandStyle';
 import type { ShortQuote } from './portfolioRecords';
 import { nameOnQuote } from './shortQuotes';
 import { quoteStyles } from './quoteStyles';
@@ -31,7 +32,7 @@ export const ShortQuoteFmvComponent = ({
   shortQuoteApiVal: { last, fmvLastUpdateDate },
   simpleFundInfo,
 }: ShortQuoteFmvComponentProps) => (
-  <View style={quoteStyles.row}>
+  <View style={bandStyle}>
     <View style={quoteStyles.line}>
       <Text numberOfLines={1} style={quoteStyles.name}>
         {nameOnQuote(simpleFundInfo)}

@@ -4,6 +4,7 @@ import { formatJsonMoneyAsPerShareAmount } from '../core/values/formatNumbers';
 import type { SimpleFundInfo } from '../core/values/simpleFundInfo';
 import { tID } from '../ui/theme/testIds';
 import { FontMetrics } from '../ui/theme/typography';
+import { bandStyle } from './bandStyle';
 import type { ShortQuote } from './portfolioRecords';
 import { nameOnQuote, quoteChange } from './shortQuotes';
 import { quoteStyles } from './quoteStyles';
@@ -31,7 +32,7 @@ export const ShortQuoteNonFmvComponent = ({
   const change = quoteChange(percentChange);
 
   return (
-    <View style={[quoteStyles.row, quoteStyles.line]}>
+    <View style={[bandStyle, quoteStyles.line]}>
       <Text
         numberOfLines={1}
         style={quoteStyles.name}

@@ -6,15 +6,10 @@ import warningTriangleIcon from '../images/icon/icon-warning-triangle.png';
 import { PlatformTouchable } from '../ui/components/PlatformTouchable';
 import { Colors } from '../ui/theme/colors';
 import { ovTypography } from '../ui/theme/typography';
+import { bandStyle } from './bandStyle';
 import type { ZBAccountTexts, ZBRetailAccount } from './zbRetailAccounts';
 
 const styles = StyleSheet.create({
-  cell: {
-    backgroundColor: Colors.contentBackground,
-    borderBottomColor: Colors.hairlineSeparator,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    padding: 12,
-  },
   title: ovTypography('Body'),
   subtitle: { ...ovTypography('Small'), color: Colors.paragraphSubTextColour },
   balance: { alignItems: 'center', flexDirection: 'row', marginTop: 4 },
@@ -40,7 +35,7 @@ export const ZBWealthManagementCell = ({
 }: ZBWealthManagementCellProps) => {
   const isFlagged = accountState === 'FLAGGED';
   const cell = (
-    <View style={styles.cell}>
+    <View style={bandStyle}>
       {!isStringNullOrEmpty(title) && (
         <Text numberOfLines={1} style={styles.title}>
           {title}

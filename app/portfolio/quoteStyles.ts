@@ -6,12 +6,6 @@ import { FontMetrics } from '../ui/theme/typography';
 const text = { fontFamily: FontMetrics.normalFont, fontSize: FontMetrics.quoteFontSize };
 
 export const quoteStyles = StyleSheet.create({
-  row: {
-    backgroundColor: Colors.contentBackground,
-    borderBottomColor: Colors.hairlineSeparator,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    padding: 12,
-  },
   line: { alignItems: 'center', flexDirection: 'row' },
   name: { ...text, color: Colors.bodyTextVeryDark, flex: 1, marginRight: 12 },
   price: { ...text, color: Colors.bodyText },
