@@ -5,7 +5,11 @@ import { pushScreen } from '../core/navigation/navigation';
 import { SCREEN_PTPM_ENROLMENT_MODAL } from '../core/navigation/routeNames';
 import { useAppDispatch } from '../core/store/hooks';
 import { hasLink } from '../enrolment/enrolmentTasks';
-import { PTPM_CHANGE_WORKFLOW, PTPM_STOP_WORKFLOW } from '../enrolment/ptpmSlice';
+import {
+  PTPM_CHANGE_WORKFLOW,
+  PTPM_STOP_WORKFLOW,
+  type PtpmWorkflow,
+} from '../enrolment/ptpmSlice';
 import type { SavingsPlan } from '../enrolment/savingsPlanRecords';
 import { launchUs423MakeChangesModal } from '../enrolment/us423Actions';
 import { SecondaryButton } from '../ui/components/SecondaryButton';
@@ -37,18 +41,23 @@ export const PortfolioOfferingButtons = ({ plan }: { readonly plan: SavingsPlan 
       />
     );
   }
+  const openWorkflow = (workflow: PtpmWorkflow, title: string) =>
+    pushScreen(SCREEN_PTPM_ENROLMENT_MODAL, {
+      savingsPlanId,
+      offeringSubscriptionId,
+      title,
+      workflow,
+    });
   return (
     <>
       {hasLink(links, 'edit') && (
         <SecondaryButton
           {...look}
           onPress={() =>
-            pushScreen(SCREEN_PTPM_ENROLMENT_MODAL, {
-              savingsPlanId,
-              offeringSubscriptionId,
-              title: strings.tx_task_item_enrolment_enrolled_change_button,
-              workflow: PTPM_CHANGE_WORKFLOW,
-            })
+            openWorkflow(
+              PTPM_CHANGE_WORKFLOW,
+              strings.tx_task_item_enrolment_enrolled_change_button,
+            )
           }
           text={strings.tx_task_item_enrolment_enrolled_change_button}
         />
@@ -56,14 +65,7 @@ export const PortfolioOfferingButtons = ({ plan }: { readonly plan: SavingsPlan 
       {hasLink(links, 'suspend') && (
         <SecondaryButton
           {...look}
-          onPress={() =>
-            pushScreen(SCREEN_PTPM_ENROLMENT_MODAL, {
-              savingsPlanId,
-              offeringSubscriptionId,
-              title: strings.ptpm_stop_contributions_title,
-              workflow: PTPM_STOP_WORKFLOW,
-            })
-          }
+          onPress={() => openWorkflow(PTPM_STOP_WORKFLOW, strings.ptpm_stop_contributions_title)}
           text={strings.tx_task_item_enrolment_enrolled_stop_button}
         />
       )}

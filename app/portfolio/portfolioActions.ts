@@ -1,5 +1,4 @@
 import { selectLaunchData, updateLaunchCurrency } from '../core/session/launchSlice';
-import { rpcGenericActionCreator } from '../core/store/rpcData';
 import type { AppThunk } from '../core/store/types';
 import { grantDetail, portfolioSummary, stockCertificateDetail } from './portfolioApi';
 import type { DisplayCurrency } from './portfolioRecords';
@@ -9,13 +8,8 @@ import {
   RPC_PORTFOLIO_SUMMARY,
   RPC_STOCK_CERTIFICATE_DETAIL,
 } from './portfolioSlice';
+import { recordLoader } from './recordLoader';
 import { clearAllCachedSayeContract } from './sayeContractSlice';
-
-/** Loads a record into the cache, in the given currency. */
-const recordLoader =
-  (type: string, request: typeof portfolioSummary) =>
-  (key: string, displayCurrency: DisplayCurrency, isRefreshing = false) =>
-    rpcGenericActionCreator(type, key, isRefreshing, request, key, displayCurrency);
 
 export const rpcPortfolioSummary = recordLoader(RPC_PORTFOLIO_SUMMARY, portfolioSummary);
 export const rpcGrantDetail = recordLoader(RPC_GRANT_DETAIL, grantDetail);

@@ -24,15 +24,20 @@ export const stockCertificateDetail = recordRequest(
   'ov-ptpapi/v1/portfolio/stockCertificateDetail',
 );
 
+/** Asks for amounts in the display currency, where the path does not name it. */
+export const inCurrency = (path: string, displayCurrency: DisplayCurrency): string =>
+  displayCurrency ? `${path}?displayCurrency=${encodeURIComponent(displayCurrency)}` : path;
+
 /** Answers with a `YearlySummary`. */
 export const portfolioYearlySummary = (
   launchData: OvPtpLaunchData,
   employeePK: string,
   displayCurrency: DisplayCurrency,
-): Promise<Response> => {
-  const query = displayCurrency ? `?displayCurrency=${encodeURIComponent(displayCurrency)}` : '';
-  return ovGetRequest(
+): Promise<Response> =>
+  ovGetRequest(
     launchData,
-    `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/yearly-summary${query}`,
+    inCurrency(
+      `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/yearly-summary`,
+      displayCurrency,
+    ),
   );
-};

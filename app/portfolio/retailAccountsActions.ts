@@ -1,8 +1,8 @@
 import { strings } from '../core/i18n/strings';
 import { selectLaunchData } from '../core/session/launchSlice';
-import { isNullOrUndefined } from '../core/values/valueTests';
 import type { AppThunk } from '../core/store/types';
-import { eventUITypes } from '../dashboard/timelineEvents';
+import { isNullOrUndefined } from '../core/values/valueTests';
+import { loadPastEvents } from './pastEvents';
 import { getZBRetailAccounts, requestRetailAccountEvents } from './retailAccountsApi';
 import {
   retailAccountEventsReducer,
@@ -48,10 +48,9 @@ export const zbGetRetailAccountsIfNeeded =
     }
   };
 
-/** Whose events were asked for last: what comes back for another account is too late. */
+/** Whose events were asked for last. */
 let latestAccountNumber: string | undefined;
 
-/** Loads the past events of one account; those of the account shown before go at once. */
 export const getRetailAccountEvents =
   (accountNumber: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -60,29 +59,16 @@ export const getRetailAccountEvents =
       return;
     }
     latestAccountNumber = accountNumber;
-    const launchData = selectLaunchData(state);
-    if (!launchData) {
+    if (!selectLaunchData(state)) {
       dispatch(retailAccountEventsReducer.errorAction(strings.error_generic));
       return;
     }
-    dispatch(retailAccountEventsReducer.resetAction());
-    dispatch(retailAccountEventsReducer.requestAction());
-    try {
-      const events = await requestRetailAccountEvents(
-        launchData,
-        state.ptp.employeePK,
-        accountNumber,
-      );
-      if (latestAccountNumber === accountNumber) {
-        dispatch(
-          retailAccountEventsReducer.responseAction(
-            events.map(event => ({ ...event, eventType: eventUITypes.past })),
-          ),
-        );
-      }
-    } catch {
-      if (latestAccountNumber === accountNumber) {
-        dispatch(retailAccountEventsReducer.errorAction(strings.error_generic));
-      }
-    }
+    await dispatch(
+      loadPastEvents(
+        retailAccountEventsReducer,
+        selectRetailAccountEvents,
+        (launchData, employeePK) =>
+          requestRetailAccountEvents(launchData, employeePK, accountNumber),
+      ),
+    );
   };

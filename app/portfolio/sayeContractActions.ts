@@ -1,8 +1,7 @@
 import { getValidJwt } from '../core/net/accessToken';
 import { selectLaunchData } from '../core/session/launchSlice';
-import { rpcGenericActionCreator } from '../core/store/rpcData';
 import type { AppThunk } from '../core/store/types';
-import type { DisplayCurrency } from './portfolioRecords';
+import { recordLoader } from './recordLoader';
 import {
   sayeContract,
   sayeContractMaturityStatementWebViewSource,
@@ -11,33 +10,11 @@ import {
 } from './sayeContractApi';
 import { RPC_SAYE_CONTRACT, RPC_SAYE_CONTRACT_SUMMARY_TX_LIST } from './sayeContractSlice';
 
-export const rpcSayeContractSummaryTxList = (
-  employeePK: string,
-  displayCurrency: DisplayCurrency,
-  isRefreshing = false,
-) =>
-  rpcGenericActionCreator(
-    RPC_SAYE_CONTRACT_SUMMARY_TX_LIST,
-    employeePK,
-    isRefreshing,
-    sayeContractSummaryTxList,
-    employeePK,
-    displayCurrency,
-  );
-
-export const rpcSayeContract = (
-  sayeContractPK: string,
-  displayCurrency: DisplayCurrency,
-  isRefreshing = false,
-) =>
-  rpcGenericActionCreator(
-    RPC_SAYE_CONTRACT,
-    sayeContractPK,
-    isRefreshing,
-    sayeContract,
-    sayeContractPK,
-    displayCurrency,
-  );
+export const rpcSayeContractSummaryTxList = recordLoader(
+  RPC_SAYE_CONTRACT_SUMMARY_TX_LIST,
+  sayeContractSummaryTxList,
+);
+export const rpcSayeContract = recordLoader(RPC_SAYE_CONTRACT, sayeContract);
 
 export type SayeContractFileType = 'OPTION_CERTIFICATE' | 'MATURITY_STATEMENT';
 

@@ -1,13 +1,11 @@
 import { ovWebViewSource } from '../core/net/accessToken';
 import { ovGetRequest, pathSegment } from '../core/net/participantApi';
 import type { OvPtpLaunchData } from '../core/session/launchData';
+import { inCurrency } from './portfolioApi';
 import type { DisplayCurrency } from './portfolioRecords';
 
 const contractPath = (sayeContractPK: string): string =>
   `ov-ptpapi/v1/saye-contracts/${pathSegment(sayeContractPK)}`;
-
-const inCurrency = (path: string, displayCurrency: DisplayCurrency): string =>
-  displayCurrency ? `${path}?displayCurrency=${encodeURIComponent(displayCurrency)}` : path;
 
 /** Answers with a `SayeContractSummaryTxList`. */
 export const sayeContractSummaryTxList = (
