@@ -115,10 +115,7 @@ export const PortfolioChunkViewAwardTypeComponent = ({
         <PortfolioDisplayFxRateComponent displayFxRates={portfolioSummary.displayFxRates} />
       )}
       {showZBRetailAccounts && <ZBRetailAccountSections />}
-      <FootnoteLink
-        html={portfolioSummary.valueFootnoteHtml}
-        testID={tID('portfolioFootnoteLink')}
-      />
+      <FootnoteLink html={portfolioSummary.valueFootnoteHtml} testID="portfolioFootnoteLink" />
     </>
   );
 

@@ -14,6 +14,7 @@ import { OvTouchFeedback } from '../ui/components/OvTouchFeedback';
 import { Colors } from '../ui/theme/colors';
 import { FontMetrics } from '../ui/theme/typography';
 import { bandStyle } from './bandStyle';
+import { LabelledValueRows } from './LabelledValueRows';
 import { PortfolioSecuritiesHeaderValuesComponent } from './PortfolioSecuritiesHeaderValuesComponent';
 import type { StockCertificateDetail } from './stockCertificateRecords';
 import {
@@ -74,19 +75,9 @@ export const PortfolioStockCertificateDetailLoadedScreen = ({
         valuationsVisible={detail.valuationsVisible}
       />
       <OvKeyValueHeaderRow headerText={strings.portfolio_stockCertificate_certificateDetails} />
-      {certificateRows(detail).map(({ label, value }) => (
-        <OvKeyValueRow key={label} leftText={label} rightText={value} />
-      ))}
+      <LabelledValueRows rows={certificateRows(detail)} />
       <OvKeyValueSpacerRow />
-      {cancellation.map(({ label, value }) => (
-        <OvKeyValueRow
-          key={label}
-          leftText={label}
-          leftTextExtraStyle={styles.warning}
-          rightText={value}
-          rightTextExtraStyle={styles.warning}
-        />
-      ))}
+      <LabelledValueRows rows={cancellation} textStyle={styles.warning} />
       {cancellation.length > 0 && <OvKeyValueSpacerRow />}
       {allowNavToSot && (isotGroupPK || bsotPK) ? (
         <OvTouchFeedback onPress={() => pushScreen(SCREEN_TX_HISTORY_DETAIL_SOT, shareTransaction)}>
@@ -95,9 +86,7 @@ export const PortfolioStockCertificateDetailLoadedScreen = ({
       ) : (
         <OvKeyValueRow {...issueReason} />
       )}
-      {issueRows(detail).map(({ label, value }) => (
-        <OvKeyValueRow key={label} leftText={label} rightText={value} />
-      ))}
+      <LabelledValueRows rows={issueRows(detail)} />
       {legends.length > 0 && (
         <OvKeyValueHeaderRow
           headerText={

@@ -7,6 +7,7 @@ import { OvKeyValueHeaderRow } from '../ui/components/OvKeyValueHeaderRow';
 import { OvKeyValueRow } from '../ui/components/OvKeyValueRow';
 import { OvTouchFeedback } from '../ui/components/OvTouchFeedback';
 import { Colors } from '../ui/theme/colors';
+import { LabelledValueRows } from './LabelledValueRows';
 import { getRecentEventsForContract } from './sayeContractEvents';
 import { SayeContractEventsCard } from './SayeContractEventsCard';
 import { sayeContractLinks } from './sayeContractLinks';
@@ -33,9 +34,7 @@ export const SayeContractLoadedScreen = ({
     <>
       <SayeContractSummaryBand summary={sayeContract.summary} />
       <OvKeyValueHeaderRow headerText={strings.sayeContract_heading_summary} />
-      {sayeContractRows(sayeContract).map(({ label, value }) => (
-        <OvKeyValueRow key={label} leftText={label} rightText={value} />
-      ))}
+      <LabelledValueRows rows={sayeContractRows(sayeContract)} />
       {recentEvents.length > 0 && (
         <>
           <OvKeyValueHeaderRow headerText={strings.sayeContract_label_events} />

@@ -7,17 +7,13 @@ import {
 } from '../core/values/formatNumbers';
 import { formatString } from '../core/values/formatString';
 import { isJsonNumberPositive, type JsonMoney, type JsonNumber } from '../core/values/money';
+import type { LabelledValue } from './LabelledValueRows';
 import type { SayeContract, SayeContractSummary } from './sayeContractRecords';
 
-interface Row {
-  readonly label: string;
-  readonly value: string;
-}
-
-const quantityRows = (label: string, quantity: JsonNumber): readonly Row[] =>
+const quantityRows = (label: string, quantity: JsonNumber): readonly LabelledValue[] =>
   isJsonNumberPositive(quantity) ? [{ label, value: formatJsonNumber(quantity) }] : [];
 
-const moneyRows = (label: string, money: JsonMoney | undefined): readonly Row[] =>
+const moneyRows = (label: string, money: JsonMoney | undefined): readonly LabelledValue[] =>
   money ? [{ label, value: formatJsonMoney(money) }] : [];
 
 const missedContributionsText = ({
@@ -33,7 +29,7 @@ const missedContributionsText = ({
       );
 
 /** The options, the dates and the savings of a contract. */
-export const sayeContractRows = (contract: SayeContract): readonly Row[] => {
+export const sayeContractRows = (contract: SayeContract): readonly LabelledValue[] => {
   const { summary } = contract;
   return [
     {

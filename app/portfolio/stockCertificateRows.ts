@@ -2,12 +2,8 @@ import { strings } from '../core/i18n/strings';
 import { formatJsonLocalDate } from '../core/values/formatDates';
 import { formatJsonMoney, formatJsonNumber } from '../core/values/formatNumbers';
 import { formatString } from '../core/values/formatString';
+import type { LabelledValue } from './LabelledValueRows';
 import type { StockCertificateDetail, StockCertificateSummary } from './stockCertificateRecords';
-
-export interface CertificateRow {
-  readonly label: string;
-  readonly value: string | undefined;
-}
 
 const withRemark = (text: string, remark: string | undefined): string =>
   remark ? `${text} (${remark})` : text;
@@ -30,7 +26,7 @@ export const certificateRows = ({
   companyName,
   registrationName,
   summary,
-}: StockCertificateDetail): readonly CertificateRow[] => [
+}: StockCertificateDetail): readonly LabelledValue[] => [
   { label: strings.portfolio_stockCertificate_companyName, value: companyName },
   { label: strings.portfolio_stockCertificate_registrationName, value: registrationName },
   {
@@ -51,7 +47,7 @@ export const cancellationRows = ({
   cancelled,
   cancelDate,
   cancelReasonDescription,
-}: StockCertificateSummary): readonly CertificateRow[] =>
+}: StockCertificateSummary): readonly LabelledValue[] =>
   cancelled
     ? [
         {
@@ -66,7 +62,7 @@ export const cancellationRows = ({
     : [];
 
 /** What follows the reason of the issue. */
-export const issueRows = (detail: StockCertificateDetail): readonly CertificateRow[] => {
+export const issueRows = (detail: StockCertificateDetail): readonly LabelledValue[] => {
   const { holdingPeriodStartDate, convertsToDesignationName } = detail;
   return [
     {
