@@ -1,7 +1,10 @@
 import { combineSlices } from '../core/store/combineSlices';
 import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
 import { ZERO_MONEY, type JsonMoney } from '../core/values/money';
-import { offeringEventsReducer, type OfferingEventsState } from '../portfolio/offeringEventsSlice';
+import {
+  offeringEventsReducer,
+  type OfferingEventsState,
+} from '../portfolio/savings-plans/offeringEventsSlice';
 
 export const PTPM_ENROL_WORKFLOW = 'PTPM_ENROL_WORKFLOW';
 export const PTPM_CHANGE_WORKFLOW = 'PTPM_CHANGE_WORKFLOW';

@@ -1,10 +1,10 @@
 import type { SavingsPlan } from '../enrolment/savingsPlanRecords';
 import type { ChunkViewProps } from './chunkViewProps';
-import { PortfolioChunkViewAwardTypeComponent } from './PortfolioChunkViewAwardTypeComponent';
-import { PortfolioChunkViewSavingsPlanFundComponent } from './PortfolioChunkViewSavingsPlanFundComponent';
-import { PortfolioChunkViewSecuritiesComponent } from './PortfolioChunkViewSecuritiesComponent';
+import { PortfolioChunkViewAwardTypeComponent } from './grants/PortfolioChunkViewAwardTypeComponent';
+import { PortfolioChunkViewSavingsPlanFundComponent } from './savings-plans/PortfolioChunkViewSavingsPlanFundComponent';
+import { PortfolioChunkViewSecuritiesComponent } from './certificates/PortfolioChunkViewSecuritiesComponent';
 import type { PortfolioChunk } from './portfolioRecords';
-import { SayeContractManagementScreen } from './SayeContractManagementScreen';
+import { SayeContractManagementScreen } from './saye/SayeContractManagementScreen';
 
 type PortfolioChunkViewProps = ChunkViewProps<PortfolioChunk> & {
   readonly isCompanyPrivate: boolean;

@@ -3,13 +3,13 @@ import type { RpcData } from '../core/store/rpcData';
 import type { SavingsPlan } from '../enrolment/savingsPlanRecords';
 import { ErrorStateView } from '../ui/components/ErrorStateView';
 import type { RefreshControlElement } from './chunkViewProps';
-import { PortfolioChunkMultiViewComponent } from './PortfolioChunkMultiViewComponent';
+import { PortfolioChunkMultiViewComponent } from './overview/PortfolioChunkMultiViewComponent';
 import { PortfolioChunkView } from './PortfolioChunkView';
 import { PortfolioChunkZeroView } from './PortfolioChunkZeroView';
 import type { RetailAccount } from './portfolioQueries';
 import type { PortfolioSummary } from './portfolioRecords';
 import { choosePortfolioView, type ChosenChunk } from './portfolioView';
-import { getOpenSupportedRetailAccounts } from './retailAccounts';
+import { getOpenSupportedRetailAccounts } from './retail/retailAccounts';
 
 type PortfolioSummaryLoadedScreenProps = {
   readonly refreshControl: RefreshControlElement;

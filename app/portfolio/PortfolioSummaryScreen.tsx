@@ -21,8 +21,8 @@ import {
   selectRetailAccounts,
   selectRetailAccountsRequest,
   selectZBRetailAccountsRequest,
-} from './retailAccountsSlice';
-import { TintedRefreshControl } from './TintedRefreshControl';
+} from './retail/retailAccountsSlice';
+import { TintedRefreshControl } from './components/TintedRefreshControl';
 
 declare module '../core/navigation/routeProps' {
   interface RouteProps {

@@ -11,8 +11,11 @@ import {
   getPortfolioTotalsAndRetailAccountsIfNeeded,
   getRetailAccounts,
 } from './portfolioTotalsActions';
-import { getRetailAccountEvents, zbGetRetailAccounts } from './retailAccountsActions';
-import { selectZBRetailAccounts, selectZBRetailAccountsRequest } from './retailAccountsSlice';
+import { getRetailAccountEvents, zbGetRetailAccounts } from './retail/retailAccountsActions';
+import {
+  selectZBRetailAccounts,
+  selectZBRetailAccountsRequest,
+} from './retail/retailAccountsSlice';
 import { testRetailAccount, usd } from './testPortfolio';
 
 const createStore = () => {

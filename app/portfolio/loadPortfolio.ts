@@ -7,7 +7,7 @@ import {
   getPortfolioTotalsAndRetailAccounts,
   getPortfolioTotalsAndRetailAccountsIfNeeded,
 } from './portfolioTotalsActions';
-import { zbGetRetailAccounts, zbGetRetailAccountsIfNeeded } from './retailAccountsActions';
+import { zbGetRetailAccounts, zbGetRetailAccountsIfNeeded } from './retail/retailAccountsActions';
 
 /** Loads all that the portfolio tab shows. Only a refresh asks again for more than the summary. */
 export const loadPortfolio =

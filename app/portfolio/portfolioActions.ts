@@ -9,7 +9,7 @@ import {
   RPC_STOCK_CERTIFICATE_DETAIL,
 } from './portfolioSlice';
 import { recordLoader } from './recordLoader';
-import { clearAllCachedSayeContract } from './sayeContractSlice';
+import { clearAllCachedSayeContract } from './saye/sayeContractSlice';
 
 export const rpcPortfolioSummary = recordLoader(RPC_PORTFOLIO_SUMMARY, portfolioSummary);
 export const rpcGrantDetail = recordLoader(RPC_GRANT_DETAIL, grantDetail);

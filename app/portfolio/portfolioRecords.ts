@@ -1,7 +1,7 @@
 import type { JsonMoney, JsonNumber } from '../core/values/money';
 import type { SimpleFundInfo } from '../core/values/simpleFundInfo';
-import type { GrantActivity, GrantSummary } from './grantRecords';
-import type { StockCertificateSummary } from './stockCertificateRecords';
+import type { GrantActivity, GrantSummary } from './grants/grantRecords';
+import type { StockCertificateSummary } from './certificates/stockCertificateRecords';
 
 /** An ISO code; without one the service answers in its own currencies. */
 export type DisplayCurrency = string | null | undefined;

@@ -1,8 +1,8 @@
 import { reducerForCachedRpcGet, type RpcAction, type RpcDataMap } from '../core/store/rpcData';
 import type { RootState } from '../core/store/types';
-import type { GrantDetail } from './grantRecords';
+import type { GrantDetail } from './grants/grantRecords';
 import type { DisplayCurrency, PortfolioSummary } from './portfolioRecords';
-import type { StockCertificateDetail } from './stockCertificateRecords';
+import type { StockCertificateDetail } from './certificates/stockCertificateRecords';
 
 export interface PortfolioState {
   /** Of every linked participant, by employee key. */

@@ -6,7 +6,7 @@ import type { AppThunk } from '../core/store/types';
 import { portfolioTotalsDataReducer } from '../dashboard/dashboardSlice';
 import { setPortfolioSegments } from '../dashboard/portfolioSegmentsSlice';
 import { requestPortfolioParts, type PortfolioParts } from './portfolioTotalsApi';
-import { retailAccountsReducer, selectRetailAccountsRequest } from './retailAccountsSlice';
+import { retailAccountsReducer, selectRetailAccountsRequest } from './retail/retailAccountsSlice';
 
 /** Loads both with one request; only the parts that are wanted are touched. */
 const loadPortfolioParts =

@@ -11,7 +11,7 @@ import {
   SCREEN_LINKED_ACCOUNT_SUMMARY,
 } from '../core/navigation/routeNames';
 import { useAppSelector } from '../core/store/hooks';
-import { LinkedPortfolioSummaryScreen } from '../portfolio/LinkedPortfolioSummaryScreen';
+import { LinkedPortfolioSummaryScreen } from '../portfolio/accounts/LinkedPortfolioSummaryScreen';
 import { EmptyLoginRequirement } from './EmptyModal';
 import { MainStack } from './MainStack';
 import { selectRoute, type EntryRoute } from './selectRoute';

@@ -17,17 +17,17 @@ import {
   type RouteDefinition,
 } from '../core/navigation/OvNativeStackNavigator';
 import { strings } from '../core/i18n/strings';
-import { PortfolioGrantDetailFutureActivityScreen } from '../portfolio/PortfolioGrantDetailFutureActivityScreen';
-import { PortfolioGrantDetailPastActivityScreen } from '../portfolio/PortfolioGrantDetailPastActivityScreen';
-import { PortfolioGrantDetailScreen } from '../portfolio/PortfolioGrantDetailScreen';
-import { PortfolioGrantExpiredListScreen } from '../portfolio/PortfolioGrantExpiredListScreen';
-import { PortfolioOfferingScreen } from '../portfolio/PortfolioOfferingScreen';
-import { PortfolioStockCertificateCancelledListScreen } from '../portfolio/PortfolioStockCertificateCancelledListScreen';
-import { PortfolioRetailAccountDetailsScreen } from '../portfolio/PortfolioRetailAccountDetailsScreen';
+import { PortfolioGrantDetailFutureActivityScreen } from '../portfolio/grants/PortfolioGrantDetailFutureActivityScreen';
+import { PortfolioGrantDetailPastActivityScreen } from '../portfolio/grants/PortfolioGrantDetailPastActivityScreen';
+import { PortfolioGrantDetailScreen } from '../portfolio/grants/PortfolioGrantDetailScreen';
+import { PortfolioGrantExpiredListScreen } from '../portfolio/grants/PortfolioGrantExpiredListScreen';
+import { PortfolioOfferingScreen } from '../portfolio/savings-plans/PortfolioOfferingScreen';
+import { PortfolioStockCertificateCancelledListScreen } from '../portfolio/certificates/PortfolioStockCertificateCancelledListScreen';
+import { PortfolioRetailAccountDetailsScreen } from '../portfolio/retail/PortfolioRetailAccountDetailsScreen';
 import { PortfolioSummaryScreen } from '../portfolio/PortfolioSummaryScreen';
-import { SayeContractEmployeeFileScreen } from '../portfolio/SayeContractEmployeeFileScreen';
-import { SayeContractEventsScreen } from '../portfolio/SayeContractEventsScreen';
-import { SayeContractScreen } from '../portfolio/SayeContractScreen';
+import { SayeContractEmployeeFileScreen } from '../portfolio/saye/SayeContractEmployeeFileScreen';
+import { SayeContractEventsScreen } from '../portfolio/saye/SayeContractEventsScreen';
+import { SayeContractScreen } from '../portfolio/saye/SayeContractScreen';
 import { getHeaderWithTitle, getHeaderWithTitleOrOverride } from '../ui/navigation/headers';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { detailRoutes } from './detailRoutes';

@@ -15,9 +15,9 @@ import {
   SCREEN_TX_HISTORY_DETAIL_WITHDRAWAL,
 } from '../core/navigation/routeNames';
 import { strings } from '../core/i18n/strings';
-import { PortfolioStockCertificateDetailScreen } from '../portfolio/PortfolioStockCertificateDetailScreen';
-import { PortfolioStockCertificateLegendScreen } from '../portfolio/PortfolioStockCertificateLegendScreen';
-import { SayeContractApplicationScreen } from '../portfolio/SayeContractApplicationScreen';
+import { PortfolioStockCertificateDetailScreen } from '../portfolio/certificates/PortfolioStockCertificateDetailScreen';
+import { PortfolioStockCertificateLegendScreen } from '../portfolio/certificates/PortfolioStockCertificateLegendScreen';
+import { SayeContractApplicationScreen } from '../portfolio/saye/SayeContractApplicationScreen';
 import {
   getHeaderWithTitle,
   getHeaderWithTitleOrOverride,

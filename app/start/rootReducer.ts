@@ -24,14 +24,14 @@ import { us423SliceReducer } from '../enrolment/us423Slice';
 import { formsReducer } from '../forms/formsSlice';
 import { messagesReducer } from '../messages/messagesSlice';
 import { notificationsReducer } from '../messages/notificationsSlice';
-import { linkedAccountReducer } from '../portfolio/linkedAccountSlice';
+import { linkedAccountReducer } from '../portfolio/accounts/linkedAccountSlice';
 import { initialPortfolioState, portfolioReducer } from '../portfolio/portfolioSlice';
 import {
   retailAccountEventsReducer,
   retailAccountsReducer,
   zbRetailAccountsReducer,
-} from '../portfolio/retailAccountsSlice';
-import { sayeContractReducer } from '../portfolio/sayeContractSlice';
+} from '../portfolio/retail/retailAccountsSlice';
+import { sayeContractReducer } from '../portfolio/saye/sayeContractSlice';
 import { permissionsSliceReducer } from '../push/permissionsSlice';
 import { pushNotificationsSliceReducer } from '../push/pushNotificationsSlice';
 import { authReducer } from '../security/authSlice';

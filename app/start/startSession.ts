@@ -24,7 +24,7 @@ import type { AppThunk } from '../core/store/types';
 import { setNativeDecimalSeparator } from '../core/values/formatDialect';
 import { isStringPresent } from '../core/values/valueTests';
 import { resetDashboardData } from '../dashboard/dashboardActions';
-import { clearLinkedPortfolioSummary } from '../portfolio/linkedAccountSlice';
+import { clearLinkedPortfolioSummary } from '../portfolio/accounts/linkedAccountSlice';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
 import {
   setAllowedToTransact,

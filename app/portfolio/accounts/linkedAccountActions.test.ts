@@ -1,0 +1,82 @@
+import { Alert, NativeModules } from 'react-native';
+
+import { getJwt } from '../../core/net/accessToken';
+import { json, signIn, startTestService, testLaunchData } from '../../core/net/testService';
+import { setLaunchData } from '../../core/session/launchSlice';
+import { createAppStore } from '../../start/appStore';
+import { selectAccount } from './linkedAccountActions';
+
+const [placeholder] = testLaunchData.loginResult.ptps;
+const ptp = {
+  ...placeholder!,
+  employeePK: '1002',
+  companyName: 'Cranmere',
+  defaultDisplayCurrency: 'CAD',
+};
+const answer = {
+  accessToken: 'of 1002',
+  expiresIn: 600,
+  mfaOptions: { ...testLaunchData.loginResult.mfaOptions, rsaTransactionId: 'new' },
+  uuid: 'uuid',
+  zbSessionId: 'session',
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+const switchAccount = async (response: Response) => {
+  const { requests } = startTestService(() => response);
+  NativeModules.NativeHybridUtil.getClientSoftwareVersion = () => Promise.resolve('9.9');
+  NativeModules.OvAnalytics = { switchAccount: jest.fn() };
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  signIn('of 1001');
+  const store = createAppStore();
+  store.dispatch(setLaunchData(testLaunchData));
+  const onRefused = jest.fn();
+  await store.dispatch(selectAccount(ptp, true, onRefused));
+  return {
+    requests,
+    state: store.getState(),
+    onRefused,
+    alerts: alert.mock.calls.map(([title]) => title),
+  };
+};
+
+test('the account, its currency and all that the service says of it are taken over', async () => {
+  const { requests, state, alerts } = await switchAccount(json(200, answer));
+
+  expect(JSON.parse(requests[0]?.body ?? '')).toMatchObject({
+    employeeId: 1002,
+    accessToken: 'of 1001',
+    clientSoftwareVersion: '9.9',
+  });
+  expect(getJwt()).toBe('of 1002');
+  expect(state.ptp.employeePK).toBe('1002');
+  expect(state.portfolio.displayCurrencies).toEqual({ 1002: 'CAD' });
+  expect(state.idpMultifactorAuth.isMfaDone).toBe(true);
+  expect(state.launch.launchData?.loginResult).toMatchObject({
+    uuid: 'uuid',
+    zbSessionId: 'session',
+    loginRequirements: [],
+    mfaOptions: { rsaTransactionId: 'new' },
+  });
+  expect(alerts).toEqual([]);
+});
+
+test.each([
+  [
+    403,
+    { code: 'HAS_REQUIRED_LOGIN_REQUIREMENTS', loginRequirements: ['W9'] },
+    'Sign in on the web',
+  ],
+  [403, { code: 'MOBILE_APP_DISABLED_BY_COMPANY' }, 'Use a browser to sign in'],
+  [403, {}, 'Error'],
+  [500, {}, 'Error'],
+  [200, {}, 'Error'],
+])('a refusal with %i %j leaves everything and says why', async (status, body, title) => {
+  const { state, onRefused, alerts } = await switchAccount(json(status, body));
+
+  expect(alerts).toEqual([title]);
+  expect(onRefused).toHaveBeenCalledTimes(1);
+  expect(state.ptp.employeePK).toBe('');
+  expect(getJwt()).toBe('of 1001');
+});

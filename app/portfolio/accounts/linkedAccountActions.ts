@@ -1,0 +1,87 @@
+import { Alert } from 'react-native';
+
+import { OvAnalytics } from '../../core/host/hostModules';
+import { strings } from '../../core/i18n/strings';
+import { isUnsuccessfulResponse } from '../../core/net/requests';
+import {
+  selectLaunchData,
+  updateLoginRequirements,
+  updateMfaOptions,
+  updateSessionId,
+  updateUuid,
+} from '../../core/session/launchSlice';
+import type { LoginResultPtp } from '../../core/session/loginResult';
+import { setPtp } from '../../core/session/ptpSlice';
+import { forWholeSession } from '../../core/store/actionFunctions';
+import { rpcGenericActionCreator } from '../../core/store/rpcData';
+import type { AppThunk } from '../../core/store/types';
+import { resetDashboardData } from '../../dashboard/dashboardActions';
+import { setHasViewedWithPushNotificationsTeaser } from '../../push/pushNotificationsSlice';
+import { setIdpMfaDone } from '../../security/idpMultifactorAuthSlice';
+import { presentLoginRequirementAlert } from '../../security/presentLoginRequirementAlert';
+import { portfolio, switchLinkedAccount } from './linkedAccountApi';
+import { RPC_LINKED_PORTFOLIO_SUMMARY } from './linkedAccountSlice';
+import { setDisplayCurrency } from '../portfolioActions';
+
+export const rpcLinkedPortfolioSummary = (isRefreshing = false) =>
+  forWholeSession(
+    rpcGenericActionCreator(RPC_LINKED_PORTFOLIO_SUMMARY, '', isRefreshing, portfolio),
+  );
+
+/** Why the service refused the account. */
+interface Refusal {
+  readonly code?: string;
+  readonly loginRequirements?: readonly string[];
+}
+
+const readRefusal = async (failure: unknown): Promise<Refusal> => {
+  if (!isUnsuccessfulResponse(failure) || failure.response.status !== 403) {
+    return {};
+  }
+  try {
+    return (await failure.response.json()) ?? {};
+  } catch {
+    return {};
+  }
+};
+
+const alertOf = ({ code, loginRequirements = [] }: Refusal): void => {
+  if (code === 'HAS_REQUIRED_LOGIN_REQUIREMENTS') {
+    presentLoginRequirementAlert(loginRequirements);
+  } else if (code === 'MOBILE_APP_DISABLED_BY_COMPANY') {
+    Alert.alert(strings.login_error_useBrowser_title, strings.login_error_appAccessUnavailable);
+  } else {
+    Alert.alert(strings.general_error, strings.error_network);
+  }
+};
+
+/**
+ * Makes another account the session's account; selecting it comes last, since that opens the app.
+ * A refusal is told after `onRefused` has freed the list.
+ */
+export const selectAccount =
+  (ptp: LoginResultPtp, isMfaDone: boolean, onRefused: () => void): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const launchData = selectLaunchData(getState());
+    if (!launchData) {
+      return;
+    }
+    dispatch(resetDashboardData());
+    try {
+      const account = await switchLinkedAccount(launchData, Number.parseInt(ptp.employeePK, 10));
+
+      dispatch(updateMfaOptions(account.mfaOptions));
+      dispatch(updateLoginRequirements(account.loginRequirements ?? []));
+      dispatch(updateUuid(account.uuid));
+      dispatch(updateSessionId(account.zbSessionId));
+      dispatch(setIdpMfaDone(isMfaDone));
+      dispatch(setHasViewedWithPushNotificationsTeaser());
+      OvAnalytics.switchAccount(ptp.companyName);
+      dispatch(setDisplayCurrency(ptp.employeePK, ptp.defaultDisplayCurrency));
+      dispatch(setPtp(ptp));
+    } catch (failure) {
+      const refusal = await readRefusal(failure);
+      onRefused();
+      alertOf(refusal);
+    }
+  };

@@ -1,0 +1,64 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { formatJsonMoney } from '../../core/values/formatNumbers';
+import { isJsonMoneyZero, type JsonMoney } from '../../core/values/money';
+import { Colors } from '../../ui/theme/colors';
+import { FontMetrics, ovTypography } from '../../ui/theme/typography';
+
+const styles = StyleSheet.create({
+  band: {
+    backgroundColor: Colors.tabBarBackground,
+    borderBottomColor: Colors.hairlineSeparator,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    paddingVertical: 8,
+  },
+  box: { padding: 8 },
+  label: {
+    color: Colors.bodyTextLight,
+    fontFamily: FontMetrics.normalFont,
+    fontSize: FontMetrics.normalFontSize,
+    textAlign: 'center',
+  },
+  amount: { ...ovTypography('H5'), textAlign: 'center' },
+});
+
+const ValueBox = ({ label, value }: { readonly label: string; readonly value: JsonMoney }) => (
+  <View style={styles.box}>
+    <Text numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+    <Text style={styles.amount}>{formatJsonMoney(value)}</Text>
+  </View>
+);
+
+type PortfolioSecuritiesHeaderValuesComponentProps = {
+  readonly currentValueLabel: string;
+  readonly currentValue: JsonMoney | undefined;
+  readonly costBasisLabel: string;
+  readonly costBasis: JsonMoney | undefined;
+  readonly valuationsVisible: boolean;
+  readonly currentValueVisible: boolean;
+};
+
+/** What certificates are worth and what they cost. The cost is no valuation: it always shows. */
+export const PortfolioSecuritiesHeaderValuesComponent = ({
+  currentValueLabel,
+  currentValue,
+  costBasisLabel,
+  costBasis,
+  valuationsVisible,
+  currentValueVisible,
+}: PortfolioSecuritiesHeaderValuesComponentProps) => {
+  const worth =
+    valuationsVisible && currentValueVisible && !isJsonMoneyZero(currentValue) && currentValue;
+  const cost = !isJsonMoneyZero(costBasis) && costBasis;
+
+  return (
+    (worth || cost) && (
+      <View style={styles.band}>
+        {worth && <ValueBox label={currentValueLabel} value={worth} />}
+        {cost && <ValueBox label={costBasisLabel} value={cost} />}
+      </View>
+    )
+  );
+};

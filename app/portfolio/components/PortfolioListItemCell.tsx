@@ -1,0 +1,65 @@
+import { StyleSheet, Text, type TextStyle, View, type StyleProp } from 'react-native';
+
+import { OvDisclosureIndicatorAppender } from '../../ui/components/OvDisclosureIndicatorAppender';
+import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
+import { Colors } from '../../ui/theme/colors';
+import { FontMetrics, ovFontStyle } from '../../ui/theme/typography';
+
+const text: TextStyle = {
+  color: Colors.bodyText,
+  fontFamily: FontMetrics.normalFont,
+  fontSize: FontMetrics.largeFontSize,
+  lineHeight: 22,
+};
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: Colors.contentBackground, padding: 12, paddingRight: 8 },
+  line: { flexDirection: 'row' },
+  date: { ...text, ...ovFontStyle('bold'), color: Colors.bodyTextVeryDark, marginRight: 12 },
+  name: { ...text, flex: 1, textAlign: 'right' },
+  description: text,
+});
+
+/** What a list passes on to its rows: the lines beside a pressed row disappear. */
+export type ListItemCellHandlers = {
+  readonly onSelect: () => void;
+  readonly onHighlight: () => void;
+  readonly onUnhighlight: () => void;
+};
+
+type PortfolioListItemCellProps = ListItemCellHandlers & {
+  readonly testID: string | undefined;
+  readonly date: string;
+  readonly name: string;
+  readonly nameStyle?: StyleProp<TextStyle>;
+  readonly description?: string;
+};
+
+/** A holding that its date tells apart, with its name at the right; opens its details. */
+export const PortfolioListItemCell = ({
+  testID,
+  date,
+  name,
+  nameStyle,
+  description,
+  onSelect,
+  onHighlight,
+  onUnhighlight,
+}: PortfolioListItemCellProps) => (
+  <OvTouchFeedback
+    onHideUnderlay={onUnhighlight}
+    onPress={onSelect}
+    onShowUnderlay={onHighlight}
+    testID={testID}
+  >
+    <OvDisclosureIndicatorAppender style={styles.row}>
+      <View style={styles.line}>
+        <Text style={styles.date}>{date}</Text>
+        <Text numberOfLines={1} style={[styles.name, nameStyle]}>
+          {name}
+        </Text>
+      </View>
+      {description ? <Text style={styles.description}>{description}</Text> : null}
+    </OvDisclosureIndicatorAppender>
+  </OvTouchFeedback>
+);

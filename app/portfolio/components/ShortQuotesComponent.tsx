@@ -1,0 +1,44 @@
+import { strings } from '../../core/i18n/strings';
+import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
+import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
+import type { ShortQuote } from '../portfolioRecords';
+import { ShortQuoteFmvComponent } from './ShortQuoteFmvComponent';
+import { ShortQuoteNonFmvComponent } from './ShortQuoteNonFmvComponent';
+import { quoteDelayNote, quotesWithFunds } from './shortQuotes';
+
+type ShortQuotesComponentProps = {
+  readonly shortQuotes: readonly ShortQuote[] | undefined;
+  readonly simpleFundInfos: readonly SimpleFundInfo[];
+};
+
+/** The prices behind the values. A quote whose fund is not listed is left out. */
+export const ShortQuotesComponent = ({
+  shortQuotes = [],
+  simpleFundInfos,
+}: ShortQuotesComponentProps) => {
+  const quotes = quotesWithFunds(shortQuotes, simpleFundInfos);
+  const fairMarketValues = quotes.filter(({ quote }) => quote.fmv);
+  const marketQuotes = quotes.filter(({ quote }) => !quote.fmv);
+
+  return (
+    <>
+      {fairMarketValues.length > 0 && <OvKeyValueHeaderRow headerText={strings.quote_fmvsHeader} />}
+      {fairMarketValues.map(({ quote, fund }) => (
+        <ShortQuoteFmvComponent key={quote.fundPK} shortQuoteApiVal={quote} simpleFundInfo={fund} />
+      ))}
+      {marketQuotes.length > 0 && (
+        <OvKeyValueHeaderRow
+          headerSmallSuffixText={quoteDelayNote(marketQuotes)}
+          headerText={strings.quote_quotesHeader}
+        />
+      )}
+      {marketQuotes.map(({ quote, fund }) => (
+        <ShortQuoteNonFmvComponent
+          key={quote.fundPK}
+          shortQuoteApiVal={quote}
+          simpleFundInfo={fund}
+        />
+      ))}
+    </>
+  );
+};

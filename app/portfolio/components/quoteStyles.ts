@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors } from '../../ui/theme/colors';
+import { FontMetrics } from '../../ui/theme/typography';
+
+const text = { fontFamily: FontMetrics.normalFont, fontSize: FontMetrics.quoteFontSize };
+
+export const quoteStyles = StyleSheet.create({
+  line: { alignItems: 'center', flexDirection: 'row' },
+  name: { ...text, color: Colors.bodyTextVeryDark, flex: 1, marginRight: 12 },
+  price: { ...text, color: Colors.bodyText },
+});

@@ -1,0 +1,131 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { pushScreen } from '../../core/navigation/navigation';
+import {
+  SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY,
+  SCREEN_PORTFOLIO_GRANT_EXPIRED_LIST,
+} from '../../core/navigation/routeNames';
+import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
+import { OvKeyValueSpacerRow } from '../../ui/components/OvKeyValueSpacerRow';
+import { Colors } from '../../ui/theme/colors';
+import { tID } from '../../ui/theme/testIds';
+import { FontMetrics } from '../../ui/theme/typography';
+import type { ChunkViewProps } from '../chunkViewProps';
+import { FootnoteLink } from '../components/FootnoteLink';
+import { MoreItemsRow } from '../components/MoreItemsRow';
+import { PortfolioChunkViewChartComponent } from '../components/PortfolioChunkViewChartComponent';
+import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
+import { PortfolioDisplayFxRateComponent } from '../components/PortfolioDisplayFxRateComponent';
+import { PortfolioGrantActivityPreview } from './PortfolioGrantActivityPreview';
+import { PortfolioGrantList } from './PortfolioGrantList';
+import type { AwardTypeChunk } from '../portfolioRecords';
+import { ShortQuotesComponent } from '../components/ShortQuotesComponent';
+import { withTypographicQuotes } from '../serviceHtml';
+import { ZBRetailAccountSections } from '../retail/ZBRetailAccountSections';
+
+const styles = StyleSheet.create({
+  footnote: {
+    backgroundColor: Colors.contentBackground,
+    borderTopColor: Colors.hairlineSeparator,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    color: Colors.footnoteTextColor,
+    fontFamily: FontMetrics.footnoteFont,
+    fontSize: FontMetrics.footnoteFontSize,
+    lineHeight: 18,
+    padding: 12,
+  },
+});
+
+type PortfolioChunkViewAwardTypeComponentProps = ChunkViewProps<AwardTypeChunk> & {
+  readonly isCompanyPrivate: boolean;
+};
+
+/** All grants of one award type. */
+export const PortfolioChunkViewAwardTypeComponent = ({
+  portfolioSummary,
+  portfolioChunk,
+  refreshControl,
+  isCompanyPrivate,
+  showZBRetailAccounts,
+}: PortfolioChunkViewAwardTypeComponentProps) => {
+  const { simpleFundInfos, shortQuotes, valuationsVisible } = portfolioSummary;
+  const { grants = [], activity, awardFootnoteHtml } = portfolioChunk.awardType;
+  const liveGrants = grants.filter(({ expired }) => !expired);
+  const fundPKs = new Set(grants.map(({ fundPK }) => fundPK));
+
+  const header = (
+    <>
+      <PortfolioChunkViewHeaderComponent name={portfolioChunk.name} />
+      {valuationsVisible && (
+        <PortfolioChunkViewChartComponent
+          chunk={portfolioChunk}
+          displayType="VALUE"
+          isCompanyPrivate={isCompanyPrivate}
+        />
+      )}
+      {activity && (
+        <PortfolioGrantActivityPreview
+          activity={activity}
+          headerText={strings.portfolio_grant_futureActivity}
+          moreText={strings.portfolio_grant_futureActivity_more}
+          // However few they are: the whole list also names the grants.
+          onMore={() =>
+            pushScreen(SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY, {
+              activity,
+              showGrants: true,
+            })
+          }
+          rows={activity.futureRows ?? []}
+          testID={tID('portfolioFutureActivityHeader')}
+        />
+      )}
+      {liveGrants.length > 0 && (
+        <OvKeyValueHeaderRow
+          headerText={strings.portfolio_grant_grantList}
+          testID={tID('portfolioGrantsHeader')}
+        />
+      )}
+    </>
+  );
+
+  const footer = (
+    <>
+      {awardFootnoteHtml ? (
+        <Text style={styles.footnote}>{withTypographicQuotes(awardFootnoteHtml)}</Text>
+      ) : null}
+      <FootnoteLink html={portfolioSummary.awardsFootnoteTemplateHtml} />
+      {liveGrants.length < grants.length && (
+        <>
+          <OvKeyValueSpacerRow />
+          <MoreItemsRow
+            onPress={() =>
+              pushScreen(SCREEN_PORTFOLIO_GRANT_EXPIRED_LIST, { portfolioSummary, portfolioChunk })
+            }
+            testID={tID('portfolioExpiredGrants')}
+            text={strings.portfolio_grant_expiredGrantList}
+          />
+        </>
+      )}
+      <ShortQuotesComponent
+        shortQuotes={shortQuotes?.filter(({ fundPK }) => fundPKs.has(fundPK))}
+        simpleFundInfos={simpleFundInfos}
+      />
+      {valuationsVisible && (
+        <PortfolioDisplayFxRateComponent displayFxRates={portfolioSummary.displayFxRates} />
+      )}
+      {showZBRetailAccounts && <ZBRetailAccountSections />}
+      <FootnoteLink html={portfolioSummary.valueFootnoteHtml} testID="portfolioFootnoteLink" />
+    </>
+  );
+
+  return (
+    <PortfolioGrantList
+      grants={liveGrants}
+      ListFooterComponent={footer}
+      ListHeaderComponent={header}
+      refreshControl={refreshControl}
+      simpleFundInfos={simpleFundInfos}
+    />
+  );
+};

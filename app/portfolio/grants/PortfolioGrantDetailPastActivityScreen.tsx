@@ -1,0 +1,25 @@
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
+import type { SCREEN_PORTFOLIO_GRANT_DETAIL_PAST_ACTIVITY } from '../../core/navigation/routeNames';
+import {
+  PortfolioGrantActivityList,
+  type GrantActivityRouteProps,
+} from './PortfolioGrantActivityList';
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    [SCREEN_PORTFOLIO_GRANT_DETAIL_PAST_ACTIVITY]: GrantActivityRouteProps;
+  }
+}
+
+export const PortfolioGrantDetailPastActivityScreen = ({
+  route,
+}: ScreenProps<typeof SCREEN_PORTFOLIO_GRANT_DETAIL_PAST_ACTIVITY>) => {
+  const { activity, showGrants } = getPassedNavigationProps(route);
+  return (
+    <PortfolioGrantActivityList
+      activity={activity}
+      rows={activity.pastRows}
+      showGrants={showGrants}
+    />
+  );
+};

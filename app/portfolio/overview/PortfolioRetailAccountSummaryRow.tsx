@@ -1,0 +1,66 @@
+import { Fragment } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { pushScreen } from '../../core/navigation/navigation';
+import { SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS } from '../../core/navigation/routeNames';
+import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
+import { Colors } from '../../ui/theme/colors';
+import { FontMetrics, ovFontStyle } from '../../ui/theme/typography';
+import { AmountRows } from './AmountRows';
+import type { DisplayType } from '../displayType';
+import { OverviewRow } from './OverviewRow';
+import type { RetailAccount } from '../portfolioQueries';
+import {
+  getDetailsTitle,
+  getFormattedHeaderText,
+  getRetailAccountSections,
+} from './retailAccountSummary';
+
+const styles = StyleSheet.create({
+  name: {
+    color: Colors.paragraphSubTextColour,
+    fontFamily: FontMetrics.normalFont,
+    fontSize: FontMetrics.normalFontSize,
+    lineHeight: 20,
+  },
+  ticker: { ...ovFontStyle('bold'), color: Colors.bodyText },
+});
+
+type PortfolioRetailAccountSummaryRowProps = {
+  readonly retailAccount: RetailAccount;
+  readonly displayType: DisplayType;
+};
+
+/** An account at the Zalbrook firm in the overview. */
+export const PortfolioRetailAccountSummaryRow = ({
+  retailAccount,
+  displayType,
+}: PortfolioRetailAccountSummaryRowProps) => (
+  <OvTouchFeedback
+    onPress={() =>
+      pushScreen(
+        SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS,
+        { retailAccount },
+        getDetailsTitle(retailAccount),
+      )
+    }
+  >
+    <OverviewRow heading={getFormattedHeaderText(retailAccount)} showDisclosureIndicator>
+      {getRetailAccountSections(retailAccount, displayType).map(({ holding, rows }, index) => (
+        // The shares keep their order as long as the row is shown.
+        // eslint-disable-next-line react/no-array-index-key
+        <Fragment key={index}>
+          {holding && (
+            <Text numberOfLines={1} style={styles.name}>
+              <Text style={styles.ticker}>
+                {holding.symbol}:{holding.exchange}
+              </Text>
+              {` ${holding.symbol} - ${holding.exchange}`}
+            </Text>
+          )}
+          <AmountRows rows={rows} />
+        </Fragment>
+      ))}
+    </OverviewRow>
+  </OvTouchFeedback>
+);

@@ -1,0 +1,58 @@
+import { strings } from '../../core/i18n/strings';
+import { formatString } from '../../core/values/formatString';
+import { EventsContainer } from '../../dashboard/EventsContainer';
+import type { TimelineEvent } from '../../dashboard/timelineEvents';
+import { Card } from '../../ui/components/Card';
+import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import type { RefreshControlElement } from '../chunkViewProps';
+import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
+import type { RetailAccount } from '../portfolioQueries';
+import { PortfolioRetailAccountDetailsTotalRow } from './PortfolioRetailAccountDetailsTotalRow';
+import { VENTREL, ZBWC } from './retailAccounts';
+import { VentrelAppCell } from './VentrelAppCell';
+import { ZBPortwayAppCell } from './ZBPortwayAppCell';
+import { ZBPortwayCanadaAppCell } from './ZBPortwayCanadaAppCell';
+
+const appCellOf = (holdingsType: string) => {
+  switch (holdingsType) {
+    case ZBWC:
+      return <ZBPortwayCanadaAppCell />;
+    case VENTREL:
+      return <VentrelAppCell />;
+    default:
+      return <ZBPortwayAppCell />;
+  }
+};
+
+type PortfolioRetailAccountDetailsLoadedScreenProps = {
+  readonly refreshControl: RefreshControlElement;
+  readonly retailAccount: RetailAccount;
+  readonly events: readonly TimelineEvent[];
+};
+
+export const PortfolioRetailAccountDetailsLoadedScreen = ({
+  refreshControl,
+  retailAccount,
+  events,
+}: PortfolioRetailAccountDetailsLoadedScreenProps) => (
+  <OvOuterScrollView refreshControl={refreshControl}>
+    <PortfolioChunkViewHeaderComponent
+      name={formatString(
+        strings.portfolio_retailAccount_details_header,
+        `${retailAccount.accountType} #${retailAccount.accountNumber}`,
+      )}
+    />
+    <Card>
+      <PortfolioRetailAccountDetailsTotalRow retailAccount={retailAccount} />
+    </Card>
+    <Card>{appCellOf(retailAccount.holdingsType)}</Card>
+    {events.length > 0 && (
+      <EventsContainer
+        containerKey="retail_account_events_container"
+        events={events}
+        testID="pastEventsCard"
+        title={strings.dashboard_timeline_pastEvents}
+      />
+    )}
+  </OvOuterScrollView>
+);

@@ -1,0 +1,57 @@
+import { useLayoutEffect } from 'react';
+
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
+import type { SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS } from '../../core/navigation/routeNames';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
+import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
+import type { RetailAccount } from '../portfolioQueries';
+import { PortfolioRetailAccountDetailsLoadedScreen } from './PortfolioRetailAccountDetailsLoadedScreen';
+import { getRetailAccountEvents } from './retailAccountsActions';
+import { selectRetailAccountEvents } from './retailAccountsSlice';
+import { TintedRefreshControl } from '../components/TintedRefreshControl';
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    [SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS]: { readonly retailAccount: RetailAccount };
+  }
+}
+
+/** An account at the Zalbrook firm: its value, its shares and what happened in it. */
+export const PortfolioRetailAccountDetailsScreen = ({
+  route,
+}: ScreenProps<typeof SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS>) => {
+  const { retailAccount } = getPassedNavigationProps(route);
+  const { accountNumber } = retailAccount;
+  const dispatch = useAppDispatch();
+  const {
+    data: events,
+    isRefreshing,
+    error,
+    errorText,
+  } = useAppSelector(selectRetailAccountEvents);
+
+  // Before the screen is drawn, or the events of the account shown before would appear for a moment.
+  useLayoutEffect(() => {
+    void dispatch(getRetailAccountEvents(accountNumber));
+  }, [accountNumber, dispatch]);
+
+  const refreshControl = (
+    <TintedRefreshControl
+      onRefresh={() => void dispatch(getRetailAccountEvents(accountNumber))}
+      refreshing={isRefreshing}
+    />
+  );
+  if (error) {
+    return <OvSimpleRpcErrorScreen messageText={errorText} refreshControl={refreshControl} />;
+  }
+  return events && !isRefreshing ? (
+    <PortfolioRetailAccountDetailsLoadedScreen
+      events={events}
+      refreshControl={refreshControl}
+      retailAccount={retailAccount}
+    />
+  ) : (
+    <OvSimpleLoadingScreen />
+  );
+};

@@ -1,0 +1,21 @@
+import { appUsesFeature, ZALBROOK_PORTWAY } from '../../core/brand/featureFlags';
+import type { RetailAccount } from '../portfolioQueries';
+
+/** A wealth-management account at the Zalbrook firm. */
+export const ZBPW = 'ZBPW';
+/** One of its Canadian business. */
+export const ZBWC = 'ZBWC';
+/** A brokerage account. */
+export const VENTREL = 'VENTREL';
+
+const SUPPORTED: readonly string[] = [ZBPW, ZBWC, VENTREL];
+
+export const getOpenSupportedRetailAccounts = (
+  retailAccounts: readonly RetailAccount[],
+): readonly RetailAccount[] =>
+  appUsesFeature(ZALBROOK_PORTWAY)
+    ? retailAccounts.filter(
+        ({ holdingsType, accountState }) =>
+          SUPPORTED.includes(holdingsType) && accountState === 'OPENED',
+      )
+    : [];

@@ -1,0 +1,66 @@
+import { useCallback, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
+import type { SCREEN_PORTFOLIO_OFFERING_DETAILS } from '../../core/navigation/routeNames';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { EventsContainer } from '../../dashboard/EventsContainer';
+import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
+import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
+import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
+import { tID } from '../../ui/theme/testIds';
+import { getOfferingEvents } from './offeringEventsActions';
+import { selectOfferingEvents } from './offeringEventsSlice';
+import { PortfolioOfferingSummary } from './PortfolioOfferingSummary';
+import { TintedRefreshControl } from '../components/TintedRefreshControl';
+
+const styles = StyleSheet.create({ page: { paddingBottom: 16 } });
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    [SCREEN_PORTFOLIO_OFFERING_DETAILS]: { readonly plan: SavingsPlan };
+  }
+}
+
+/** A period of a purchase plan, or a plan without periods, with what happened in it. */
+export const PortfolioOfferingScreen = ({
+  route,
+}: ScreenProps<typeof SCREEN_PORTFOLIO_OFFERING_DETAILS>) => {
+  const { plan } = getPassedNavigationProps(route);
+  const dispatch = useAppDispatch();
+  const events = useAppSelector(selectOfferingEvents);
+
+  const load = useCallback(() => {
+    void dispatch(
+      getOfferingEvents(plan.savingsPlanId, plan.offeringSubscription?.offeringSubscriptionId),
+    );
+  }, [dispatch, plan]);
+  // Before anything is drawn: the events of another offering may still be held.
+  useLayoutEffect(load, [load]);
+
+  const refreshControl = <TintedRefreshControl onRefresh={load} refreshing={events.isRefreshing} />;
+  if (events.error) {
+    return (
+      <OvSimpleRpcErrorScreen messageText={events.errorText} refreshControl={refreshControl} />
+    );
+  }
+  if (events.isRefreshing && !events.data?.length) {
+    return <OvSimpleLoadingScreen />;
+  }
+  return (
+    <OvOuterScrollView contentContainerStyle={styles.page} refreshControl={refreshControl}>
+      <PortfolioOfferingSummary plan={plan} />
+      {events.data?.length ? (
+        <View testID={tID('recentEventsCard')}>
+          <EventsContainer
+            containerKey="contribution_events_container"
+            events={events.data}
+            title={strings.sayeContract_label_recentEvents}
+          />
+        </View>
+      ) : null}
+    </OvOuterScrollView>
+  );
+};

@@ -1,0 +1,49 @@
+import { strings } from '../../core/i18n/strings';
+import { pushScreen } from '../../core/navigation/navigation';
+import { SCREEN_PORTFOLIO_OFFERING_DETAILS } from '../../core/navigation/routeNames';
+import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
+import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
+import { listedSavingsPlans } from './listedSavingsPlans';
+import { offeringDates } from './offeringPeriod';
+import { PortfolioOfferingComponent } from './PortfolioOfferingComponent';
+import { PortfolioOfferingRow } from './PortfolioOfferingRow';
+
+type PortfolioOfferingsProps = {
+  /** The entries of one plan: one for each of its offerings. */
+  readonly savingsPlans: readonly SavingsPlan[];
+};
+
+/** Where the participant takes part in a plan. */
+export const PortfolioOfferings = ({ savingsPlans }: PortfolioOfferingsProps) => {
+  const plans = listedSavingsPlans(savingsPlans);
+
+  return (
+    plans.length > 0 && (
+      <>
+        <OvKeyValueHeaderRow headerText={strings.enrollScreen_enrollment} />
+        {plans.map((plan, index) => {
+          const { savingsPlanType, planEnrollmentLevel } = plan;
+          const open = () =>
+            pushScreen(
+              SCREEN_PORTFOLIO_OFFERING_DETAILS,
+              { plan },
+              plan.savingsPlanName || plan.planName,
+            );
+          if (savingsPlanType === 'PTPM' || planEnrollmentLevel === 'OFFERING') {
+            return (
+              <PortfolioOfferingComponent
+                {...offeringDates(plan)}
+                key={index}
+                onPress={open}
+                savingsPlan={plan}
+              />
+            );
+          }
+          return planEnrollmentLevel === 'SAVINGS_PLAN' ? (
+            <PortfolioOfferingRow key={index} onPress={open} />
+          ) : null;
+        })}
+      </>
+    )
+  );
+};

@@ -1,0 +1,24 @@
+import moment from 'moment';
+
+import { strings } from '../../core/i18n/strings';
+import { isObjectPresent } from '../../core/values/valueTests';
+import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
+
+/** When an offering runs; a plan without offerings has dates of its own, or none. */
+export const offeringDates = (plan: SavingsPlan) => {
+  const { offeringStart, offeringEnd } = isObjectPresent(plan.offering) ? plan.offering : plan;
+  return { offeringStartDate: offeringStart, offeringEndDate: offeringEnd };
+};
+
+/** Whether a period is still to come; one without a start is under way. */
+export const isNextPeriod = (offeringStart: string | undefined, now = new Date()): boolean =>
+  !!offeringStart && moment(now).isBefore(moment(offeringStart, moment.ISO_8601));
+
+export const offeringHeading = (savingsPlanType: string, isNext: boolean): string => {
+  if (savingsPlanType === 'PTPM') {
+    return isNext
+      ? strings.tx_task_item_next_period_title
+      : strings.tx_task_item_current_period_title;
+  }
+  return isNext ? strings.us423_next_offering : strings.us423_current_offering;
+};

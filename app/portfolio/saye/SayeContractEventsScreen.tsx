@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
+import type { SCREEN_SAYE_CONTRACT_EVENTS } from '../../core/navigation/routeNames';
+import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import {
+  getPastEventsForContract,
+  getUpcomingEventsForContract,
+  reduceSimilarDates,
+  type SayeContractEventItem,
+} from './sayeContractEvents';
+import { SayeContractEventsCard } from './SayeContractEventsCard';
+import type { SayeContract } from './sayeContractRecords';
+import { SayeContractSummaryBand } from './SayeContractSummaryBand';
+
+const styles = StyleSheet.create({ content: { paddingBottom: 12 } });
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    [SCREEN_SAYE_CONTRACT_EVENTS]: { readonly sayeContract: SayeContract };
+  }
+}
+
+export const SayeContractEventsScreen = ({
+  route,
+}: ScreenProps<typeof SCREEN_SAYE_CONTRACT_EVENTS>) => {
+  const { sayeContract } = getPassedNavigationProps(route);
+  const upcomingEvents = getUpcomingEventsForContract(sayeContract);
+  const pastEvents = getPastEventsForContract(sayeContract).reduce<
+    readonly SayeContractEventItem[]
+  >(reduceSimilarDates, []);
+
+  return (
+    <OvOuterScrollView contentContainerStyle={styles.content}>
+      <SayeContractSummaryBand summary={sayeContract.summary} />
+      {upcomingEvents.length > 0 && (
+        <SayeContractEventsCard
+          events={upcomingEvents}
+          future
+          title={strings.sayeContract_label_upcomingEvents}
+        />
+      )}
+      {pastEvents.length > 0 && (
+        <SayeContractEventsCard
+          events={pastEvents}
+          future={false}
+          title={strings.sayeContract_label_pastEvents}
+        />
+      )}
+    </OvOuterScrollView>
+  );
+};

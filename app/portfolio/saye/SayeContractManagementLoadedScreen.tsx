@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { useAppSelector } from '../../core/store/hooks';
+import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
+import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import { PlatformTouchable } from '../../ui/components/PlatformTouchable';
+import { Colors } from '../../ui/theme/colors';
+import { FontMetrics } from '../../ui/theme/typography';
+import type { ChunkViewProps } from '../chunkViewProps';
+import { PortfolioChunkViewChartComponent } from '../components/PortfolioChunkViewChartComponent';
+import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
+import type { AwardTypeChunk } from '../portfolioRecords';
+import type { SayeContractSummaryTxList } from './sayeContractRecords';
+import { SayeContractRow } from './SayeContractRow';
+import { isExpiredOrCancelled } from './sayeContractStatus';
+import { ShortQuotesComponent } from '../components/ShortQuotesComponent';
+import { ZBRetailAccountSections } from '../retail/ZBRetailAccountSections';
+
+const styles = StyleSheet.create({
+  toggle: { alignItems: 'center', paddingVertical: 32 },
+  toggleText: {
+    color: Colors.lightBackgroundInteractiveColor,
+    fontFamily: FontMetrics.normalFont,
+    fontSize: FontMetrics.largeFontSize,
+  },
+});
+
+type SayeContractManagementLoadedScreenProps = ChunkViewProps<AwardTypeChunk> & {
+  readonly summaryTxList: SayeContractSummaryTxList;
+};
+
+export const SayeContractManagementLoadedScreen = ({
+  summaryTxList,
+  portfolioSummary,
+  portfolioChunk,
+  refreshControl,
+  showZBRetailAccounts,
+}: SayeContractManagementLoadedScreenProps) => {
+  const isCompanyPrivate = useAppSelector(state => !!state.ptp.isCompanyPrivate);
+  const [toggled, setToggled] = useState<SayeContractSummaryTxList>();
+
+  const summaries = summaryTxList.summaryTxs?.map(({ summary }) => summary) ?? [];
+  const active = summaries.filter(summary => !isExpiredOrCancelled(summary));
+  const expired = summaries.filter(isExpiredOrCancelled);
+  const showExpiredByDefault = active.length === 0;
+  // The choice is about the list that it was made on; a refreshed one begins anew.
+  const showExpired = (toggled === summaryTxList) !== showExpiredByDefault;
+  const fundPKs = new Set(portfolioChunk.awardType.grants?.map(({ fundPK }) => fundPK));
+
+  const toggleExpired = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setToggled(toggled === summaryTxList ? undefined : summaryTxList);
+  };
+
+  return (
+    <OvOuterScrollView refreshControl={refreshControl}>
+      <PortfolioChunkViewHeaderComponent name={portfolioChunk.name} />
+      {portfolioSummary.valuationsVisible && (
+        <PortfolioChunkViewChartComponent
+          chunk={portfolioChunk}
+          displayType="VALUE"
+          isCompanyPrivate={isCompanyPrivate}
+        />
+      )}
+      {active.length > 0 && (
+        <OvKeyValueHeaderRow headerText={strings.sayeContract_heading_contracts} />
+      )}
+      {active.map(summary => (
+        <SayeContractRow key={summary.contractPK} summary={summary} />
+      ))}
+      {expired.length > 0 && (
+        <>
+          {showExpired && (
+            <OvKeyValueHeaderRow headerText={strings.sayeContract_heading_expiredContracts} />
+          )}
+          {showExpired &&
+            expired.map(summary => <SayeContractRow key={summary.contractPK} summary={summary} />)}
+          <PlatformTouchable onPress={toggleExpired}>
+            <View style={styles.toggle}>
+              <Text style={styles.toggleText}>
+                {showExpired
+                  ? strings.sayeContract_action_hideExpired
+                  : strings.sayeContract_action_showExpired}
+              </Text>
+            </View>
+          </PlatformTouchable>
+        </>
+      )}
+      <ShortQuotesComponent
+        shortQuotes={portfolioSummary.shortQuotes?.filter(({ fundPK }) => fundPKs.has(fundPK))}
+        simpleFundInfos={portfolioSummary.simpleFundInfos}
+      />
+      {showZBRetailAccounts && <ZBRetailAccountSections />}
+    </OvOuterScrollView>
+  );
+};

@@ -1,0 +1,115 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+
+import {
+  json,
+  signInWithExpiredToken,
+  signIn,
+  startTestService,
+  testLaunchData,
+  tokenAnswer,
+} from '../../core/net/testService';
+import { setLaunchData } from '../../core/session/launchSlice';
+import { fakeLoginResultPtpApiVal } from '../../core/session/loginResult';
+import { setPtp } from '../../core/session/ptpSlice';
+import { createAppStore } from '../../start/appStore';
+import type { AwardTypeChunk } from '../portfolioRecords';
+import { setDisplayCurrency } from '../portfolioActions';
+import { rpcSayeContractSummaryTxList } from './sayeContractActions';
+import { SayeContractEmployeeFileScreen } from './SayeContractEmployeeFileScreen';
+import { SayeContractManagementScreen } from './SayeContractManagementScreen';
+import { SayeContractScreen } from './SayeContractScreen';
+import { testContract, testSummary } from './testSayeContract';
+
+const [placeholder] = fakeLoginResultPtpApiVal().ptps;
+
+const open = (page: ReactElement) => {
+  const store = createAppStore();
+  store.dispatch(setLaunchData(testLaunchData));
+  store.dispatch(setPtp({ ...placeholder!, employeePK: '1' }));
+  render(<Provider store={store}>{page}</Provider>);
+  return store;
+};
+
+const routeWith = <Props extends object>(props: Props) => ({
+  name: 'route',
+  params: { props: { ...props, titleOverride: undefined } },
+});
+const navigation = {} as Parameters<typeof SayeContractScreen>[0]['navigation'];
+
+const chunk: AwardTypeChunk = {
+  chunkType: 'AWARD_TYPE',
+  awardTypePK: '690',
+  name: 'Sharesave',
+  saye: true,
+  valuationsVisible: false,
+  awardType: { awardTypeFunds: [] },
+};
+
+const EXPIRED = testSummary({ contractPK: '72', contractDefName: 'Old one', expired: true });
+
+test.each([
+  ['with an active contract, expired ones are folded away', [testSummary(), EXPIRED], false],
+  ['expired contracts alone are shown', [EXPIRED], true],
+])('%s, at first and after a refresh', async (_, summaries, areShown) => {
+  signIn();
+  const { tx } = testContract();
+  startTestService(() => json(200, { summaryTxs: summaries.map(summary => ({ summary, tx })) }));
+  const store = open(
+    <SayeContractManagementScreen
+      portfolioChunk={chunk}
+      portfolioSummary={{
+        ptpSummaryConfigType: 'VALUE_ONLY',
+        valuationsVisible: false,
+        simpleFundInfos: [],
+      }}
+      showZBRetailAccounts={false}
+    />,
+  );
+  const [hide, show] = ['Hide Expired Contracts', 'Show Expired Contracts'];
+  const [first, other] = areShown ? [hide, show] : [show, hide];
+
+  fireEvent.press(await screen.findByText(first));
+  expect(!!screen.queryByText('Old one')).toBe(!areShown);
+  expect(screen.getByText(other)).toBeOnTheScreen();
+
+  await act(() => store.dispatch(rpcSayeContractSummaryTxList('1', undefined, true)));
+  expect(!!screen.queryByText('Old one')).toBe(areShown);
+});
+
+test('an open contract is fetched again in a new display currency', async () => {
+  signIn();
+  const { requests } = startTestService(() => json(200, testContract()));
+  const store = open(
+    <SayeContractScreen navigation={navigation} route={routeWith({ sayeContractPK: '71' })} />,
+  );
+  await screen.findByText('SS-1');
+
+  act(() => store.dispatch(setDisplayCurrency('1', 'EUR')));
+  expect(screen.queryByText('SS-1')).toBeNull();
+  expect(await screen.findByText('SS-1')).toBeOnTheScreen();
+  expect(requests.map(({ path }) => path)).toEqual([
+    'ov-ptpapi/v1/saye-contracts/71',
+    'ov-ptpapi/v1/saye-contracts/71?displayCurrency=EUR',
+  ]);
+});
+
+test('a document loads with a token that has not expired', async () => {
+  signInWithExpiredToken();
+  startTestService(
+    () => json(404),
+    () => tokenAnswer('new'),
+  );
+  open(
+    <SayeContractEmployeeFileScreen
+      navigation={navigation}
+      route={routeWith({ sayeContractPK: '71', fileType: 'MATURITY_STATEMENT' as const })}
+    />,
+  );
+  const page = await screen.findByTestId('sayeContractEmployeeFileScreen');
+  expect(page).toHaveProp('source', {
+    uri: 'https://service.example/ov-ptpapi/v1/saye-contracts/71/maturity-statement',
+    headers: expect.objectContaining({ Authorization: 'Bearer new' }),
+  });
+});
