@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FontMetrics } from '../theme/typography';
 import { type SegmentedControlProps, useCurrentSegment } from './segments';
 
 const styles = StyleSheet.create({
@@ -25,13 +26,21 @@ const styles = StyleSheet.create({
     shadowRadius: 4,
   },
   pressed: { opacity: 0.4 },
-  text: { color: 'black', fontSize: 13, textAlign: 'center' },
+  text: {
+    color: 'black',
+    fontFamily: FontMetrics.normalFont,
+    fontSize: 13,
+    textAlign: 'center',
+  },
   selectedText: { fontWeight: '600' },
 });
 
 const TOUCH_AREA = { bottom: 8, top: 8 };
 
-/** Looks and behaves like the phone's own control, which stays silent when its choice is touched again. */
+/**
+ * The phone's own control in the app's typeface. Like that, it stays silent when its choice is
+ * touched again.
+ */
 export const OvSegmentedControlIOS = ({
   values,
   selectedIndex,
