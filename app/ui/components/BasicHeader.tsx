@@ -5,6 +5,7 @@ import {
   isPlatformAndroid,
 } from '../../core/device/device';
 import { Colors } from '../theme/colors';
+import { growing } from '../theme/styles';
 import { tID } from '../theme/testIds';
 import { ovFontStyle } from '../theme/typography';
 
@@ -14,8 +15,8 @@ const styles = StyleSheet.create({
     maxWidth: getScreenWidth() * HEADER_WIDTH_MULTIPLIER,
   },
   title: {
+    ...growing,
     ...ovFontStyle('bold'),
-    flex: 1,
     fontSize: isPlatformAndroid() ? 20 : 18,
     color: Colors.navBarTitle,
   },
