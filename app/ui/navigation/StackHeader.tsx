@@ -15,6 +15,8 @@ const styles = StyleSheet.create(
         title: { flexShrink: 1, height: 22, justifyContent: 'center' },
         titleAtEdge: {},
         right: { flex: 1, alignItems: 'flex-end' },
+        // A long title leaves the buttons room, and moves out of the middle for it.
+        withButton: { minWidth: 72 },
       }
     : {
         row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingRight: 8 },
@@ -22,6 +24,7 @@ const styles = StyleSheet.create(
         title: { flex: 1, height: 25, justifyContent: 'center' },
         titleAtEdge: { marginLeft: 16 },
         right: {},
+        withButton: {},
       },
 );
 
@@ -47,6 +50,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
   const left =
     headerLeft?.({ tintColor, canGoBack }) ??
     (hasBackButton && <BackButton color={tintColor} onPress={() => navigation.goBack()} />);
+  const right = headerRight?.({ tintColor, canGoBack });
 
   return (
     <View
@@ -58,7 +62,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
       }}
     >
       <View style={styles.row}>
-        <View style={styles.left}>{left}</View>
+        <View style={[styles.left, Boolean(left) && styles.withButton]}>{left}</View>
         <View accessibilityRole="header" style={[styles.title, !left && styles.titleAtEdge]}>
           {typeof headerTitle === 'function' ? (
             headerTitle({ children: title ?? '', tintColor })
@@ -68,7 +72,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
             </Text>
           )}
         </View>
-        <View style={styles.right}>{headerRight?.({ tintColor, canGoBack })}</View>
+        <View style={[styles.right, Boolean(right) && styles.withButton]}>{right}</View>
       </View>
     </View>
   );
