@@ -2,6 +2,7 @@ import { type ComponentType, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import type { ColorText } from '../../packages/utility/colors';
+import { growing } from '../ui/theme/styles';
 import type { Theme } from './Theme';
 import { useTheme } from './ThemeContext';
 import { Typography } from './Typography';
@@ -31,7 +32,7 @@ const colorOf = (kind: IconWithTextKind, { colors }: Theme): ColorText | undefin
 
 const buildStyles = ({ iconSize, radii, spacing }: Theme, color: ColorText | undefined) =>
   StyleSheet.create({
-    row: { borderRadius: radii.m, flex: 1, flexDirection: 'row' },
+    row: { ...growing, borderRadius: radii.m, flexDirection: 'row' },
     icon: { height: iconSize.s, marginRight: spacing.s, marginTop: 1, width: iconSize.s },
     text: { flexShrink: 1, ...(color && { color }) },
   });

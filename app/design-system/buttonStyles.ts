@@ -5,6 +5,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { growing } from '../ui/theme/styles';
 import type { ButtonColors, ButtonVariant, Theme } from './Theme';
 
 type ButtonStyles = {
@@ -49,7 +50,7 @@ export const createButtonStyles = (
     iconMarginLeft: { marginLeft: spacing.s },
     iconMarginRight: { marginRight: spacing.s },
     buttonText,
-    buttonContainer: { alignItems: 'flex-start', flex: 1 },
+    buttonContainer: { ...growing, alignItems: 'flex-start' },
   } satisfies ButtonStyles;
 
   const colors = getButtonColors(theme, variant, isDanger);
