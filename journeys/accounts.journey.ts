@@ -16,9 +16,13 @@ journey(
 
     // The first account answers only when the second one is already in view.
     await app.answer({ path: '*portfolioSummary*', delayMs: 1500 });
+    await app.answer({ path: '*display-currency', delayMs: 1500 });
     await app.tap('Larkmoor Instruments Inc.');
     await app.tap('SETTINGS');
     await app.see('Larkmoor Instruments Inc.');
+    await app.tap('Portfolio Currency');
+    await app.tap('Euros');
+    await app.back();
     await app.tap('Switch Account');
     await app.see('Choose an account');
 

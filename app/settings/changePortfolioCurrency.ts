@@ -1,18 +1,32 @@
 import { renewJwt } from '../core/net/accessToken';
-import { selectLaunchData } from '../core/session/launchSlice';
+import { selectLaunchData, updateLaunchCurrency } from '../core/session/launchSlice';
+import { selectPtpEmployeePK } from '../core/session/ptpSlice';
+import { forWholeSession } from '../core/store/actionFunctions';
 import type { AppThunk } from '../core/store/types';
 import { setDisplayCurrency as storeDisplayCurrency } from '../portfolio/portfolioActions';
 import { setDisplayCurrency } from './displayCurrencyApi';
 
-/** The service must know the currency, and the token carry it, before anything is loaded in it. */
-export const changePortfolioCurrency =
-  (employeePK: string, currencyCode: string | undefined): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+/**
+ * The service must know the currency, and the token carry it, before anything is loaded in it. Once
+ * another account is in view the token is that one's: the currency waits until its own is chosen.
+ */
+export const changePortfolioCurrency = (
+  employeePK: string,
+  currencyCode: string | undefined,
+): AppThunk<Promise<void>> =>
+  forWholeSession(async (dispatch, getState) => {
+    const isInView = () => selectPtpEmployeePK(getState()) === employeePK;
     const launchData = selectLaunchData(getState());
     if (!launchData) {
       return;
     }
     await setDisplayCurrency(launchData, employeePK, currencyCode);
-    await renewJwt(launchData, employeePK);
-    dispatch(storeDisplayCurrency(employeePK, currencyCode));
-  };
+    if (isInView()) {
+      await renewJwt(launchData, employeePK);
+    }
+    if (isInView()) {
+      dispatch(storeDisplayCurrency(employeePK, currencyCode));
+    } else if (currencyCode) {
+      dispatch(updateLaunchCurrency(employeePK, currencyCode));
+    }
+  });
