@@ -5,7 +5,7 @@ import { Colors } from '../ui/theme/colors';
 import { FontMetrics } from '../ui/theme/typography';
 import { spokenText, type ChartPart } from './chartParts';
 import { LegendItem } from './LegendItem';
-import { pieSlices, PALE_EDGE, PIE_BOX } from './pieSlices';
+import { pieSlices, pieTextSize, PALE_EDGE, PIE_BOX } from './pieSlices';
 import type { PortfolioSegment } from './portfolioSegments';
 
 const styles = StyleSheet.create({
@@ -21,6 +21,7 @@ type FormattedPieChartProps = {
 /** The total value as a ring. A screen reader finds its slices in the legend. */
 export const FormattedPieChart = ({ data, selectedKey, handleSelect }: FormattedPieChartProps) => {
   const slices = pieSlices(data);
+  const textSize = pieTextSize(slices);
 
   return (
     <View>
@@ -48,7 +49,7 @@ export const FormattedPieChart = ({ data, selectedKey, handleSelect }: Formatted
               {...slice.textPosition}
               alignmentBaseline="central"
               fontFamily={FontMetrics.normalFont}
-              fontSize={13}
+              fontSize={textSize}
               key={slice.key}
             >
               {slice.text}

@@ -4,6 +4,7 @@ import { formatJsonMoneySeparateCurrency } from '../core/values/formatNumbers';
 import { roundJsonMoney, type JsonMoney } from '../core/values/money';
 import { Colors } from '../ui/theme/colors';
 import { ovFontStyle, type FontStyleKind } from '../ui/theme/typography';
+import { amountWidth, roomInCard, scaleToFit } from './amountWidth';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
@@ -20,7 +21,10 @@ type MoneyHeaderProps = {
   readonly testID: string;
 };
 
-/** An amount in large figures, with its smaller currency symbol set high beside it. */
+/**
+ * An amount in large figures, with its smaller currency symbol set high beside it. The figures are
+ * smaller when there are too many for a card.
+ */
 export const MoneyHeader = ({
   value,
   fontSizeCurrency,
@@ -30,9 +34,13 @@ export const MoneyHeader = ({
   testID,
 }: MoneyHeaderProps) => {
   const text = formatJsonMoneySeparateCurrency(roundJsonMoney(value, precision), 0, precision);
+  const scale = scaleToFit(
+    amountWidth(text.value, fontSizeHeader) + amountWidth(text.currencySymbol, fontSizeCurrency),
+    roomInCard(),
+  );
   const textStyle = [styles.text, ovFontStyle(fontStyle)];
   const symbol = (
-    <Text style={[textStyle, { fontSize: fontSizeCurrency }]} testID={`${testID}Currency`}>
+    <Text style={[textStyle, { fontSize: fontSizeCurrency * scale }]} testID={`${testID}Currency`}>
       {text.currencySymbol}
     </Text>
   );
@@ -41,7 +49,7 @@ export const MoneyHeader = ({
     <View style={styles.row}>
       {text.currencySymbolPosition === 'START' && symbol}
       <Text
-        style={[textStyle, styles.amount, { fontSize: fontSizeHeader }]}
+        style={[textStyle, styles.amount, { fontSize: fontSizeHeader * scale }]}
         testID={`${testID}Value`}
       >
         {text.value}

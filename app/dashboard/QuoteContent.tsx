@@ -5,7 +5,7 @@ import { Colors } from '../ui/theme/colors';
 import { ovFontStyle } from '../ui/theme/typography';
 import { MoneyHeader } from './MoneyHeader';
 import type { PublicQuote } from './quotes';
-import { quoteChangeState, quoteChangeTexts } from './quoteTexts';
+import { QUOTE_SIZES, quoteChangeState, quoteChangeTexts } from './quoteTexts';
 
 const styles = StyleSheet.create({
   row: {
@@ -15,9 +15,10 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'center',
   },
+  change: { alignItems: 'center', columnGap: 8, flexDirection: 'row' },
   upArrow: { tintColor: Colors.stockPositiveBackground },
   downArrow: { tintColor: Colors.stockNegativeBackground, transform: [{ rotate: '180deg' }] },
-  change: { ...ovFontStyle('bold'), fontSize: 14 },
+  changeText: { ...ovFontStyle('bold'), fontSize: QUOTE_SIZES.change },
   POSITIVE: { color: Colors.stockPositiveBackground },
   NEGATIVE: { color: Colors.stockNegativeBackground },
   NEUTRAL: { color: Colors.stockNeutralBackground },
@@ -39,24 +40,26 @@ export const QuoteContent = ({
   return (
     <View style={styles.row}>
       <MoneyHeader
-        fontSizeCurrency={18}
-        fontSizeHeader={40}
+        fontSizeCurrency={QUOTE_SIZES.currency}
+        fontSizeHeader={QUOTE_SIZES.price}
         testID="quoteContainerMoneyHeader"
         value={quoteMoney}
       />
-      {state === 'POSITIVE' && (
-        <Image source={arrowIcon} style={styles.upArrow} testID="quoteUpArrow" />
-      )}
-      {state === 'NEGATIVE' && (
-        <Image source={arrowIcon} style={styles.downArrow} testID="quoteDownArrow" />
-      )}
-      <View>
-        <Text style={[styles.change, styles[state]]} testID="quoteChangeMoney">
-          {change.money}
-        </Text>
-        <Text style={[styles.change, styles[state]]} testID="quoteChangePercentage">
-          {change.percentage}
-        </Text>
+      <View style={styles.change}>
+        {state === 'POSITIVE' && (
+          <Image source={arrowIcon} style={styles.upArrow} testID="quoteUpArrow" />
+        )}
+        {state === 'NEGATIVE' && (
+          <Image source={arrowIcon} style={styles.downArrow} testID="quoteDownArrow" />
+        )}
+        <View>
+          <Text style={[styles.changeText, styles[state]]} testID="quoteChangeMoney">
+            {change.money}
+          </Text>
+          <Text style={[styles.changeText, styles[state]]} testID="quoteChangePercentage">
+            {change.percentage}
+          </Text>
+        </View>
       </View>
     </View>
   );

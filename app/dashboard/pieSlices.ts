@@ -1,6 +1,7 @@
 import { arc, pie, type PieArcDatum } from 'd3-shape';
 
 import type { ColorText } from '../../packages/utility/colors';
+import { amountWidth, scaleToFit } from './amountWidth';
 import { drawnNumber, wholeMoneyText, type ChartPart } from './chartParts';
 import type { PortfolioSegment } from './portfolioSegments';
 
@@ -32,6 +33,7 @@ const SELECTED_SHIFT = 3;
 const BEND_RADIUS = RADIUS + 16;
 const LINE_END = 10;
 const TEXT_GAP = 4;
+const TEXT_SIZE = 13;
 const TEXT_HEIGHT = 16;
 const LOWEST_TEXT = (PIE_BOX.height - TEXT_HEIGHT) / 2;
 
@@ -94,4 +96,12 @@ export const pieSlices = (segments: readonly PortfolioSegment[]): readonly PieSl
       },
     };
   });
+};
+
+/** The longest text decides for all of them. */
+export const pieTextSize = (slices: readonly PieSlice[]): number => {
+  const scales = slices.map(({ text, textPosition: { x } }) =>
+    scaleToFit(amountWidth(text, TEXT_SIZE), PIE_BOX.width / 2 - Math.abs(x)),
+  );
+  return TEXT_SIZE * Math.min(1, ...scales);
 };

@@ -1,13 +1,19 @@
+import { Dimensions } from 'react-native';
+
 import { setFormatDialect } from '../core/values/formatDialect';
 import { toJsonMoney } from '../core/values/money';
-import { quoteChangeTexts } from './quoteTexts';
+import { increaseHeightBasedOnCurrencyAndAmount, quoteChangeTexts } from './quoteTexts';
 
-afterEach(() => setFormatDialect('en_US'));
+afterEach(() => {
+  setFormatDialect('en_US');
+  jest.restoreAllMocks();
+});
 
 test.each([
   ['0.567', '2.5', 'en_US', '+$0.57', '+2.50%'],
   ['-0.567', '-1.235', 'en_US', '\u2212$0.57', '\u22121.24%'],
   ['0', '0', 'en_US', '+$0.00', '+0.00%'],
+  ['-0.01', '0', 'en_US', '\u2212$0.01', '+0.00%'],
   ['-1.5', '-0.5', 'de', '\u22121,50$', '\u22120.50%'],
 ])('a change of %s, or %s %%, in %s', (amount, percentage, dialect, money, percentageText) => {
   setFormatDialect(dialect);
@@ -15,4 +21,19 @@ test.each([
     money,
     percentage: percentageText,
   });
+});
+
+test('a long price gets a second line on a phone that has no room beside it', () => {
+  const quote = {
+    fundName: 'Larkmoor',
+    quoteMoney: toJsonMoney('12345', 'JPY'),
+    quoteChangeMoney: toJsonMoney('370', 'JPY'),
+    quoteChangePercentage: '1.2',
+    quoteDelayMinutes: undefined,
+  };
+  const isHigher = [320, 390].map(width => {
+    jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height: 800, scale: 2, fontScale: 1 });
+    return increaseHeightBasedOnCurrencyAndAmount({ fmvQuotes: [], publicQuotes: [quote] });
+  });
+  expect(isHigher).toEqual([true, false]);
 });

@@ -4,6 +4,7 @@ import {
   formatJsonMoneySeparateCurrency,
 } from '../core/values/formatNumbers';
 import {
+  isJsonMoneyNegative,
   isJsonNumberNegative,
   isJsonNumberPositive,
   jsonMoneyAbs,
@@ -13,7 +14,8 @@ import {
   type JsonMoney,
   type JsonNumber,
 } from '../core/values/money';
-import type { Quotes } from './quotes';
+import { amountWidth, roomInCard } from './amountWidth';
+import type { PublicQuote, Quotes } from './quotes';
 
 export type QuoteChangeState = 'POSITIVE' | 'NEGATIVE' | 'NEUTRAL';
 
@@ -35,9 +37,11 @@ export const formatQuotePercentChange = (percentage: JsonNumber): string =>
 
 export const quoteChangeTexts = (change: JsonMoney, percentage: JsonNumber) => {
   const state = quoteChangeState(percentage);
-  const amount = roundJsonMoney(state === 'NEGATIVE' ? jsonMoneyAbs(change) : change, 2);
+  // A loss that is no hundredth of a percent is one all the same.
+  const moneySign = signOf(isJsonMoneyNegative(change) ? 'NEGATIVE' : state);
+  const amount = roundJsonMoney(jsonMoneyAbs(change), 2);
   return {
-    money: signOf(state) + formatJsonMoneyCustomPrecision(amount, 0, 2),
+    money: moneySign + formatJsonMoneyCustomPrecision(amount, 0, 2),
     percentage: `${signOf(state)}${formatQuotePercentChange(percentage)}%`,
   };
 };
@@ -51,10 +55,27 @@ export const quotesHeader = ({ fmvQuotes, publicQuotes }: Quotes): string => {
     : strings.quote_quotesHeaderSingular;
 };
 
-/** Long prices in a currency without a short symbol need a second line on a narrow phone. */
+/** The sizes of a quote's texts. */
+export const QUOTE_SIZES = { currency: 18, price: 40, change: 14 } as const;
+
+const ARROW_WITH_GAPS = 32;
+
+const fitsOnOneLine = ({ quoteMoney, quoteChangeMoney, quoteChangePercentage }: PublicQuote) => {
+  const price = formatJsonMoneySeparateCurrency(roundJsonMoney(quoteMoney, 2), 0, 2);
+  const change = quoteChangeTexts(quoteChangeMoney, quoteChangePercentage);
+  const width =
+    amountWidth(price.currencySymbol, QUOTE_SIZES.currency) +
+    amountWidth(price.value, QUOTE_SIZES.price) +
+    ARROW_WITH_GAPS +
+    amountWidth(change.money, QUOTE_SIZES.change);
+  return width <= roomInCard();
+};
+
+/** Whether a price leaves its change no room beside it, or might in a currency without a short symbol. */
 export const increaseHeightBasedOnCurrencyAndAmount = ({ publicQuotes }: Quotes): boolean =>
   publicQuotes.some(
-    ({ quoteMoney, quoteChangeMoney }) =>
-      quoteMoney.amount.length >= 7 &&
-      formatJsonMoneySeparateCurrency(quoteChangeMoney).currencySymbol.length >= 3,
+    quote =>
+      (quote.quoteMoney.amount.length >= 7 &&
+        formatJsonMoneySeparateCurrency(quote.quoteChangeMoney).currencySymbol.length >= 3) ||
+      !fitsOnOneLine(quote),
   );

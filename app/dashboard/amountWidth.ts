@@ -1,0 +1,16 @@
+import { getScreenWidth } from '../core/device/device';
+
+/** About how wide an amount is drawn: near enough to tell whether it fits. */
+export const amountWidth = (text: string, fontSize: number): number => {
+  const separators = text.match(/[.,'’\s]/g)?.length ?? 0;
+  return ((text.length - separators) * 0.6 + separators * 0.28) * fontSize;
+};
+
+const CARD_MARGIN = 16;
+const CARD_PADDING = 16;
+
+/** What a card has room for beside its margins. */
+export const roomInCard = (): number => getScreenWidth() - 2 * (CARD_MARGIN + CARD_PADDING);
+
+/** Makes smaller what is wider than its room, for an amount must never lose a figure. */
+export const scaleToFit = (width: number, room: number): number => Math.min(1, room / width);
