@@ -26,6 +26,7 @@ const arrived = (changes: Partial<PortfolioSummary> = {}) =>
 const worthNothing = arrived({ allChunksTotalValue: toJsonMoney('0.00', 'USD') });
 const quote = setQuotesData(holdings);
 const event = setUpcomingEventsGraphQL([{ title: 'Vest', details: '', date: '2024-05-03' }]);
+const noTasks = tasksDataReducer.responseAction({ data: [] });
 const failures = [portfolioSummaryDataReducer, eventsDataReducer, tasksDataReducer].map(request =>
   request.errorAction('No network'),
 );
@@ -39,9 +40,15 @@ test.each<[string, readonly AppAction[], { view: DashboardView; showsCharts?: bo
     { view: 'CARDS', showsCharts: false },
   ],
   ['an event, but nothing of worth', [worthNothing, event], { view: 'CARDS', showsCharts: false }],
+  ['nothing of worth, before the tasks are known', [worthNothing], { view: 'LOADING' }],
+  [
+    'nothing of worth, before the events are known',
+    [eventsDataReducer.requestAction(), worthNothing, noTasks],
+    { view: 'LOADING' },
+  ],
   [
     'nothing of worth, though the totals failed',
-    [worthNothing, portfolioTotalsDataReducer.errorAction('')],
+    [worthNothing, noTasks, portfolioTotalsDataReducer.errorAction('')],
     { view: 'NOTHING' },
   ],
   [

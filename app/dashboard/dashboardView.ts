@@ -56,6 +56,12 @@ const hasNothingToShow = (state: RootState): boolean => {
   );
 };
 
+/** Until both have answered, an event or a task may still come. */
+const isMoreToCome = (state: RootState): boolean => {
+  const tasks = selectTasks(state);
+  return selectEventsRequest(state).isRefreshing || (!tasks.data && !tasks.error);
+};
+
 export type DashboardView = 'LOADING' | 'NOTHING' | 'ERROR' | 'CARDS';
 
 /** What fills the home tab. */
@@ -65,7 +71,7 @@ export const selectDashboardView = (state: RootState): DashboardView => {
     return 'LOADING';
   }
   if (hasNothingToShow(state)) {
-    return 'NOTHING';
+    return isObjectPresent(data) && isMoreToCome(state) ? 'LOADING' : 'NOTHING';
   }
   const hasFailed =
     selectDoChartsHaveErrors(state) &&
