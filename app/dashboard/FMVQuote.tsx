@@ -7,6 +7,7 @@ import { Colors } from '../ui/theme/colors';
 import { ovFontStyle } from '../ui/theme/typography';
 import { MoneyHeader } from './MoneyHeader';
 import type { FmvQuote } from './quotes';
+import { QUOTE_SIZES } from './quoteTexts';
 import { QuoteTitle } from './QuoteTitle';
 
 const styles = StyleSheet.create({
@@ -21,8 +22,8 @@ export const FMVQuote = ({ fundName, quoteMoney, lastUpdatedDate }: FmvQuote) =>
     <QuoteTitle fundName={fundName} />
     <View style={styles.content}>
       <MoneyHeader
-        fontSizeCurrency={18}
-        fontSizeHeader={40}
+        fontSizeCurrency={QUOTE_SIZES.currency}
+        fontSizeHeader={QUOTE_SIZES.price}
         testID="quoteContainerMoneyHeader"
         value={quoteMoney}
       />

@@ -18,7 +18,7 @@ type FormattedStackBarChartProps = {
   readonly handleSelect: (part: ChartPart) => void;
 };
 
-/** The same, with a part of each bar for every award type, savings plan and kind of share. */
+/** The value over time, with a part of each bar for every award type, savings plan and kind of share. */
 export const FormattedStackBarChart = ({ data, ...selection }: FormattedStackBarChartProps) => (
   <>
     <BarChart {...selection} bars={stackedBars(data)} />

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   subtitle: ovFontStyle('bold'),
 });
 
-export type TimelineEventCellProps = {
+type TimelineEventCellProps = {
   /** Names the row for automated tests. */
   readonly containerKey?: string;
   readonly eventType?: EventUIType;

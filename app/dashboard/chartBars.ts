@@ -4,7 +4,7 @@ import { drawnNumber, type ChartPart } from './chartParts';
 import type { PortfolioBreakdown } from './valueByType';
 import type { YearlyColumn } from './valueOverTime';
 
-export interface BarPart extends ChartPart {
+interface BarPart extends ChartPart {
   readonly color: ColorText;
   readonly size: number;
 }

@@ -79,7 +79,7 @@ const eventsQuery = `
   }
 `;
 
-export interface TimelineEventsAnswer {
+interface TimelineEventsAnswer {
   readonly inProgressEvents: readonly EventRecord[];
   readonly upcomingEvents: readonly EventRecord[];
   readonly pastEvents: readonly EventRecord[];

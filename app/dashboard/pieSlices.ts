@@ -5,7 +5,7 @@ import { amountWidth, scaleToFit } from './amountWidth';
 import { drawnNumber, wholeMoneyText, type ChartPart } from './chartParts';
 import type { PortfolioSegment } from './portfolioSegments';
 
-export interface PieSlice extends ChartPart {
+interface PieSlice extends ChartPart {
   readonly label: string;
   readonly color: ColorText;
   readonly path: string;

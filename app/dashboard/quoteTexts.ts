@@ -17,7 +17,7 @@ import {
 import { amountWidth, roomInCard } from './amountWidth';
 import type { PublicQuote, Quotes } from './quotes';
 
-export type QuoteChangeState = 'POSITIVE' | 'NEGATIVE' | 'NEUTRAL';
+type QuoteChangeState = 'POSITIVE' | 'NEGATIVE' | 'NEUTRAL';
 
 /** The percentage alone decides: a change of less than a cent counts too. */
 export const quoteChangeState = (percentage: JsonNumber): QuoteChangeState => {

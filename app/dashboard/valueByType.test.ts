@@ -108,7 +108,11 @@ test('the yearly summary: awards, plans, then securities, which only count in th
   };
   const breakdown = yearlySummaryBreakdown(
     {
-      awardTypes: [{ ...plan, awardTypeName: 'Units' }, { awardTypeName: 'Options' }, plan],
+      awardTypes: [
+        { ...plan, awardTypeName: 'Units' },
+        { awardTypeName: 'Options', future: { byYear: [] } },
+        plan,
+      ],
       savingsPlans: [{ ...plan, savingsPlanName: 'Plan' }],
       securities: [
         { stockBaseTypeName: 'Preferred', total: { value: money(5), cashValue: money(1) } },

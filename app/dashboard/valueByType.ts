@@ -21,7 +21,7 @@ import {
 import type { PortfolioModel, PortfolioModelEntry } from './dashboardApi';
 
 /** A bar with one part for each label. */
-export interface StackedColumn {
+interface StackedColumn {
   readonly label: string;
   readonly values: readonly JsonMoney[];
   readonly heroSubtitles: readonly string[];
@@ -122,17 +122,12 @@ const withCash = (part: Maybe<ValueWithCash>): JsonMoney =>
 const planHolding = (
   name: Maybe<string>,
   { available, future, total }: YearlyValues,
-): readonly Holding[] =>
-  name && (available || future || total)
-    ? [
-        {
-          name,
-          today: withCash(available),
-          byYear: sumByYear(yearValues(future?.byYear)),
-          total: withCash(total),
-        },
-      ]
+): readonly Holding[] => {
+  const byYear = sumByYear(yearValues(future?.byYear));
+  return name && (available || total || byYear.size > 0)
+    ? [{ name, today: withCash(available), byYear, total: withCash(total) }]
     : [];
+};
 
 export const yearlySummaryBreakdown = (
   { awardTypes, savingsPlans, securities }: YearlySummary,

@@ -3,7 +3,7 @@ import { strings } from '../core/i18n/strings';
 import { currencyDataMap } from '../core/values/currencies';
 import { getCurrencySymbol, getPriorityCurrencies } from '../core/values/formatDialect';
 
-export type CurrencySectionName = 'unconverted' | 'priority' | 'all';
+type CurrencySectionName = 'unconverted' | 'priority' | 'all';
 
 export interface CurrencyRow {
   readonly section: CurrencySectionName;
@@ -14,7 +14,7 @@ export interface CurrencyRow {
   readonly isMarked: boolean;
 }
 
-export interface CurrencySection {
+interface CurrencySection {
   readonly title: string | undefined;
   readonly data: readonly CurrencyRow[];
 }

@@ -24,7 +24,7 @@ export interface LinkedPortfolioSummary {
 }
 
 /** What the service tells of the session under the account that it was switched to. */
-export interface SwitchedAccount {
+interface SwitchedAccount {
   readonly mfaOptions: MfaOptions;
   readonly loginRequirements?: readonly LoginRequirement[];
   readonly uuid: string;
