@@ -140,8 +140,10 @@ const isInView = (element: HTMLElement | null): boolean => {
   if (!element?.isConnected) {
     return false;
   }
-  const { left, top, width, height } = element.getBoundingClientRect();
-  return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  // A low window shows only a part of the phone: the middle of that part counts.
+  const { left, right, top, bottom } = element.getBoundingClientRect();
+  const middle = (Math.max(top, 0) + Math.min(bottom, window.innerHeight)) / 2;
+  return element.contains(document.elementFromPoint((left + right) / 2, middle));
 };
 
 /** Pulls down the screen in view; false when it has nothing to refresh. */
