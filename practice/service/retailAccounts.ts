@@ -57,10 +57,13 @@ export const retailAccountsWithShares = (account: Account) => {
   }));
 };
 
-/** The firm's own list, which tells only a balance. */
+/** The firm's own list, which tells only a balance, in whole cents. */
 export const retailAccountBalances = (account: Account) =>
-  account.holdings.retailAccounts.map(retailAccount => ({
-    ...commonFields(retailAccount),
-    accountLabel: retailAccount.accountLabel,
-    balance: moneyText(totalValue(retailAccount, shownCurrency(account))),
-  }));
+  account.holdings.retailAccounts.map(retailAccount => {
+    const { amount, currency } = totalValue(retailAccount, shownCurrency(account));
+    return {
+      ...commonFields(retailAccount),
+      accountLabel: retailAccount.accountLabel,
+      balance: moneyText(money(amount.round(2), currency)),
+    };
+  });
