@@ -72,3 +72,12 @@ test.each([
     expect(launch.launchData?.allLinkedPtps).toMatchObject([{ defaultDisplayCurrency }]);
   },
 );
+
+test('the same display currency again keeps what open pages show', async () => {
+  startTestService(() => json(200, {}));
+  const store = signedInStore();
+  store.dispatch(setDisplayCurrency('1', 'USD'));
+  await store.dispatch(rpcPortfolioSummary('1', 'USD'));
+  store.dispatch(setDisplayCurrency('1', 'USD'));
+  expect(store.getState().portfolio.portfolioSummaryRpcDatas['1']?.payload).toEqual({});
+});

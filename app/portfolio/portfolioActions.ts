@@ -22,6 +22,11 @@ export const rpcStockCertificateDetail = recordLoader(
 export const setDisplayCurrency =
   (employeePK: string, newDisplayCurrency: DisplayCurrency): AppThunk =>
   (dispatch, getState) => {
+    const { displayCurrencies } = getState().portfolio;
+    if (employeePK in displayCurrencies && displayCurrencies[employeePK] === newDisplayCurrency) {
+      // An open page waits for another currency before it fetches a record that is gone.
+      return;
+    }
     if (newDisplayCurrency && selectLaunchData(getState())) {
       dispatch(updateLaunchCurrency(employeePK, newDisplayCurrency));
     }
