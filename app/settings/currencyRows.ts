@@ -44,7 +44,7 @@ export const currencySections = (
         description: code ? getCurrencyDescription(code) : strings.currency_noConversion,
         symbol: getCurrencySymbol(code),
       }))
-      .toSorted(section === 'all' ? lowerCaseOrder : () => 0)
+      .sort(section === 'all' ? lowerCaseOrder : () => 0)
       .map((row): CurrencyRow => {
         const isMarked =
           !isMarkTaken &&

@@ -11,7 +11,7 @@ const dialects = files
 const textsOf = (dialect: string): Record<string, string> =>
   require(`./${dialect}`)[`rawStrings_${dialect}`];
 
-const placeholders = (text: string): string[] => [...new Set(text.match(/\{[^}]*\}/g))].toSorted();
+const placeholders = (text: string): string[] => [...new Set(text.match(/\{[^}]*\}/g))].sort();
 
 /** A language may phrase these without one of their values. */
 const mayLeaveValuesOut = new Set([
@@ -31,7 +31,7 @@ describe.each(dialects)('the texts in %s', dialect => {
   const texts = textsOf(dialect);
 
   test('have the keys of the US English table', () => {
-    expect(Object.keys(texts).toSorted()).toEqual(Object.keys(rawStrings_en_US).toSorted());
+    expect(Object.keys(texts).sort()).toEqual(Object.keys(rawStrings_en_US).sort());
   });
 
   test('show the values that their callers pass, and no others', () => {

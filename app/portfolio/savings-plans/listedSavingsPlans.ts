@@ -31,7 +31,7 @@ export const shouldDisplayUs423NQPlan = (plan: SavingsPlan): boolean => {
 const sortByNewestOffering = (plans: readonly SavingsPlan[], now: Date): readonly SavingsPlan[] => {
   const startOf = ({ offering }: SavingsPlan): number =>
     offering?.offeringStart ? instantOf(offering.offeringStart).valueOf() : now.getTime();
-  return plans.toSorted((a, b) => startOf(b) - startOf(a));
+  return [...plans].sort((a, b) => startOf(b) - startOf(a));
 };
 
 /** The entries of a plan that its fund lists, newest offering first: PTPM plans before the others. */
@@ -43,7 +43,5 @@ export const listedSavingsPlans = (
     plans.filter(plan => shouldDisplayPtpmPlan(plan, now)),
     now,
   ),
-  ...plans
-    .filter(shouldDisplayUs423NQPlan)
-    .toSorted(compareSavingsPlansByOfferingStartDatesDescending),
+  ...plans.filter(shouldDisplayUs423NQPlan).sort(compareSavingsPlansByOfferingStartDatesDescending),
 ];

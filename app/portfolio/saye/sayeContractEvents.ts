@@ -233,7 +233,7 @@ export const getPastEventsForContract = ({
 }: SayeContract): SayeContractEventItem[] =>
   events
     .filter(({ future }) => !future)
-    .toSorted((a, b) => compareTexts(b.date, a.date))
+    .sort((a, b) => compareTexts(b.date, a.date))
     .map(event => convertFromApiEvent(summary, event));
 
 /** The nearest first. */
@@ -243,7 +243,7 @@ export const getUpcomingEventsForContract = ({
 }: SayeContract): SayeContractEventItem[] =>
   events
     .filter(({ future }) => future)
-    .toSorted((a, b) => compareTexts(a.date, b.date))
+    .sort((a, b) => compareTexts(a.date, b.date))
     .map(event => convertFromApiEvent(summary, event));
 
 /** A step of a fold after which only the first of several rows of one date shows it. */
