@@ -1,4 +1,5 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, equal, ok } from 'node:assert/strict';
+import { setTimeout as wait } from 'node:timers/promises';
 import { journey } from './support/journey';
 
 journey(
@@ -8,6 +9,26 @@ journey(
     await app.see('Dashboard');
     const [first] = await app.hostCalls('OvAnalytics');
     deepEqual(first, ['trackEvent', ['Linked Accounts Count', '1', {}]]);
+  },
+);
+
+journey(
+  'goes on unseen after the access token has ended, until the service gives no other',
+  { participant: 'anna', tokenSeconds: 3 },
+  async app => {
+    const TOKENS = 'rest/participant/v4/auth/tokens';
+    const SUMMARY = 'ov-ptpapi/v1/portfolio/portfolioSummary/1001/USD';
+    await app.see('Total Portfolio Value');
+    await wait(3000);
+    await app.tap('Portfolio');
+    await app.see('Restricted Share Units');
+    ok((await app.requests(TOKENS)).length > 0);
+
+    const { length } = await app.requests(SUMMARY);
+    await app.answer({ path: TOKENS, status: 403, times: 99 });
+    await app.refresh();
+    await app.see('Your session has expired');
+    equal((await app.requests(SUMMARY)).length, length);
   },
 );
 

@@ -11,6 +11,8 @@ export type Start = {
   readonly participant?: string;
   /** Start-up properties that replace the participant's, one by one. */
   readonly start?: Readonly<Record<string, unknown>>;
+  /** How long each access token lives. */
+  readonly tokenSeconds?: number;
   /** Opens the app as at its very first start, with its invitations. */
   readonly isFirstStart?: boolean;
 };
@@ -121,7 +123,7 @@ export class App {
 export const openApp = async (
   context: BrowserContext,
   site: string,
-  { os, participant, start, isFirstStart }: Start,
+  { os, participant, start, tokenSeconds, isFirstStart }: Start,
 ): Promise<App> => {
   const url = new URL(site);
   url.pathname += `w/${randomUUID()}/`;
@@ -131,6 +133,7 @@ export const openApp = async (
     os,
     participant,
     start: start && JSON.stringify(start),
+    tokenSeconds: tokenSeconds?.toString(),
     invited: isFirstStart ? undefined : '',
   };
   for (const [name, value] of Object.entries(parameters)) {

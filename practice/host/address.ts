@@ -23,6 +23,9 @@ export const rememberParticipant = (id: string | null): void =>
 /** The text of `&start=`: JSON of start-up properties. */
 export const ownStart = (): string | null => query().get('start');
 
+/** `&tokenSeconds=90` makes every access token end so soon. */
+export const tokenSeconds = (): string | null => query().get('tokenSeconds');
+
 /** With `&invited` the app has been used on this phone before: it opens without its invitations. */
 export const hasSeenInvitations = (): boolean => query().has('invited');
 
