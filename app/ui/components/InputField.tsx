@@ -44,15 +44,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 10,
   },
-  focused: {
-    borderColor: '#007eb3',
-    shadowColor: '#66b1d1',
-    shadowOffset: { height: 0, width: 0 },
-    shadowOpacity: 0.5,
-    shadowRadius: 2,
-  },
+  focused: { borderColor: '#007eb3', boxShadow: '0 0 4px rgba(102, 177, 209, 0.5)' },
   wrong: { backgroundColor: 'rgba(233, 135, 135, 0.5)', borderColor: Colors.errorIconColor },
-  focusedAndWrong: { shadowColor: '#e98787' },
+  focusedAndWrong: { boxShadow: '0 0 4px rgba(233, 135, 135, 0.5)' },
 });
 
 export const FORM_FIELD_INPUT_TYPE_TEXT = 'TEXT';

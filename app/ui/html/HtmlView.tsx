@@ -1,28 +1,32 @@
 import { Fragment, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { isPlatformAndroid } from '../../core/device/device';
 import type { Maybe } from '../../core/values/valueTests';
 import { tID } from '../theme/testIds';
+import { ovFontStyle } from '../theme/typography';
 import { drawHtmlRuns, type HtmlDrawing, type HtmlTagStyles } from './drawHtmlRuns';
 import { openOutsideApp } from './openOutsideApp';
 import { type HtmlParagraph, readHtml } from './readHtml';
 
+// Android's typeface has a family for each face and none of a medium weight: there it would look plain.
+const strong: TextStyle = isPlatformAndroid() ? ovFontStyle('bold') : { fontWeight: '500' };
 const struck: TextStyle = { textDecorationLine: 'line-through' };
 
 const tagStyles = StyleSheet.create({
-  b: { fontWeight: '500' },
-  strong: { fontWeight: '500' },
+  b: strong,
+  strong,
   i: { fontStyle: 'italic' },
   em: { fontStyle: 'italic' },
   pre: { fontFamily: 'Menlo' },
   code: { fontFamily: 'Menlo' },
-  a: { color: '#007AFF', fontWeight: '500' },
+  a: { ...strong, color: '#007AFF' },
   // The large ones need lines of their own height, or those of the text around cut them.
-  h1: { fontSize: 36, fontWeight: '500', lineHeight: 44 },
-  h2: { fontSize: 30, fontWeight: '500', lineHeight: 37 },
-  h3: { fontSize: 24, fontWeight: '500', lineHeight: 30 },
-  h4: { fontSize: 18, fontWeight: '500' },
-  h5: { fontSize: 14, fontWeight: '500' },
-  h6: { fontSize: 12, fontWeight: '500' },
+  h1: { ...strong, fontSize: 36, lineHeight: 44 },
+  h2: { ...strong, fontSize: 30, lineHeight: 37 },
+  h3: { ...strong, fontSize: 24, lineHeight: 30 },
+  h4: { ...strong, fontSize: 18 },
+  h5: { ...strong, fontSize: 14 },
+  h6: { ...strong, fontSize: 12 },
   // An amount that no longer holds must not read as one that does.
   del: struck,
   s: struck,

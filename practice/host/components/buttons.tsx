@@ -1,3 +1,4 @@
+import type { ColorValue } from 'react-native';
 import { BrandedSecondaryButton } from '../../../app/ui/components/BrandedSecondaryButton';
 import { Button, type ButtonProps } from '../../../app/ui/components/Button';
 import { ExternalLinkButton } from '../../../app/ui/components/ExternalLinkButton';
@@ -6,17 +7,27 @@ import { OvFullWidthButton } from '../../../app/ui/components/OvFullWidthButton'
 import { PrimaryButton } from '../../../app/ui/components/PrimaryButton';
 import { SecondaryButton } from '../../../app/ui/components/SecondaryButton';
 import { TertiaryButton } from '../../../app/ui/components/TertiaryButton';
+import { Branding } from '../../../app/ui/theme/colors';
 import type { ExhibitGroup } from './exhibits';
 import { Stack } from './Stack';
 
 const GERMAN = 'Zustimmungserklärung herunterladen und Aktienoptionen ausüben';
 
-const inAllStates = (AnyButton: (props: ButtonProps) => React.ReactElement) => (
+const inAllStates = (
+  AnyButton: (props: ButtonProps) => React.ReactElement,
+  spinnerColor?: ColorValue,
+) => (
   <Stack>
     <AnyButton onPress={() => undefined} text="Continue" />
     <AnyButton isDisabled onPress={() => undefined} text="Disabled" />
-    <AnyButton onPress={() => undefined} showSpinner text="Busy" />
-    <AnyButton isDisabled onPress={() => undefined} showSpinner text="Disabled and busy" />
+    <AnyButton onPress={() => undefined} showSpinner spinnerColor={spinnerColor} text="Busy" />
+    <AnyButton
+      isDisabled
+      onPress={() => undefined}
+      showSpinner
+      spinnerColor={spinnerColor}
+      text="Disabled and busy"
+    />
     <AnyButton onPress={() => undefined} text={GERMAN} />
   </Stack>
 );
@@ -26,7 +37,10 @@ export const buttons: ExhibitGroup = {
   exhibits: [
     { title: 'PrimaryButton', element: inAllStates(PrimaryButton) },
     { title: 'SecondaryButton', element: inAllStates(SecondaryButton) },
-    { title: 'TertiaryButton', element: inAllStates(TertiaryButton) },
+    {
+      title: 'TertiaryButton',
+      element: inAllStates(TertiaryButton, Branding.primary.base.background),
+    },
     { title: 'Button', element: inAllStates(Button) },
     {
       title: 'BrandedSecondaryButton',

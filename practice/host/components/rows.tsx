@@ -1,4 +1,5 @@
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
+import { Badge } from '../../../app/ui/components/Badge';
 import { BulletPointArray } from '../../../app/ui/components/BulletPointArray';
 import { Card } from '../../../app/ui/components/Card';
 import { CardTitle } from '../../../app/ui/components/CardTitle';
@@ -42,6 +43,16 @@ export const rows: ExhibitGroup = {
           <OvKeyValueRow disclosureIndicator="visible" leftText={GERMAN_LABEL} />
           <OvKeyValueSpacerRow />
         </>
+      ),
+    },
+    {
+      title: 'Badge',
+      element: (
+        <Stack>
+          <View style={{ flexDirection: 'row' }}>
+            <Badge label="Action required" />
+          </View>
+        </Stack>
       ),
     },
     {

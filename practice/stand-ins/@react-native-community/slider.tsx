@@ -5,7 +5,9 @@ import { Image, StyleSheet, View } from 'react-native';
 const styles = StyleSheet.create({
   box: { height: 40, flexDirection: 'row', alignItems: 'center' },
   track: { height: 4, borderRadius: 2 },
-  knob: { width: 24, height: 24, borderRadius: 12 },
+  // The track ends under the rim of the knob, whose picture leaves room for its shadow.
+  knob: { zIndex: 1, width: 24, height: 24, borderRadius: 12, marginHorizontal: -2 },
+  thumb: { width: 24, height: 24 },
   focused: { boxShadow: '0 0 0 3px #66b2d1' },
 });
 
@@ -54,7 +56,7 @@ const Slider = ({
     <View style={[styles.box, style]} testID={testID}>
       <View style={[styles.track, { flex: share, backgroundColor: minimumTrackTintColor }]} />
       <View style={[styles.knob, hasFocus && styles.focused]}>
-        {thumbImage && <Image source={thumbImage} style={styles.knob} />}
+        {thumbImage && <Image source={thumbImage} style={styles.thumb} />}
       </View>
       <View style={[styles.track, { flex: 1 - share, backgroundColor: maximumTrackTintColor }]} />
       <input
