@@ -8,6 +8,8 @@ journey(
     await app.see('$249,553.72');
     await app.tap('QUANTITY');
     await app.see('2,600');
+    await app.refresh();
+    await app.see('2,600');
     await app.tap('Stock Options');
     await app.see('GRANTS', '$80,992.00');
 

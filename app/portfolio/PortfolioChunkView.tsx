@@ -1,21 +1,25 @@
 import type { SavingsPlan } from '../enrolment/savingsPlanRecords';
 import type { ChunkViewProps } from './chunkViewProps';
+import type { DisplayTypeChoice } from './displayType';
 import { PortfolioChunkViewAwardTypeComponent } from './grants/PortfolioChunkViewAwardTypeComponent';
 import { PortfolioChunkViewSavingsPlanFundComponent } from './savings-plans/PortfolioChunkViewSavingsPlanFundComponent';
 import { PortfolioChunkViewSecuritiesComponent } from './certificates/PortfolioChunkViewSecuritiesComponent';
 import type { PortfolioChunk } from './portfolioRecords';
 import { SayeContractManagementScreen } from './saye/SayeContractManagementScreen';
 
-type PortfolioChunkViewProps = ChunkViewProps<PortfolioChunk> & {
-  readonly isCompanyPrivate: boolean;
-  readonly savingsPlans: readonly SavingsPlan[];
-};
+type PortfolioChunkViewProps = ChunkViewProps<PortfolioChunk> &
+  DisplayTypeChoice & {
+    readonly isCompanyPrivate: boolean;
+    readonly savingsPlans: readonly SavingsPlan[];
+  };
 
 /** The view that fits the kind of a holding. */
 export const PortfolioChunkView = ({
   portfolioChunk,
   isCompanyPrivate,
   savingsPlans,
+  chosenDisplayType,
+  chooseDisplayType,
   ...shared
 }: PortfolioChunkViewProps) => {
   switch (portfolioChunk.chunkType) {
@@ -37,6 +41,8 @@ export const PortfolioChunkView = ({
       return (
         <PortfolioChunkViewSavingsPlanFundComponent
           {...shared}
+          chooseDisplayType={chooseDisplayType}
+          chosenDisplayType={chosenDisplayType}
           isCompanyPrivate={isCompanyPrivate}
           portfolioChunk={portfolioChunk}
           savingsPlans={savingsPlans.filter(

@@ -3,6 +3,7 @@ import type { RpcData } from '../core/store/rpcData';
 import type { SavingsPlan } from '../enrolment/savingsPlanRecords';
 import { ErrorStateView } from '../ui/components/ErrorStateView';
 import type { RefreshControlElement } from './chunkViewProps';
+import type { DisplayTypeChoice } from './displayType';
 import { PortfolioChunkMultiViewComponent } from './overview/PortfolioChunkMultiViewComponent';
 import { PortfolioChunkView } from './PortfolioChunkView';
 import { PortfolioChunkZeroView } from './PortfolioChunkZeroView';
@@ -11,7 +12,7 @@ import type { PortfolioSummary } from './portfolioRecords';
 import { choosePortfolioView, type ChosenChunk } from './portfolioView';
 import { getOpenSupportedRetailAccounts } from './retail/retailAccounts';
 
-type PortfolioSummaryLoadedScreenProps = {
+type PortfolioSummaryLoadedScreenProps = DisplayTypeChoice & {
   readonly refreshControl: RefreshControlElement;
   readonly portfolioSummaryData: RpcData<PortfolioSummary>;
   readonly chosenChunk: ChosenChunk | undefined;
@@ -28,6 +29,7 @@ export const PortfolioSummaryLoadedScreen = ({
   isCompanyPrivate,
   savingsPlans,
   retailAccounts,
+  ...displayTypeChoice
 }: PortfolioSummaryLoadedScreenProps) => {
   const openRetailAccounts = getOpenSupportedRetailAccounts(retailAccounts);
   const view = choosePortfolioView(portfolioSummaryData, openRetailAccounts, chosenChunk);
@@ -40,6 +42,7 @@ export const PortfolioSummaryLoadedScreen = ({
     case 'CHUNK':
       return (
         <PortfolioChunkView
+          {...displayTypeChoice}
           isCompanyPrivate={isCompanyPrivate}
           portfolioChunk={view.chunk}
           portfolioSummary={view.summary}
@@ -51,6 +54,7 @@ export const PortfolioSummaryLoadedScreen = ({
     case 'OVERVIEW':
       return (
         <PortfolioChunkMultiViewComponent
+          {...displayTypeChoice}
           portfolioSummaryData={portfolioSummaryData}
           refreshControl={refreshControl}
           retailAccounts={openRetailAccounts}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import type { ScreenProps } from '../core/navigation/navigation';
 import type { SCREEN_PORTFOLIO_SUMMARY_SUB } from '../core/navigation/routeNames';
@@ -12,6 +12,7 @@ import { isRpcDataLoadingWithoutErrors } from '../core/store/rpcData';
 import { selectSavingsPlans, selectSavingsPlansRequest } from '../enrolment/savingsPlansSlice';
 import { ErrorStateView } from '../ui/components/ErrorStateView';
 import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
+import type { DisplayType } from './displayType';
 import { loadPortfolio } from './loadPortfolio';
 import { selectDisplayCurrency, selectPortfolioSummary } from './portfolioSlice';
 import { PortfolioSummaryLoadedScreen } from './PortfolioSummaryLoadedScreen';
@@ -48,6 +49,8 @@ export const PortfolioSummaryScreen = ({
   const retailAccounts = useAppSelector(selectRetailAccounts);
   const retailAccountsRequest = useAppSelector(selectRetailAccountsRequest);
   const zbRetailAccounts = useAppSelector(selectZBRetailAccountsRequest);
+
+  const [chosenDisplayType, chooseDisplayType] = useState<DisplayType>();
 
   const skipsNextLoad = useRef(!!chosenChunk?.skipInitialLoad);
   useEffect(() => {
@@ -88,7 +91,9 @@ export const PortfolioSummaryScreen = ({
   }
   return (
     <PortfolioSummaryLoadedScreen
+      chooseDisplayType={chooseDisplayType}
       chosenChunk={chosenChunk}
+      chosenDisplayType={chosenDisplayType}
       isCompanyPrivate={isCompanyPrivate}
       portfolioSummaryData={summary}
       refreshControl={refreshControl}

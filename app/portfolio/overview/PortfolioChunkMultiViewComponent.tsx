@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { appUsesFeature, ZALBROOK_RETAIL_ACCOUNTS } from '../../core/brand/featureFlags';
@@ -14,7 +13,7 @@ import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import type { RefreshControlElement } from '../chunkViewProps';
-import { getInitialDisplayType } from '../displayType';
+import { getInitialDisplayType, type DisplayTypeChoice } from '../displayType';
 import { ErrorCell } from '../components/ErrorCell';
 import { FootnoteLink } from '../components/FootnoteLink';
 import { isChunkDetailAvailable } from '../portfolioChunks';
@@ -47,7 +46,7 @@ const showSelectedChunkScreen = (chunk: PortfolioChunk) =>
     chunk.name,
   );
 
-type PortfolioChunkMultiViewComponentProps = {
+type PortfolioChunkMultiViewComponentProps = DisplayTypeChoice & {
   readonly refreshControl: RefreshControlElement;
   readonly portfolioSummaryData: RpcData<PortfolioSummary>;
   /** Those that are open. */
@@ -59,12 +58,14 @@ export const PortfolioChunkMultiViewComponent = ({
   refreshControl,
   portfolioSummaryData: { payload: summary, isError },
   retailAccounts,
+  chosenDisplayType,
+  chooseDisplayType,
 }: PortfolioChunkMultiViewComponentProps) => {
   const portfolioSegments = useAppSelector(selectPortfolioSegments);
   const totalsHaveErrors = useAppSelector(state => portfolioTotalsHasErrors(state.portfolioTotals));
-  const [displayType, setDisplayType] = useState(() =>
-    getInitialDisplayType(summary ? summary.ptpSummaryConfigType : 'QUANTITY_ONLY'),
-  );
+  const displayType =
+    chosenDisplayType ??
+    getInitialDisplayType(summary ? summary.ptpSummaryConfigType : 'QUANTITY_ONLY');
 
   return (
     <OvOuterScrollView refreshControl={refreshControl}>
@@ -80,7 +81,7 @@ export const PortfolioChunkMultiViewComponent = ({
           ))}
         <PortfolioQuantityValueSelectionComponent
           displayType={displayType}
-          onChange={setDisplayType}
+          onChange={chooseDisplayType}
           ptpSummaryConfigType={summary?.ptpSummaryConfigType}
         />
         {retailAccounts.map(retailAccount => (

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
@@ -7,7 +5,7 @@ import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { OvKeyValueRow } from '../../ui/components/OvKeyValueRow';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import type { ChunkViewProps } from '../chunkViewProps';
-import { getInitialDisplayType, type DisplayType } from '../displayType';
+import { getInitialDisplayType, type DisplayTypeChoice } from '../displayType';
 import { findListedFund } from '../listedFunds';
 import { PortfolioChunkViewChartComponent } from '../components/PortfolioChunkViewChartComponent';
 import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
@@ -20,11 +18,12 @@ import { getMainDataRowsNonSip, getMainDataRowsSip } from './savingsPlanFundRows
 import { ShortQuotesComponent } from '../components/ShortQuotesComponent';
 import { ZBRetailAccountSections } from '../retail/ZBRetailAccountSections';
 
-type PortfolioChunkViewSavingsPlanFundComponentProps = ChunkViewProps<SavingsPlanFundChunk> & {
-  readonly isCompanyPrivate: boolean;
-  /** The entries of this plan: one for each of its offerings. */
-  readonly savingsPlans: readonly SavingsPlan[];
-};
+type PortfolioChunkViewSavingsPlanFundComponentProps = ChunkViewProps<SavingsPlanFundChunk> &
+  DisplayTypeChoice & {
+    readonly isCompanyPrivate: boolean;
+    /** The entries of this plan: one for each of its offerings. */
+    readonly savingsPlans: readonly SavingsPlan[];
+  };
 
 /** One fund of a savings plan. */
 export const PortfolioChunkViewSavingsPlanFundComponent = ({
@@ -34,15 +33,16 @@ export const PortfolioChunkViewSavingsPlanFundComponent = ({
   isCompanyPrivate,
   showZBRetailAccounts,
   savingsPlans,
+  chosenDisplayType,
+  chooseDisplayType,
 }: PortfolioChunkViewSavingsPlanFundComponentProps) => {
   const { ptpSummaryConfigType, valuationsVisible, simpleFundInfos } = portfolioSummary;
   const { fundPK, savingsPlanFund } = portfolioChunk;
   const fund = findListedFund(simpleFundInfos, fundPK);
   const isCash = !!fund?.cash;
-  const [chosenDisplayType, setChosenDisplayType] = useState<DisplayType>(() =>
-    getInitialDisplayType(ptpSummaryConfigType),
-  );
-  const displayType = isCash ? 'VALUE' : chosenDisplayType;
+  const displayType = isCash
+    ? 'VALUE'
+    : (chosenDisplayType ?? getInitialDisplayType(ptpSummaryConfigType));
   const getMainDataRows =
     savingsPlanFund.savingsPlanType === 'UK_SIP' ? getMainDataRowsSip : getMainDataRowsNonSip;
 
@@ -52,7 +52,7 @@ export const PortfolioChunkViewSavingsPlanFundComponent = ({
       {!isCash && (
         <PortfolioQuantityValueSelectionComponent
           displayType={displayType}
-          onChange={setChosenDisplayType}
+          onChange={chooseDisplayType}
           ptpSummaryConfigType={ptpSummaryConfigType}
         />
       )}
