@@ -1,4 +1,3 @@
-import Big from 'big.js';
 import { jsonMoney, money } from './money';
 import type { Money } from './money';
 import { inDays } from './dates';
@@ -111,7 +110,7 @@ export const shortQuote = (name: FundName) => {
     fmv: false,
     last: jsonMoney(last),
     change: jsonMoney(money(change, currency)),
-    percentChange: Big(change.times(100).div(previousClose).toFixed(4)).toFixed(),
+    percentChange: change.times(100).div(previousClose).toFixed(2),
     quoteDelayMinutes: 15,
   };
 };
