@@ -6,6 +6,7 @@ import { setPtp } from '../core/session/ptpSlice';
 import type { AppThunk } from '../core/store/types';
 import { toJsonMoney } from '../core/values/money';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
+import { getPortfolioTotals } from '../portfolio/portfolioTotalsActions';
 import { createAppStore } from '../start/appStore';
 import {
   dashboardChartsData,
@@ -152,6 +153,19 @@ test.each<[string, Partial<Record<Kind, unknown>>, object]>([
     hasQuotes: dashboard.quotes.fmvQuotes.length > 0 || undefined,
   }).toEqual(expected);
   expect(dashboard.yearlyBreakdown.columns).toEqual([]);
+});
+
+test('totals that only the portfolio tab could load fill the charts, too', async () => {
+  serve({ totals: undefined });
+  const store = createStore();
+  await store.dispatch(dashboardChartsData());
+  serve();
+  await store.dispatch(getPortfolioTotals());
+
+  const { heroValue, yearlyBreakdown, portfolioBreakdown } = store.getState().dashboard;
+  expect(heroValue.displayedValue).toEqual(eur('100'));
+  expect(yearlyBreakdown.columns).toHaveLength(2);
+  expect(portfolioBreakdown.stackedLabels).toEqual(['Units']);
 });
 
 test('failed events leave those of the last load', async () => {

@@ -20,6 +20,7 @@ import type {
   YearlySummary,
 } from '../portfolio/portfolioRecords';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
+import { showBars, showTotals } from './chartsActions';
 import {
   requestPortfolioModel,
   requestPortfolioTotals,
@@ -33,16 +34,7 @@ import {
   portfolioYearlySummaryDataReducer,
   selectPortfolioSummaryRequest,
 } from './dashboardSlice';
-import {
-  calculateDefaultHeroAction,
-  clearHeroValuesAction,
-  resetHeroToDefaultValueAction,
-} from './heroValueSlice';
-import {
-  setPortfolioBreakdownData,
-  setPortfolioBreakdownUsingPortfolioModellingGql,
-} from './portfolioBreakdownSlice';
-import { setPortfolioSegments } from './portfolioSegmentsSlice';
+import { clearHeroValuesAction } from './heroValueSlice';
 import { clearQuotes, setQuotesData } from './quotesSlice';
 import {
   resetPastEvents,
@@ -50,10 +42,6 @@ import {
   setInProgressEventsGraphQL,
   setUpcomingEventsGraphQL,
 } from './timelineSlices';
-import {
-  setYearlyBreakdownData,
-  setYearlyBreakdownDataUsingPortfolioTotalsGql,
-} from './yearlyBreakdownSlice';
 
 /** Empties a request's slice and fills it with what the participant's request answers, or its failure. */
 const load =
@@ -110,35 +98,19 @@ export const dashboardChartsData = (): AppThunk<Promise<void>> => async (dispatc
     return;
   }
 
-  const usesModel = appUsesFeature(USE_GQL_FOR_BAR_CHARTS);
-  await (usesModel
+  await (appUsesFeature(USE_GQL_FOR_BAR_CHARTS)
     ? dispatch(load(portfolioModellingGqlDataReducer, requestPortfolioModel))
     : dispatch(loadYearlySummary()));
   if (isOvertaken()) {
     return;
   }
 
-  const newTotals = await dispatch(load(portfolioTotalsDataReducer, requestPortfolioTotals));
-  const state = getState();
-  const { isCompanyPrivate } = state.ptp;
-  if (newTotals) {
-    dispatch(calculateDefaultHeroAction(newTotals));
-    dispatch(resetHeroToDefaultValueAction(strings.dashboard_total_value_subtitle));
-    dispatch(setPortfolioSegments(newTotals, isCompanyPrivate));
+  const totals = await dispatch(load(portfolioTotalsDataReducer, requestPortfolioTotals));
+  if (totals) {
+    dispatch(showTotals(totals));
   }
-
   dispatch(setQuotesData(summary));
-  const yearlySummary = state.portfolioYearlySummary.data;
-  const totals = state.portfolioTotals.data;
-  const model = state.portfolioModel.data;
-  if (!usesModel && yearlySummary) {
-    dispatch(setYearlyBreakdownData(yearlySummary, isCompanyPrivate));
-    dispatch(setPortfolioBreakdownData(yearlySummary, isCompanyPrivate));
-  }
-  if (usesModel && totals && model) {
-    dispatch(setYearlyBreakdownDataUsingPortfolioTotalsGql(totals, isCompanyPrivate));
-    dispatch(setPortfolioBreakdownUsingPortfolioModellingGql(model, isCompanyPrivate));
-  }
+  dispatch(showBars());
 };
 
 export const getEventsFromGraphQL =
