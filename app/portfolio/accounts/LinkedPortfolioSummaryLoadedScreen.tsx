@@ -10,10 +10,7 @@ import { formatString } from '../../core/values/formatString';
 import { selectIsIdpMfaDone } from '../../security/idpMultifactorAuthSlice';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
-import { SafeAreaWrapper } from '../../ui/components/SafeAreaWrapper';
-import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
 import { Colors } from '../../ui/theme/colors';
-import { CommonStyles } from '../../ui/theme/styles';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
 import type { RefreshControlElement } from '../chunkViewProps';
@@ -76,61 +73,58 @@ export const LinkedPortfolioSummaryLoadedScreen = ({
   };
 
   return (
-    <SafeAreaWrapper hasBottomInset hasTopInset style={CommonStyles.basicContainer}>
-      <LightPageStatusBar />
-      <OvOuterScrollView
-        backgroundColor={Colors.contentBackground}
-        contentContainerStyle={styles.page}
-        refreshControl={refreshControl}
-      >
-        <View style={styles.heading}>
-          <Text accessibilityRole="header" style={styles.title}>
-            {strings.linkedPortfolioSummary_chooseAccount}
-          </Text>
-          <Text style={styles.text}>
-            {formatString(strings.linkedPortfolioSummary_moreThanOneAccount, getAppName())}
-          </Text>
-        </View>
-        {launchData?.allLinkedPtps.map(ptp => {
-          const account = accounts.find(({ employeePK }) => employeePK === ptp.employeePK);
-          return (
-            account && (
-              <OvTouchFeedback
-                key={ptp.employeePK}
+    <OvOuterScrollView
+      backgroundColor={Colors.contentBackground}
+      contentContainerStyle={styles.page}
+      refreshControl={refreshControl}
+    >
+      <View style={styles.heading}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {strings.linkedPortfolioSummary_chooseAccount}
+        </Text>
+        <Text style={styles.text}>
+          {formatString(strings.linkedPortfolioSummary_moreThanOneAccount, getAppName())}
+        </Text>
+      </View>
+      {launchData?.allLinkedPtps.map(ptp => {
+        const account = accounts.find(({ employeePK }) => employeePK === ptp.employeePK);
+        return (
+          account && (
+            <OvTouchFeedback
+              key={ptp.employeePK}
+              disabled={selectedEmployeePK !== null}
+              onPress={() => select(ptp)}
+              pressColor={Colors.bodyTextLightGray}
+              style={styles.account}
+              testID={tID(`linkedAccount-${ptp.employeePK}`)}
+            >
+              <LinkedPortfolioSummaryAccountComponent
                 disabled={selectedEmployeePK !== null}
-                onPress={() => select(ptp)}
-                pressColor={Colors.bodyTextLightGray}
-                style={styles.account}
-                testID={tID(`linkedAccount-${ptp.employeePK}`)}
-              >
-                <LinkedPortfolioSummaryAccountComponent
-                  disabled={selectedEmployeePK !== null}
-                  inProgress={ptp.employeePK === selectedEmployeePK}
-                  linkedPortfolioSummaryAccount={account}
-                  loginResultPtp={ptp}
-                />
-              </OvTouchFeedback>
-            )
-          );
-        })}
-        {locked.map(ptp => (
-          <ClosedAccount key={ptp.employeePK} kind="locked" ptp={ptp} />
-        ))}
-        {notMigrated.length > 0 && (
-          <>
-            <View style={styles.divider} />
-            <Text accessibilityRole="header" style={styles.otherTitle}>
-              {strings.zb_linked_portfolio_summary_non_migrated_accounts_title}
-            </Text>
-            <Text style={styles.otherText}>
-              {strings.zb_linked_portfolio_summary_non_migrated_accounts_description}
-            </Text>
-            {notMigrated.map(ptp => (
-              <ClosedAccount key={ptp.employeePK} kind="nonMigrated" ptp={ptp} />
-            ))}
-          </>
-        )}
-      </OvOuterScrollView>
-    </SafeAreaWrapper>
+                inProgress={ptp.employeePK === selectedEmployeePK}
+                linkedPortfolioSummaryAccount={account}
+                loginResultPtp={ptp}
+              />
+            </OvTouchFeedback>
+          )
+        );
+      })}
+      {locked.map(ptp => (
+        <ClosedAccount key={ptp.employeePK} kind="locked" ptp={ptp} />
+      ))}
+      {notMigrated.length > 0 && (
+        <>
+          <View style={styles.divider} />
+          <Text accessibilityRole="header" style={styles.otherTitle}>
+            {strings.zb_linked_portfolio_summary_non_migrated_accounts_title}
+          </Text>
+          <Text style={styles.otherText}>
+            {strings.zb_linked_portfolio_summary_non_migrated_accounts_description}
+          </Text>
+          {notMigrated.map(ptp => (
+            <ClosedAccount key={ptp.employeePK} kind="nonMigrated" ptp={ptp} />
+          ))}
+        </>
+      )}
+    </OvOuterScrollView>
   );
 };

@@ -3,12 +3,14 @@ import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
+import { SafeAreaWrapper } from '../../ui/components/SafeAreaWrapper';
+import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
+import { CommonStyles } from '../../ui/theme/styles';
 import { rpcLinkedPortfolioSummary } from './linkedAccountActions';
 import { LinkedPortfolioSummaryLoadedScreen } from './LinkedPortfolioSummaryLoadedScreen';
 import { TintedRefreshControl } from '../components/TintedRefreshControl';
 
-/** Where a participant with several accounts chooses the one to work with. */
-export const LinkedPortfolioSummaryScreen = () => {
+const LinkedPortfolioSummary = () => {
   const dispatch = useAppDispatch();
   const summary = useAppSelector(state => state.linkedAccount.linkedPortfolioSummaryRpcDatas['']);
 
@@ -36,3 +38,11 @@ export const LinkedPortfolioSummaryScreen = () => {
     <OvSimpleLoadingScreen />
   );
 };
+
+/** Where a participant with several accounts chooses the one to work with. */
+export const LinkedPortfolioSummaryScreen = () => (
+  <SafeAreaWrapper hasBottomInset hasTopInset style={CommonStyles.basicContainer}>
+    <LightPageStatusBar />
+    <LinkedPortfolioSummary />
+  </SafeAreaWrapper>
+);
