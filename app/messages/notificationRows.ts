@@ -114,12 +114,12 @@ const getDateWithoutTime = (text: string): string => text.replace(/T.*/s, '');
 const trancheElectionText = ({
   expiresOn,
   releaseMethod,
-  trancheReleaseElectionIds = [],
+  trancheReleaseElectionIds,
 }: TrancheReleaseElection): RowText | undefined => {
   if (moment(expiresOn, moment.ISO_8601).isAfter(moment().add(TRANCHE_ELECTION_DAYS, 'days'))) {
     return undefined;
   }
-  const count = trancheReleaseElectionIds.length;
+  const count = trancheReleaseElectionIds?.length ?? 0;
   return {
     title: trancheElectionTitle(count, releaseMethod),
     htmlBody: nextTrancheVestHTMLString(count, getDateWithoutTime(expiresOn), releaseMethod, true),
