@@ -1,4 +1,5 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,22 +10,30 @@ import { BackButton } from './BackButton';
 const styles = StyleSheet.create(
   isPlatformIOS()
     ? {
-        row: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 8 },
+        row: {
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: 8,
+          height: 44,
+          paddingHorizontal: 8,
+        },
         // Both sides take the same room, so that the title stands in the middle of the bar.
         left: { flex: 1, alignItems: 'flex-start' },
+        // Wider than any words, which would break before they are measured.
+        leftButtons: { width: 200, alignItems: 'flex-start' },
         title: { flexShrink: 1, height: 22, justifyContent: 'center' },
         titleAtEdge: {},
         right: { flex: 1, alignItems: 'flex-end' },
-        // A long title leaves the buttons room, and moves out of the middle for it.
-        withButton: { minWidth: 72 },
+        rightButtons: { width: 200, alignItems: 'flex-end' },
       }
     : {
         row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingRight: 8 },
         left: {},
+        leftButtons: {},
         title: { flex: 1, height: 25, justifyContent: 'center' },
         titleAtEdge: { marginLeft: 16 },
         right: {},
-        withButton: {},
+        rightButtons: {},
       },
 );
 
@@ -40,6 +49,26 @@ interface StackHeaderProps extends NativeStackHeaderProps {
   readonly appearance: HeaderAppearance;
 }
 
+interface ButtonsProps {
+  readonly side: 'left' | 'right';
+  readonly children: ReactNode;
+}
+
+/** A long title leaves the buttons as much room as their words need, and moves out of the middle for it. */
+const Buttons = ({ side, children }: ButtonsProps) => {
+  const [minWidth, setMinWidth] = useState(0);
+
+  return (
+    <View style={[styles[side], { minWidth }]}>
+      <View pointerEvents="box-none" style={styles[`${side}Buttons`]}>
+        <View onLayout={({ nativeEvent }) => setMinWidth(nativeEvent.layout.width)}>
+          {children}
+        </View>
+      </View>
+    </View>
+  );
+};
+
 /** The bar over every screen of a stack, drawn by the app so that it looks alike everywhere. */
 export const StackHeader = ({ appearance, back, navigation, options }: StackHeaderProps) => {
   const { top } = useSafeAreaInsets();
@@ -50,7 +79,6 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
   const left =
     headerLeft?.({ tintColor, canGoBack }) ??
     (hasBackButton && <BackButton color={tintColor} onPress={() => navigation.goBack()} />);
-  const right = headerRight?.({ tintColor, canGoBack });
 
   return (
     <View
@@ -62,7 +90,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
       }}
     >
       <View style={styles.row}>
-        <View style={[styles.left, Boolean(left) && styles.withButton]}>{left}</View>
+        <Buttons side="left">{left}</Buttons>
         <View accessibilityRole="header" style={[styles.title, !left && styles.titleAtEdge]}>
           {typeof headerTitle === 'function' ? (
             headerTitle({ children: title ?? '', tintColor })
@@ -72,7 +100,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
             </Text>
           )}
         </View>
-        <View style={[styles.right, Boolean(right) && styles.withButton]}>{right}</View>
+        <Buttons side="right">{headerRight?.({ tintColor, canGoBack })}</Buttons>
       </View>
     </View>
   );

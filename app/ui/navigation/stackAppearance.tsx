@@ -38,19 +38,21 @@ export const defaultStackNavigatorConfig = ({
 export const getIdpStackNavigatorConfig = (
   brand: string | undefined,
 ): NativeStackNavigationOptions => {
-  const { base } = Branding.primary;
+  const { base, darkest } = Branding.primary;
   const appearance =
     brand === FENNICK
-      ? { background: base.background, hairlineWidth: 1, tintColor: base.foreground }
+      ? {
+          background: base.background,
+          hairlineWidth: 1,
+          tintColor: base.foreground,
+          titleStyle: titleStyle(base.foreground),
+        }
       : {
           background: Branding.navigation.background,
           hairlineWidth: brand === KIVUNA ? 2 : 1,
           tintColor: base.background,
+          titleStyle: titleStyle(darkest.background),
         };
 
-  return withHeader({
-    ...appearance,
-    hairlineColor: Colors.navBarHairline,
-    titleStyle: titleStyle(appearance.tintColor),
-  });
+  return withHeader({ ...appearance, hairlineColor: Colors.navBarHairline });
 };

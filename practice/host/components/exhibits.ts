@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { buttons } from './buttons';
 import { choices } from './choices';
 import { designSystem } from './designSystem';
+import { headers } from './headers';
 import { htmlTexts } from './htmlTexts';
 import { messages } from './messages';
 import { rows } from './rows';
@@ -16,6 +17,7 @@ export type Exhibit = { readonly title: string; readonly element: ReactElement }
 export type ExhibitGroup = { readonly title: string; readonly exhibits: readonly Exhibit[] };
 
 export const exhibitGroups: readonly ExhibitGroup[] = [
+  headers,
   buttons,
   rows,
   messages,
