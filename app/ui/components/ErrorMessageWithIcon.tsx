@@ -16,7 +16,7 @@ import { ovTypography } from '../theme/typography';
 
 const styles = StyleSheet.create({
   row: { ...growing, flexDirection: 'row' },
-  icon: { tintColor: Colors.badgeTextColor },
+  icon: { marginTop: 2, tintColor: Colors.badgeTextColor },
   message: {
     ...ovTypography('Small'),
     color: Colors.badgeTextColor,

@@ -15,7 +15,8 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     marginVertical: 8,
     minHeight: 44,
-    padding: 4,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
   },
   disabled: { borderColor: Colors.disableButtonBorderColor, opacity: 0.5 },
   label: {
