@@ -43,5 +43,11 @@ if (phone === 'ios') {
     await app.back();
     await app.tap('LRKM shares in Individual - #440-18821');
     await app.see('LRKM shares', '120 shares', '70 LRKM');
+
+    await app.tap('SETTINGS');
+    await app.tap('Portfolio Currency');
+    await app.tap('Euros');
+    await app.tap('PORTFOLIO');
+    await app.see('€9,286.85');
   });
 }

@@ -8,7 +8,7 @@ import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScre
 import type { RetailAccount } from '../portfolioQueries';
 import { PortfolioRetailAccountDetailsLoadedScreen } from './PortfolioRetailAccountDetailsLoadedScreen';
 import { getRetailAccountEvents } from './retailAccountsActions';
-import { selectRetailAccountEvents } from './retailAccountsSlice';
+import { selectRetailAccountEvents, selectRetailAccounts } from './retailAccountsSlice';
 import { TintedRefreshControl } from '../components/TintedRefreshControl';
 
 declare module '../../core/navigation/routeProps' {
@@ -21,9 +21,13 @@ declare module '../../core/navigation/routeProps' {
 export const PortfolioRetailAccountDetailsScreen = ({
   route,
 }: ScreenProps<typeof SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS>) => {
-  const { retailAccount } = getPassedNavigationProps(route);
-  const { accountNumber } = retailAccount;
+  const { retailAccount: openedAccount } = getPassedNavigationProps(route);
+  const { accountNumber } = openedAccount;
   const dispatch = useAppDispatch();
+  // Its value is loaded again with the portfolio, also in another display currency.
+  const retailAccount =
+    useAppSelector(selectRetailAccounts).find(account => account.accountNumber === accountNumber) ??
+    openedAccount;
   const {
     data: events,
     isRefreshing,
