@@ -17,9 +17,9 @@ const text: TextStyle = {
 const styles = StyleSheet.create({
   row: { backgroundColor: Colors.contentBackground, padding: 12 },
   line: { flexDirection: 'row' },
-  event: { ...text, flexGrow: 1, flexShrink: 1, marginRight: 12 },
+  event: { ...text, flex: 1, marginRight: 12 },
   date: ovFontStyle('bold'),
-  amount: { ...text, color: Colors.bodyText, flexShrink: 1, textAlign: 'right' },
+  amount: { ...text, color: Colors.bodyText, maxWidth: '60%', textAlign: 'right' },
   grants: { ...text, color: Colors.bodyText },
 });
 
