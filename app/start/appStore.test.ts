@@ -140,3 +140,18 @@ test('a logout returns every slice to its initial value and keeps late answers o
   store.dispatch(portfolioTotalsDataReducer.errorAction('no answer'));
   expect(store.getState().portfolioTotals.errorText).toBe('no answer');
 });
+
+test('a failure behind the store never reaches who dispatches, but shows while developing', () => {
+  const reported = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const store = createAppStore();
+  const failure = new Error('A screen failed');
+  store.subscribe(() => {
+    throw failure;
+  });
+
+  expect(store.dispatch(setHasHigherAccess(false))).toBeUndefined();
+  expect(store.getState().auth.hasHigherAccess).toBe(false);
+  expect(reported.mock.calls).toEqual([[failure]]);
+  expect(store.dispatch(JSON.parse('null'))).toBeUndefined();
+  reported.mockRestore();
+});

@@ -1,4 +1,4 @@
-import type { Middleware } from 'redux';
+import { isAction, type Middleware } from 'redux';
 
 import type { AppAction, AppDispatch, AppThunk, RootState } from './types';
 
@@ -69,7 +69,7 @@ export const createActionFunctionRunner = (
       if (typeof action === 'function') {
         return run(action as AppThunk<unknown>);
       }
-      if ((action as AppAction).type === 'USER_LOGOUT') {
+      if (isAction(action) && action.type === 'USER_LOGOUT') {
         session += 1;
       }
       return next(action);
