@@ -7,7 +7,8 @@
  */
 import { mkdir, readdir, readFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import { chromium } from 'playwright-core';
+import { launchChromium } from './chromium';
+import { messageOf } from './messageOf';
 
 const IMAGES = join(__dirname, '..', 'app', 'images');
 const SOURCES = join(IMAGES, 'sources');
@@ -18,10 +19,7 @@ const drawImages = async (wanted: string) => {
     path => path.endsWith('.svg') && path.includes(wanted),
   );
 
-  const browser = await chromium.launch({
-    executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium',
-    args: ['--no-sandbox'],
-  });
+  const browser = await launchChromium();
 
   for (const [density, suffix] of Object.entries(SUFFIXES)) {
     const page = await browser.newPage({ deviceScaleFactor: Number(density) });
@@ -40,6 +38,6 @@ const drawImages = async (wanted: string) => {
 };
 
 drawImages(process.argv[2] ?? '').catch((error: unknown) => {
-  console.error(error);
+  console.error(messageOf(error));
   process.exit(1);
 });

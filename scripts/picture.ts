@@ -97,7 +97,8 @@ const take = async () => {
       start: values.start === undefined ? undefined : JSON.parse(values.start),
       isFirstStart: values.first,
     });
-    await app.page.waitForLoadState('networkidle');
+    // An answer that the app has no use for can stay open for good.
+    await app.page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
     await wait(500);
     try {
       for (const token of tokens) {
