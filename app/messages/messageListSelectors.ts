@@ -1,11 +1,6 @@
 import type { RootState } from '../core/store/types';
 import { selectMessageList } from './messagesSlice';
-import {
-  ACCESS_TYPE_READ,
-  selectNotifications,
-  selectNotificationsStore,
-  selectTasks,
-} from './notificationsSlice';
+import { selectNotifications, selectTasks } from './notificationsSlice';
 
 /** What the messages screen shows together; the first failure is the one that it tells. */
 const requests = (state: RootState) => [
@@ -19,12 +14,11 @@ export const hasError = (state: RootState): boolean => requests(state).some(({ e
 export const getError = (state: RootState): string =>
   requests(state).find(({ error }) => error)?.errorText ?? '';
 
-export const isLoading = (state: RootState): boolean => {
-  const { isAccessing, accessType } = selectNotificationsStore(state);
-  return (
-    requests(state).some(({ data }) => !data) || (isAccessing && accessType === ACCESS_TYPE_READ)
-  );
-};
+/**
+ * The messages come last, after the device has told what was read. When it is asked again, the list
+ * stays in view.
+ */
+export const isLoading = (state: RootState): boolean => requests(state).some(({ data }) => !data);
 
 export const isRefreshing = (state: RootState): boolean =>
   requests(state).some(request => request.isRefreshing);
