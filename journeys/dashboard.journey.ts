@@ -31,6 +31,13 @@ journey('looks into each chart of the portfolio', { participant: 'anna' }, async
   await tapPart(app, /^Total Value of Stock Options, /, 'Portfolio Value By Type');
 });
 
+journey('opens a task, and leaves it for later', { participant: 'anna' }, async app => {
+  await app.tap('You have a new grant');
+  await app.seeNoMore('TASKS');
+  await app.tap('Cancel');
+  await app.see('TASKS');
+});
+
 journey('refreshes, without network and with it again', { participant: 'anna' }, async app => {
   await app.see('Total Portfolio Value');
   await app.tapTestId('chartsViewerPage1');
