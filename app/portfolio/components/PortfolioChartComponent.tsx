@@ -26,11 +26,10 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: 12, marginTop: 16 },
   leftEnd: { borderBottomLeftRadius: BAR_END, borderTopLeftRadius: BAR_END },
   rightEnd: { borderBottomRightRadius: BAR_END, borderTopRightRadius: BAR_END },
-  legend: { flexDirection: 'row', justifyContent: 'center', marginTop: 12 },
-  labels: { flexShrink: 1, marginRight: 5 },
-  labelLine: { alignItems: 'center', flexDirection: 'row' },
+  legend: { alignSelf: 'center', marginTop: 12 },
+  legendLine: { alignItems: 'center', flexDirection: 'row' },
   dot: { borderRadius: 5, height: 10, marginRight: 8, width: 10 },
-  label: { ...ovTypography('Small'), flexShrink: 1 },
+  label: { ...ovTypography('Small'), flexGrow: 1, flexShrink: 1, marginRight: 5 },
   value: { ...ovTypography('Small'), textAlign: 'right' },
 });
 
@@ -81,32 +80,25 @@ export const PortfolioChartComponent = ({ title, segments }: PortfolioChartCompo
           )}
           {total !== 0 && (
             <View style={styles.legend}>
-              <View style={styles.labels}>
-                {segments.map(({ label, color }, index) => (
-                  <View key={label} style={styles.labelLine}>
-                    <View style={[styles.dot, { backgroundColor: color }]} />
-                    <Text
-                      numberOfLines={1}
-                      style={styles.label}
-                      testID={tID(`portfolioChartLegendLabel-${index}`)}
-                    >
-                      {label}
-                    </Text>
-                  </View>
-                ))}
-              </View>
-              <View>
-                {segments.map(({ label, formattedValue }, index) => (
+              {segments.map(({ label, formattedValue, color }, index) => (
+                <View key={label} style={styles.legendLine}>
+                  <View style={[styles.dot, { backgroundColor: color }]} />
                   <Text
-                    key={label}
+                    numberOfLines={1}
+                    style={styles.label}
+                    testID={tID(`portfolioChartLegendLabel-${index}`)}
+                  >
+                    {label}
+                  </Text>
+                  <Text
                     numberOfLines={1}
                     style={styles.value}
                     testID={tID(`portfolioChartLegendValue-${index}`)}
                   >
                     {formattedValue}
                   </Text>
-                ))}
-              </View>
+                </View>
+              ))}
             </View>
           )}
         </View>

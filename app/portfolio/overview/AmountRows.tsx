@@ -12,38 +12,28 @@ const text = {
 };
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row' },
-  labels: { flex: 1, marginRight: 8 },
-  label: { ...text, color: Colors.bodyText },
+  row: { flexDirection: 'row' },
+  label: { ...text, color: Colors.bodyText, flex: 1, marginRight: 8 },
   amount: { ...text, color: Colors.bodyTextVeryDark, textAlign: 'right' },
 });
 
 /** Labels and amounts of a row of the overview, side by side. */
-export const AmountRows = ({ rows }: { readonly rows: readonly AmountRow[] }) => (
-  <View style={styles.columns}>
-    <View style={styles.labels}>
-      {rows.map(({ label }, index) => (
-        <Text
-          key={label}
-          numberOfLines={1}
-          style={styles.label}
-          testID={tID(`portfolioChunkAmountLabel-${index}`)}
-        >
-          {label}
-        </Text>
-      ))}
+export const AmountRows = ({ rows }: { readonly rows: readonly AmountRow[] }) =>
+  rows.map(({ label, amount }, index) => (
+    <View key={label} style={styles.row}>
+      <Text
+        numberOfLines={1}
+        style={styles.label}
+        testID={tID(`portfolioChunkAmountLabel-${index}`)}
+      >
+        {label}
+      </Text>
+      <Text
+        numberOfLines={1}
+        style={styles.amount}
+        testID={tID(`portfolioChunkAmountValue-${index}`)}
+      >
+        {amount}
+      </Text>
     </View>
-    <View>
-      {rows.map(({ label, amount }, index) => (
-        <Text
-          key={label}
-          numberOfLines={1}
-          style={styles.amount}
-          testID={tID(`portfolioChunkAmountValue-${index}`)}
-        >
-          {amount}
-        </Text>
-      ))}
-    </View>
-  </View>
-);
+  ));
