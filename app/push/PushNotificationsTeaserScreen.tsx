@@ -65,7 +65,11 @@ export const PushNotificationsTeaserScreen = ({
         <Text style={styles.introduction} testID={tID('pushNotificationsTeaserTitle')}>
           {strings.general_introducing.toLocaleUpperCase()}
         </Text>
-        <Text style={styles.title} testID={tID('pushNotificationsTeaserSubtitle')}>
+        <Text
+          accessibilityRole="header"
+          style={styles.title}
+          testID={tID('pushNotificationsTeaserSubtitle')}
+        >
           {strings.push_notifications_settings_title_text}
         </Text>
         <Text style={styles.paragraph} testID={tID('pushNotificationsTeaserParagraph')}>
