@@ -1,37 +1,29 @@
-import {
-  createNavigatorFactory,
-  StackRouter,
-  useNavigationBuilder,
-  type ParamListBase,
-  type StackActionHelpers,
-  type StackNavigationState,
-  type StackRouterOptions,
+import type {
+  NavigationHelpers,
+  ParamListBase,
+  StackNavigationState,
 } from '@react-navigation/native';
 import {
-  NativeStackView,
+  createNativeStackNavigator as createNavigator,
   type NativeStackNavigationEventMap,
-  type NativeStackNavigationOptions,
-  type NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, type ComponentProps, type ReactNode } from 'react';
+
+type TransitionsProps = {
+  readonly state: StackNavigationState<ParamListBase>;
+  readonly navigation: NavigationHelpers<ParamListBase, NativeStackNavigationEventMap>;
+  readonly children: ReactNode;
+};
 
 /** A phone tells when a screen begins and ends to move; here both follow each push and pop. */
-const useTransitionEvents = (
-  { routes, index }: StackNavigationState<ParamListBase>,
-  emit: (
-    type: 'transitionStart' | 'transitionEnd',
-    target: string,
-    data: { closing: boolean },
-  ) => void,
-) => {
-  const shown = useRef({ key: routes[index]?.key, depth: routes.length });
-  const latestEmit = useRef(emit);
+const Transitions = ({ state: { routes, index }, navigation, children }: TransitionsProps) => {
   const key = routes[index]?.key;
   const depth = routes.length;
-
-  useEffect(() => {
-    latestEmit.current = emit;
-  }, [emit]);
+  const shown = useRef({ key, depth });
+  const emit = useEffectEvent(
+    (type: 'transitionStart' | 'transitionEnd', target: string, closing: boolean) =>
+      navigation.emit({ type, target, data: { closing } }),
+  );
 
   useEffect(() => {
     const before = shown.current;
@@ -39,47 +31,23 @@ const useTransitionEvents = (
       return undefined;
     }
     shown.current = { key, depth };
-    const data = { closing: depth < before.depth };
-    latestEmit.current('transitionStart', key, data);
-    const ending = setTimeout(() => latestEmit.current('transitionEnd', key, data));
+    const closing = depth < before.depth;
+    emit('transitionStart', key, closing);
+    const ending = setTimeout(() => emit('transitionEnd', key, closing));
     return () => clearTimeout(ending);
   }, [key, depth]);
+
+  return children;
 };
 
-const NativeStackNavigator = ({
-  id,
-  initialRouteName,
-  children,
-  layout,
-  screenListeners,
-  screenOptions,
-  screenLayout,
-}: NativeStackNavigatorProps) => {
-  const { state, describe, descriptors, navigation, render } = useNavigationBuilder<
-    StackNavigationState<ParamListBase>,
-    StackRouterOptions,
-    StackActionHelpers<ParamListBase>,
-    NativeStackNavigationOptions,
-    NativeStackNavigationEventMap
-  >(StackRouter, {
-    id,
-    initialRouteName,
-    children,
-    layout,
-    screenListeners,
-    screenOptions,
-    screenLayout,
-  });
-  useTransitionEvents(state, (type, target, data) => navigation.emit({ type, target, data }));
+export const createNativeStackNavigator = () => {
+  const { Group, Navigator, Screen } = createNavigator<ParamListBase>();
 
-  return render(
-    <NativeStackView
-      describe={describe}
-      descriptors={descriptors}
-      navigation={navigation}
-      state={state}
-    />,
-  );
+  return {
+    Group,
+    Screen,
+    Navigator: (props: ComponentProps<typeof Navigator>) => (
+      <Navigator {...props} layout={layout => <Transitions {...layout} />} />
+    ),
+  };
 };
-
-export const createNativeStackNavigator = createNavigatorFactory(NativeStackNavigator);
