@@ -9,7 +9,10 @@ import { pieSlices, pieTextSize, PALE_EDGE, PIE_BOX } from './pieSlices';
 import type { PortfolioSegment } from './portfolioSegments';
 
 const styles = StyleSheet.create({
-  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  chart: { flex: 1 },
+  // Gives way when the legend needs a second line.
+  pie: { flex: 1 },
+  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingBottom: 6 },
 });
 
 type FormattedPieChartProps = {
@@ -24,10 +27,10 @@ export const FormattedPieChart = ({ data, selectedKey, handleSelect }: Formatted
   const textSize = pieTextSize(slices);
 
   return (
-    <View>
-      <View aria-hidden>
+    <View style={styles.chart}>
+      <View aria-hidden style={styles.pie}>
         <Svg
-          height={PIE_BOX.height}
+          height="100%"
           viewBox={`${PIE_BOX.x} ${PIE_BOX.y} ${PIE_BOX.width} ${PIE_BOX.height}`}
           width="100%"
         >
