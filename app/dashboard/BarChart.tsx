@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../ui/theme/colors';
 import { ovFontStyle } from '../ui/theme/typography';
 import type { Bar } from './chartBars';
-import { spokenText, type ChartPart } from './chartParts';
+import { spokenText, type ChartPart, type ChartSelection } from './chartParts';
 
 const styles = StyleSheet.create({
   chart: { flex: 1, marginHorizontal: 12, marginTop: 8 },
@@ -20,46 +20,47 @@ const styles = StyleSheet.create({
   },
 });
 
-type BarChartProps = {
+type BarChartProps = ChartSelection & {
   readonly bars: readonly Bar[];
   readonly hasAxisLine?: boolean;
-  readonly selectedKey: string | undefined;
-  readonly handleSelect: (part: ChartPart) => void;
 };
 
-export const BarChart = ({ bars, hasAxisLine, selectedKey, handleSelect }: BarChartProps) => (
-  <View style={styles.chart}>
-    <View style={[styles.bars, hasAxisLine && styles.axis]}>
-      {bars.map(({ parts, space }, index) => (
-        <View key={index} style={styles.bar}>
-          {parts.map(part => (
+export const BarChart = ({ bars, hasAxisLine, selectedKey, handleSelect }: BarChartProps) => {
+  const select = (part: ChartPart) => handleSelect(part, part.key === selectedKey);
+  return (
+    <View style={styles.chart}>
+      <View style={[styles.bars, hasAxisLine && styles.axis]}>
+        {bars.map(({ parts, space }, index) => (
+          <View key={index} style={styles.bar}>
+            {parts.map(part => (
+              <Pressable
+                accessibilityLabel={spokenText(part)}
+                accessibilityRole="button"
+                accessibilityState={{ selected: part.key === selectedKey }}
+                key={part.key}
+                onPress={() => select(part)}
+                style={{
+                  backgroundColor: part.key === selectedKey ? Colors.chartItemSelected : part.color,
+                  flexGrow: part.size,
+                }}
+              />
+            ))}
             <Pressable
-              accessibilityLabel={spokenText(part)}
-              accessibilityRole="button"
-              accessibilityState={{ selected: part.key === selectedKey }}
-              key={part.key}
-              onPress={() => handleSelect(part)}
-              style={{
-                backgroundColor: part.key === selectedKey ? Colors.chartItemSelected : part.color,
-                flexGrow: part.size,
-              }}
+              accessible={false}
+              onPress={() => parts[0] && select(parts[0])}
+              style={{ flexGrow: space }}
+              tabIndex={-1}
             />
-          ))}
-          <Pressable
-            accessible={false}
-            onPress={() => parts[0] && handleSelect(parts[0])}
-            style={{ flexGrow: space }}
-            tabIndex={-1}
-          />
-        </View>
-      ))}
+          </View>
+        ))}
+      </View>
+      <View style={styles.labels}>
+        {bars.map(({ label }, index) => (
+          <Text key={index} numberOfLines={1} style={styles.label}>
+            {label}
+          </Text>
+        ))}
+      </View>
     </View>
-    <View style={styles.labels}>
-      {bars.map(({ label }, index) => (
-        <Text key={index} numberOfLines={1} style={styles.label}>
-          {label}
-        </Text>
-      ))}
-    </View>
-  </View>
-);
+  );
+};

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsTrackEvent, CATEGORY_DASHBOARD_CHARTS } from '../core/analytics/analytics';
@@ -9,7 +9,7 @@ import { ErrorTile } from '../ui/components/ErrorTile';
 import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
 import { PagerView, type PagerViewHandle } from '../ui/components/PagerView';
 import { chartNameFor, getSubtitleFor } from './chartPages';
-import type { ChartPart } from './chartParts';
+import type { ChartPart, ChartSelection } from './chartParts';
 import { FormattedBarChart } from './FormattedBarChart';
 import { FormattedPieChart } from './FormattedPieChart';
 import { FormattedStackBarChart } from './FormattedStackBarChart';
@@ -66,7 +66,10 @@ export const ChartsContainer = ({
   // Whatever else comes to stand above the chart ends the selection.
   const selectedKey = selected?.value === heroValue.displayedValue ? selected.key : undefined;
 
-  const showDefaultValue = (index: number) => resetHeroValue(getSubtitleFor(index));
+  const showDefaultValue = useCallback(
+    (index: number) => resetHeroValue(getSubtitleFor(index)),
+    [resetHeroValue],
+  );
 
   const onChartTransition = (index: number) => {
     setEnteredPage(index);
@@ -75,15 +78,18 @@ export const ChartsContainer = ({
     trackChart(index);
   };
 
-  const handleSelect = (part: ChartPart) => {
-    if (part.key === selectedKey) {
-      setSelected(undefined);
-      showDefaultValue(currentIndex);
-    } else {
-      setSelected(part);
-      changeHeroValue(part.heroSubtitle, part.value);
-    }
-  };
+  const handleSelect = useCallback(
+    (part: ChartPart, isSelected: boolean) => {
+      if (isSelected) {
+        setSelected(undefined);
+        showDefaultValue(currentIndex);
+      } else {
+        setSelected(part);
+        changeHeroValue(part.heroSubtitle, part.value);
+      }
+    },
+    [changeHeroValue, currentIndex, showDefaultValue],
+  );
 
   useEffect(() => {
     trackChart(0);
@@ -109,7 +115,11 @@ export const ChartsContainer = ({
     return <ErrorTile errorMessage={strings.dashboard_error_holdings_error} />;
   }
 
-  const selection = { selectedKey, handleSelect };
+  // A chart can have hundreds of parts, so only the one in view is drawn anew for a selection.
+  const selectionOn = (index: number): ChartSelection => ({
+    handleSelect,
+    selectedKey: index === currentIndex ? selectedKey : undefined,
+  });
   const isValueKnown = isTotalValueKnown(heroValue);
   return (
     <Card>
@@ -134,7 +144,7 @@ export const ChartsContainer = ({
         >
           <View style={styles.page}>
             {isValueKnown ? (
-              <FormattedPieChart {...selection} data={pieChartData} />
+              <FormattedPieChart {...selectionOn(0)} data={pieChartData} />
             ) : (
               <OvSimpleLoadingScreen />
             )}
@@ -143,7 +153,7 @@ export const ChartsContainer = ({
             {areBarsRefreshing ? (
               <OvSimpleLoadingScreen />
             ) : (
-              <FormattedBarChart {...selection} data={isDrawn(1) ? yearlyBreakdown : []} />
+              <FormattedBarChart {...selectionOn(1)} data={isDrawn(1) ? yearlyBreakdown : []} />
             )}
           </View>
           <View style={styles.page}>
@@ -151,7 +161,7 @@ export const ChartsContainer = ({
               <OvSimpleLoadingScreen />
             ) : (
               <FormattedStackBarChart
-                {...selection}
+                {...selectionOn(2)}
                 data={isDrawn(2) ? portfolioBreakdown : initialPortfolioBreakdownState}
               />
             )}

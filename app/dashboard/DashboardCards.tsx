@@ -1,33 +1,22 @@
-import type { ReactElement } from 'react';
+import { useMemo, type ReactElement } from 'react';
 import { FlatList, StyleSheet, type RefreshControlProps } from 'react-native';
 
-import { useAppDispatch, useAppSelector } from '../core/store/hooks';
+import { useAppSelector } from '../core/store/hooks';
 import { filterTasksForDashboardTab } from '../messages/dashboardTasks';
 import { selectTasks } from '../messages/notificationsSlice';
-import { tID } from '../ui/theme/testIds';
 import { CommonStyles } from '../ui/theme/styles';
 import { BlackoutBar } from './BlackoutBar';
-import { ChartsContainer } from './ChartsContainer';
+import { DashboardCharts } from './DashboardCharts';
 import {
-  selectBarChartsRequest,
   selectBlackoutOrHolidayMessage,
   selectEventsRequest,
   selectFutureEvents,
-  selectHeroValue,
   selectInProgressEvents,
   selectPastEvents,
-  selectPortfolioBreakdown,
   selectQuotes,
-  selectYearlyColumns,
 } from './dashboardSlice';
-import {
-  selectDoChartsHaveErrors,
-  selectShouldShowCharts,
-  selectShouldShowQuotes,
-} from './dashboardView';
+import { selectShouldShowCharts, selectShouldShowQuotes } from './dashboardView';
 import { getEventsCards } from './eventsCards';
-import { resetHeroToDefaultValueAction, setHeroDisplayValuesAction } from './heroValueSlice';
-import { selectPortfolioSegments } from './portfolioSegmentsSlice';
 import { QuotesContainer } from './QuotesContainer';
 import { TasksContainer } from './TasksContainer';
 
@@ -36,15 +25,8 @@ const styles = StyleSheet.create({ column: { paddingBottom: 16 } });
 type DashboardCardsProps = { readonly refreshControl: ReactElement<RefreshControlProps> };
 
 export const DashboardCards = ({ refreshControl }: DashboardCardsProps) => {
-  const dispatch = useAppDispatch();
   const message = useAppSelector(selectBlackoutOrHolidayMessage);
   const tasks = filterTasksForDashboardTab(useAppSelector(selectTasks));
-  const heroValue = useAppSelector(selectHeroValue);
-  const segments = useAppSelector(selectPortfolioSegments);
-  const yearlyColumns = useAppSelector(selectYearlyColumns);
-  const portfolioBreakdown = useAppSelector(selectPortfolioBreakdown);
-  const areBarsRefreshing = useAppSelector(selectBarChartsRequest).isRefreshing;
-  const doChartsHaveErrors = useAppSelector(selectDoChartsHaveErrors);
   const shouldShowCharts = useAppSelector(selectShouldShowCharts);
   const shouldShowQuotes = useAppSelector(selectShouldShowQuotes);
   const quotes = useAppSelector(selectQuotes);
@@ -53,25 +35,18 @@ export const DashboardCards = ({ refreshControl }: DashboardCardsProps) => {
   const inProgressEvents = useAppSelector(selectInProgressEvents);
   const futureEvents = useAppSelector(selectFutureEvents);
 
+  // Of hundreds of rows, so not drawn again for what the other cards show.
+  const eventsCards = useMemo(
+    () => getEventsCards(events, pastEvents, inProgressEvents, futureEvents),
+    [events, futureEvents, inProgressEvents, pastEvents],
+  );
+
   const cards = [
     message && <BlackoutBar key="blackout" message={message} />,
     tasks.length > 0 && <TasksContainer containerKey="tasks_container" key="tasks" tasks={tasks} />,
-    shouldShowCharts && (
-      <ChartsContainer
-        changeHeroValue={(title, value) => dispatch(setHeroDisplayValuesAction(title, value))}
-        error={doChartsHaveErrors}
-        heroValue={heroValue}
-        key="charts"
-        pieChartData={segments}
-        portfolioBreakdown={portfolioBreakdown}
-        portfolioSummaryYearlyDataIsRefreshing={areBarsRefreshing}
-        resetHeroValue={title => dispatch(resetHeroToDefaultValueAction(title))}
-        testID={tID('chartsContainerHeroTile')}
-        yearlyBreakdown={yearlyColumns}
-      />
-    ),
+    shouldShowCharts && <DashboardCharts key="charts" />,
     shouldShowQuotes && <QuotesContainer key="quotes" quotes={quotes} />,
-    ...getEventsCards(events, pastEvents, inProgressEvents, futureEvents),
+    ...eventsCards,
   ].filter(card => !!card);
 
   return (

@@ -1,9 +1,10 @@
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Polyline, Text } from 'react-native-svg';
 
 import { Colors } from '../ui/theme/colors';
 import { FontMetrics } from '../ui/theme/typography';
-import { spokenText, type ChartPart } from './chartParts';
+import { spokenText, type ChartSelection } from './chartParts';
 import { LegendItem } from './LegendItem';
 import { pieSlices, pieTextSize, PALE_EDGE, PIE_BOX } from './pieSlices';
 import type { PortfolioSegment } from './portfolioSegments';
@@ -15,14 +16,14 @@ const styles = StyleSheet.create({
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingBottom: 6 },
 });
 
-type FormattedPieChartProps = {
-  readonly data: readonly PortfolioSegment[];
-  readonly selectedKey: string | undefined;
-  readonly handleSelect: (part: ChartPart) => void;
-};
+type FormattedPieChartProps = ChartSelection & { readonly data: readonly PortfolioSegment[] };
 
 /** The total value as a ring. A screen reader finds its slices in the legend. */
-export const FormattedPieChart = ({ data, selectedKey, handleSelect }: FormattedPieChartProps) => {
+export const FormattedPieChart = memo(function FormattedPieChart({
+  data,
+  selectedKey,
+  handleSelect,
+}: FormattedPieChartProps) {
   const slices = pieSlices(data);
   const textSize = pieTextSize(slices);
 
@@ -42,7 +43,7 @@ export const FormattedPieChart = ({ data, selectedKey, handleSelect }: Formatted
               d={slice.key === selectedKey ? slice.selectedPath : slice.path}
               fill={slice.key === selectedKey ? Colors.chartItemSelected : slice.color}
               key={slice.key}
-              onPress={() => handleSelect(slice)}
+              onPress={() => handleSelect(slice, slice.key === selectedKey)}
               testID={slice.key}
             />
           ))}
@@ -68,7 +69,7 @@ export const FormattedPieChart = ({ data, selectedKey, handleSelect }: Formatted
             accessibilityState={{ selected: slice.key === selectedKey }}
             hitSlop={8}
             key={slice.key}
-            onPress={() => handleSelect(slice)}
+            onPress={() => handleSelect(slice, slice.key === selectedKey)}
           >
             <LegendItem color={slice.color} fontSize={13} label={slice.label} />
           </Pressable>
@@ -76,4 +77,4 @@ export const FormattedPieChart = ({ data, selectedKey, handleSelect }: Formatted
       </View>
     </View>
   );
-};
+});

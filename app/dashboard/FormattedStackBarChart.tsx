@@ -1,8 +1,9 @@
+import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BarChart } from './BarChart';
 import { stackColor, stackedBars } from './chartBars';
-import type { ChartPart } from './chartParts';
+import type { ChartSelection } from './chartParts';
 import { LegendItem } from './LegendItem';
 import type { PortfolioBreakdown } from './valueByType';
 
@@ -12,25 +13,26 @@ const styles = StyleSheet.create({
   labels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
 });
 
-type FormattedStackBarChartProps = {
-  readonly data: PortfolioBreakdown;
-  readonly selectedKey: string | undefined;
-  readonly handleSelect: (part: ChartPart) => void;
-};
+type FormattedStackBarChartProps = ChartSelection & { readonly data: PortfolioBreakdown };
 
 /** The value over time, with a part of each bar for every award type, savings plan and kind of share. */
-export const FormattedStackBarChart = ({ data, ...selection }: FormattedStackBarChartProps) => (
-  <>
-    <BarChart {...selection} bars={stackedBars(data)} />
-    <ScrollView contentContainerStyle={styles.labels} nestedScrollEnabled style={styles.legend}>
-      {data.stackedLabels.map((label, index) => (
-        <LegendItem
-          color={stackColor(data.stackedColors, index)}
-          fontSize={14}
-          key={index}
-          label={label}
-        />
-      ))}
-    </ScrollView>
-  </>
-);
+export const FormattedStackBarChart = memo(function FormattedStackBarChart({
+  data,
+  ...selection
+}: FormattedStackBarChartProps) {
+  return (
+    <>
+      <BarChart {...selection} bars={stackedBars(data)} />
+      <ScrollView contentContainerStyle={styles.labels} nestedScrollEnabled style={styles.legend}>
+        {data.stackedLabels.map((label, index) => (
+          <LegendItem
+            color={stackColor(data.stackedColors, index)}
+            fontSize={14}
+            key={index}
+            label={label}
+          />
+        ))}
+      </ScrollView>
+    </>
+  );
+});

@@ -8,6 +8,12 @@ export interface ChartPart {
   readonly value: JsonMoney;
 }
 
+/** What a chart shows as selected, and what a tap on one of its parts does. */
+export interface ChartSelection {
+  readonly selectedKey: string | undefined;
+  readonly handleSelect: (part: ChartPart, isSelected: boolean) => void;
+}
+
 export const wholeMoneyText = (value: JsonMoney): string =>
   formatJsonMoneyCustomPrecision(roundJsonMoney(value), 0, 0);
 

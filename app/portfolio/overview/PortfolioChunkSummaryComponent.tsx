@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, memo } from 'react';
 
 import { AmountRows } from './AmountRows';
 import { getSummarySections } from './chunkSummary';
@@ -15,13 +15,13 @@ type PortfolioChunkSummaryComponentProps = {
   readonly displayType: DisplayType;
 };
 
-/** A holding in the overview. */
-export const PortfolioChunkSummaryComponent = ({
+/** A holding in the overview. Remembered: what else the overview shows arrives bit by bit. */
+export const PortfolioChunkSummaryComponent = memo(function PortfolioChunkSummaryComponent({
   portfolioSummary: { simpleFundInfos },
   portfolioChunk,
   showDisclosureIndicator,
   displayType,
-}: PortfolioChunkSummaryComponentProps) => {
+}: PortfolioChunkSummaryComponentProps) {
   const fund =
     portfolioChunk.chunkType === 'SAVINGS_PLAN_FUND' && simpleFundInfos.length > 1
       ? findListedFund(simpleFundInfos, portfolioChunk.fundPK)
@@ -40,4 +40,4 @@ export const PortfolioChunkSummaryComponent = ({
       ))}
     </OverviewRow>
   );
-};
+});
