@@ -1,6 +1,5 @@
 import { combineSlices } from '../core/store/combineSlices';
 import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
-import type { RootState } from '../core/store/types';
 
 export interface IdpMultifactorAuthState {
   readonly verification: {
@@ -53,5 +52,3 @@ export const idpMultifactorAuthReducer = combineSlices<IdpMultifactorAuthState>(
   phoneOtpSelected: (state = initialIdpMultifactorAuthState.phoneOtpSelected) => state,
   isMfaDone: isMfaDoneReducer,
 });
-
-export const selectIsIdpMfaDone = (state: RootState) => state.idpMultifactorAuth.isMfaDone;

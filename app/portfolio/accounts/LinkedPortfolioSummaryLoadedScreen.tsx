@@ -7,7 +7,6 @@ import { selectLaunchData } from '../../core/session/launchSlice';
 import { ACCOUNT_STATUS_LOCKED, type LoginResultPtp } from '../../core/session/loginResult';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { formatString } from '../../core/values/formatString';
-import { selectIsIdpMfaDone } from '../../security/idpMultifactorAuthSlice';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
@@ -60,7 +59,6 @@ export const LinkedPortfolioSummaryLoadedScreen = ({
 }: LinkedPortfolioSummaryLoadedScreenProps) => {
   const dispatch = useAppDispatch();
   const launchData = useAppSelector(selectLaunchData);
-  const isMfaDone = useAppSelector(selectIsIdpMfaDone);
   const [selectedEmployeePK, setSelectedEmployeePK] = useState<string | null>(null);
 
   const ptps = launchData?.loginResult.ptps ?? [];
@@ -69,7 +67,7 @@ export const LinkedPortfolioSummaryLoadedScreen = ({
 
   const select = (ptp: LoginResultPtp) => {
     setSelectedEmployeePK(ptp.employeePK);
-    void dispatch(selectAccount(ptp, isMfaDone, () => setSelectedEmployeePK(null)));
+    void dispatch(selectAccount(ptp, () => setSelectedEmployeePK(null)));
   };
 
   return (

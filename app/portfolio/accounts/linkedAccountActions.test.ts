@@ -3,6 +3,7 @@ import { Alert, NativeModules } from 'react-native';
 import { getJwt } from '../../core/net/accessToken';
 import { json, signIn, startTestService, testLaunchData } from '../../core/net/testService';
 import { setLaunchData } from '../../core/session/launchSlice';
+import { setIdpMfaDone } from '../../security/idpMultifactorAuthSlice';
 import { createAppStore } from '../../start/appStore';
 import { selectAccount } from './linkedAccountActions';
 
@@ -31,8 +32,9 @@ const switchAccount = async (response: Response) => {
   signIn('of 1001');
   const store = createAppStore();
   store.dispatch(setLaunchData(testLaunchData));
+  store.dispatch(setIdpMfaDone(true));
   const onRefused = jest.fn();
-  await store.dispatch(selectAccount(ptp, true, onRefused));
+  await store.dispatch(selectAccount(ptp, onRefused));
   return {
     requests,
     state: store.getState(),

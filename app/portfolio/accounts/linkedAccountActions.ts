@@ -17,7 +17,6 @@ import { rpcGenericActionCreator } from '../../core/store/rpcData';
 import type { AppThunk } from '../../core/store/types';
 import { resetDashboardData } from '../../dashboard/dashboardActions';
 import { setHasViewedWithPushNotificationsTeaser } from '../../push/pushNotificationsSlice';
-import { setIdpMfaDone } from '../../security/idpMultifactorAuthSlice';
 import { presentLoginRequirementAlert } from '../../security/presentLoginRequirementAlert';
 import { portfolio, switchLinkedAccount } from './linkedAccountApi';
 import { RPC_LINKED_PORTFOLIO_SUMMARY } from './linkedAccountSlice';
@@ -60,7 +59,7 @@ const alertOf = ({ code, loginRequirements = [] }: Refusal): void => {
  * A refusal is told after `onRefused` has freed the list.
  */
 export const selectAccount =
-  (ptp: LoginResultPtp, isMfaDone: boolean, onRefused: () => void): AppThunk<Promise<void>> =>
+  (ptp: LoginResultPtp, onRefused: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const launchData = selectLaunchData(getState());
     if (!launchData) {
@@ -74,7 +73,6 @@ export const selectAccount =
       dispatch(updateLoginRequirements(account.loginRequirements ?? []));
       dispatch(updateUuid(account.uuid));
       dispatch(updateSessionId(account.zbSessionId));
-      dispatch(setIdpMfaDone(isMfaDone));
       dispatch(setHasViewedWithPushNotificationsTeaser());
       OvAnalytics.switchAccount(ptp.companyName);
       dispatch(setDisplayCurrency(ptp.employeePK, ptp.defaultDisplayCurrency));
