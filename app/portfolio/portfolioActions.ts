@@ -1,4 +1,4 @@
-import { selectLaunchData, updateLaunchCurrency } from '../core/session/launchSlice';
+import { updateLaunchCurrency } from '../core/session/launchSlice';
 import type { AppThunk } from '../core/store/types';
 import { grantDetail, portfolioSummary, stockCertificateDetail } from './portfolioApi';
 import type { DisplayCurrency } from './portfolioRecords';
@@ -9,7 +9,6 @@ import {
   RPC_STOCK_CERTIFICATE_DETAIL,
 } from './portfolioSlice';
 import { recordLoader } from './recordLoader';
-import { clearAllCachedSayeContract } from './saye/sayeContractSlice';
 
 export const rpcPortfolioSummary = recordLoader(RPC_PORTFOLIO_SUMMARY, portfolioSummary);
 export const rpcGrantDetail = recordLoader(RPC_GRANT_DETAIL, grantDetail);
@@ -27,9 +26,8 @@ export const setDisplayCurrency =
       // An open page waits for another currency before it fetches a record that is gone.
       return;
     }
-    if (newDisplayCurrency && selectLaunchData(getState())) {
+    if (newDisplayCurrency) {
       dispatch(updateLaunchCurrency(employeePK, newDisplayCurrency));
     }
     dispatch(displayCurrencyChanged(employeePK, newDisplayCurrency));
-    dispatch(clearAllCachedSayeContract());
   };

@@ -15,8 +15,6 @@ import { setPtp } from '../../core/session/ptpSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import { rpcGenericActionCreator } from '../../core/store/rpcData';
 import type { AppThunk } from '../../core/store/types';
-import { resetDashboardData } from '../../dashboard/dashboardActions';
-import { setHasViewedWithPushNotificationsTeaser } from '../../push/pushNotificationsSlice';
 import { presentLoginRequirementAlert } from '../../security/presentLoginRequirementAlert';
 import { portfolio, switchLinkedAccount } from './linkedAccountApi';
 import { RPC_LINKED_PORTFOLIO_SUMMARY } from './linkedAccountSlice';
@@ -65,7 +63,6 @@ export const selectAccount =
     if (!launchData) {
       return;
     }
-    dispatch(resetDashboardData());
     try {
       const account = await switchLinkedAccount(launchData, Number.parseInt(ptp.employeePK, 10));
 
@@ -73,7 +70,6 @@ export const selectAccount =
       dispatch(updateLoginRequirements(account.loginRequirements ?? []));
       dispatch(updateUuid(account.uuid));
       dispatch(updateSessionId(account.zbSessionId));
-      dispatch(setHasViewedWithPushNotificationsTeaser());
       OvAnalytics.switchAccount(ptp.companyName);
       dispatch(setDisplayCurrency(ptp.employeePK, ptp.defaultDisplayCurrency));
       dispatch(setPtp(ptp));

@@ -1,5 +1,4 @@
 import {
-  clearAllCachedSayeContract,
   clearCachedSayeContract,
   clearCachedSayeContractSummaryTxList,
   initialSayeContractState,
@@ -18,7 +17,6 @@ const loaded = [
 test.each([
   [clearCachedSayeContract('71'), ['1', '72']],
   [clearCachedSayeContractSummaryTxList('1'), ['71', '72']],
-  [clearAllCachedSayeContract(), []],
 ])('%j leaves the records %j', (action, keys) => {
   const maps = Object.values(sayeContractReducer(loaded, action));
   const entries = maps.flatMap(map => Object.entries(map));

@@ -23,15 +23,8 @@ export const clearCachedSayeContractSummaryTxList = (employeePK: string) =>
 export const clearCachedSayeContract = (sayeContractPK: string) =>
   ({ type: 'CLEAR_CACHED_SAYE_CONTRACT', sayeContractPK }) as const;
 
-export const clearAllCachedSayeContract = () =>
-  ({ type: 'CLEAR_ALL_CACHED_SAYE_CONTRACTS' }) as const;
-
 type SayeContractAction =
-  | ReturnType<
-      | typeof clearCachedSayeContractSummaryTxList
-      | typeof clearCachedSayeContract
-      | typeof clearAllCachedSayeContract
-    >
+  | ReturnType<typeof clearCachedSayeContractSummaryTxList | typeof clearCachedSayeContract>
   | RpcAction<typeof RPC_SAYE_CONTRACT_SUMMARY_TX_LIST>
   | RpcAction<typeof RPC_SAYE_CONTRACT>;
 
@@ -57,8 +50,6 @@ export const sayeContractReducer = (
         ...state,
         sayeContractRpcDatas: { ...state.sayeContractRpcDatas, [action.sayeContractPK]: null },
       };
-    case 'CLEAR_ALL_CACHED_SAYE_CONTRACTS':
-      return initialSayeContractState;
     default:
       return state;
   }
