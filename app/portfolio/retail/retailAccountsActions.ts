@@ -48,27 +48,7 @@ export const zbGetRetailAccountsIfNeeded =
     }
   };
 
-/** Whose events were asked for last. */
-let latestAccountNumber: string | undefined;
-
-export const getRetailAccountEvents =
-  (accountNumber: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const state = getState();
-    if (selectRetailAccountEvents(state).isRefreshing && latestAccountNumber === accountNumber) {
-      return;
-    }
-    latestAccountNumber = accountNumber;
-    if (!selectLaunchData(state)) {
-      dispatch(retailAccountEventsReducer.errorAction(strings.error_generic));
-      return;
-    }
-    await dispatch(
-      loadPastEvents(
-        retailAccountEventsReducer,
-        selectRetailAccountEvents,
-        (launchData, employeePK) =>
-          requestRetailAccountEvents(launchData, employeePK, accountNumber),
-      ),
-    );
-  };
+export const getRetailAccountEvents = (accountNumber: string) =>
+  loadPastEvents(retailAccountEventsReducer, selectRetailAccountEvents, (launchData, employeePK) =>
+    requestRetailAccountEvents(launchData, employeePK, accountNumber),
+  );
