@@ -53,13 +53,13 @@ export const SayeContractEmployeeFileScreen = ({
         />
       );
     case 'READY':
-      return file.source ? (
+      return (
         <OvWebView
           domStorageEnabled={false}
           javaScriptEnabled={false}
           source={file.source}
           testID={tID('sayeContractEmployeeFileScreen')}
         />
-      ) : null;
+      );
   }
 };

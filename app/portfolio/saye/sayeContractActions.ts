@@ -1,4 +1,4 @@
-import { getValidJwt } from '../../core/net/accessToken';
+import { getValidJwt, type ovWebViewSource } from '../../core/net/accessToken';
 import { selectLaunchData } from '../../core/session/launchSlice';
 import type { AppThunk } from '../../core/store/types';
 import { recordLoader } from '../recordLoader';
@@ -16,18 +16,12 @@ export const rpcSayeContractSummaryTxList = recordLoader(
 );
 export const rpcSayeContract = recordLoader(RPC_SAYE_CONTRACT, sayeContract);
 
-export type SayeContractFileType = 'OPTION_CERTIFICATE' | 'MATURITY_STATEMENT';
-
-const getFileSource = (fileType: SayeContractFileType) => {
-  switch (fileType) {
-    case 'OPTION_CERTIFICATE':
-      return sayeContractOptionCertificateWebViewSource;
-    case 'MATURITY_STATEMENT':
-      return sayeContractMaturityStatementWebViewSource;
-    default:
-      return undefined;
-  }
+const fileSources = {
+  OPTION_CERTIFICATE: sayeContractOptionCertificateWebViewSource,
+  MATURITY_STATEMENT: sayeContractMaturityStatementWebViewSource,
 };
+
+export type SayeContractFileType = keyof typeof fileSources;
 
 /**
  * Where a web view finds a document. It loads by itself, past our requests, so an expired token is
@@ -37,13 +31,12 @@ export const getSayeContractFileSource =
   (
     sayeContractPK: string,
     fileType: SayeContractFileType,
-  ): AppThunk<Promise<ReturnType<typeof sayeContractOptionCertificateWebViewSource> | undefined>> =>
+  ): AppThunk<Promise<ReturnType<typeof ovWebViewSource>>> =>
   async (_dispatch, getState) => {
     const launchData = selectLaunchData(getState());
-    const getSource = getFileSource(fileType);
-    if (!launchData || !getSource) {
-      return undefined;
+    if (!launchData) {
+      throw new Error('Nobody is signed in');
     }
     await getValidJwt(launchData);
-    return getSource(launchData, sayeContractPK);
+    return fileSources[fileType](launchData, sayeContractPK);
   };
