@@ -8,7 +8,6 @@ import {
   getPastEventsForContract,
   getUpcomingEventsForContract,
   reduceSimilarDates,
-  type SayeContractEventItem,
 } from './sayeContractEvents';
 import { SayeContractEventsCard } from './SayeContractEventsCard';
 import type { SayeContract } from './sayeContractRecords';
@@ -27,9 +26,7 @@ export const SayeContractEventsScreen = ({
 }: ScreenProps<typeof SCREEN_SAYE_CONTRACT_EVENTS>) => {
   const { sayeContract } = getPassedNavigationProps(route);
   const upcomingEvents = getUpcomingEventsForContract(sayeContract);
-  const pastEvents = getPastEventsForContract(sayeContract).reduce<
-    readonly SayeContractEventItem[]
-  >(reduceSimilarDates, []);
+  const pastEvents = reduceSimilarDates(getPastEventsForContract(sayeContract));
 
   return (
     <OvOuterScrollView contentContainerStyle={styles.content}>

@@ -246,16 +246,13 @@ export const getUpcomingEventsForContract = ({
     .sort((a, b) => compareTexts(a.date, b.date))
     .map(event => convertFromApiEvent(summary, event));
 
-/** A step of a fold after which only the first of several rows of one date shows it. */
+/** Only the first of several rows of one date shows it. */
 export const reduceSimilarDates = (
-  rows: readonly SayeContractEventItem[],
-  item: SayeContractEventItem,
-  index: number,
   items: readonly SayeContractEventItem[],
-): readonly SayeContractEventItem[] => [
-  ...rows,
-  item.date === items[index - 1]?.date ? { ...item, date: null } : item,
-];
+): readonly SayeContractEventItem[] =>
+  items.map((item, index) =>
+    item.date === items[index - 1]?.date ? { ...item, date: null } : item,
+  );
 
 /** The past events of as many days as the latest three take up. */
 export const getRecentEventsForContract = (
@@ -263,7 +260,5 @@ export const getRecentEventsForContract = (
 ): readonly SayeContractEventItem[] => {
   const pastEvents = getPastEventsForContract(contract);
   const recentDates = new Set(pastEvents.slice(0, 3).map(({ date }) => date));
-  return pastEvents
-    .filter(({ date }) => recentDates.has(date))
-    .reduce<readonly SayeContractEventItem[]>(reduceSimilarDates, []);
+  return reduceSimilarDates(pastEvents.filter(({ date }) => recentDates.has(date)));
 };
