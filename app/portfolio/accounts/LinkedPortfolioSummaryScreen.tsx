@@ -1,16 +1,15 @@
 import { useEffect } from 'react';
 
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
-import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
 import { SafeAreaWrapper } from '../../ui/components/SafeAreaWrapper';
 import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
 import { CommonStyles } from '../../ui/theme/styles';
+import { RecordPage } from '../components/RecordPage';
 import { rpcLinkedPortfolioSummary } from './linkedAccountActions';
 import { LinkedPortfolioSummaryLoadedScreen } from './LinkedPortfolioSummaryLoadedScreen';
-import { TintedRefreshControl } from '../components/TintedRefreshControl';
 
-const LinkedPortfolioSummary = () => {
+/** Where a participant with several accounts chooses the one to work with. */
+export const LinkedPortfolioSummaryScreen = () => {
   const dispatch = useAppDispatch();
   const summary = useAppSelector(state => state.linkedAccount.linkedPortfolioSummaryRpcDatas['']);
 
@@ -18,31 +17,17 @@ const LinkedPortfolioSummary = () => {
     void dispatch(rpcLinkedPortfolioSummary());
   }, [dispatch]);
 
-  const refreshControl = (
-    <TintedRefreshControl
-      onRefresh={() => void dispatch(rpcLinkedPortfolioSummary(true))}
-      refreshing={!!summary?.isRefreshing}
-    />
-  );
-  if (summary?.isError) {
-    return (
-      <OvSimpleRpcErrorScreen messageText={summary.errorText} refreshControl={refreshControl} />
-    );
-  }
-  return summary?.payload ? (
-    <LinkedPortfolioSummaryLoadedScreen
-      linkedPortfolioSummary={summary.payload}
-      refreshControl={refreshControl}
-    />
-  ) : (
-    <OvSimpleLoadingScreen />
+  return (
+    <SafeAreaWrapper hasBottomInset hasTopInset style={CommonStyles.basicContainer}>
+      <LightPageStatusBar />
+      <RecordPage onRefresh={() => void dispatch(rpcLinkedPortfolioSummary(true))} record={summary}>
+        {(linkedPortfolioSummary, refreshControl) => (
+          <LinkedPortfolioSummaryLoadedScreen
+            linkedPortfolioSummary={linkedPortfolioSummary}
+            refreshControl={refreshControl}
+          />
+        )}
+      </RecordPage>
+    </SafeAreaWrapper>
   );
 };
-
-/** Where a participant with several accounts chooses the one to work with. */
-export const LinkedPortfolioSummaryScreen = () => (
-  <SafeAreaWrapper hasBottomInset hasTopInset style={CommonStyles.basicContainer}>
-    <LightPageStatusBar />
-    <LinkedPortfolioSummary />
-  </SafeAreaWrapper>
-);

@@ -5,10 +5,8 @@ import type { SCREEN_SAYE_CONTRACT_APPLICATION } from '../../core/navigation/rou
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { rpcSayeContractApplication } from '../../transactions/saye/sayeContractApplicationActions';
 import { selectSayeContractApplication } from '../../transactions/saye/sayeContractApplicationSlice';
-import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
-import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
+import { RecordPage } from '../components/RecordPage';
 import { SayeContractApplicationLoadedScreen } from './SayeContractApplicationLoadedScreen';
-import { TintedRefreshControl } from '../components/TintedRefreshControl';
 
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {
@@ -29,24 +27,14 @@ export const SayeContractApplicationScreen = ({
     void dispatch(rpcSayeContractApplication(contractApplicationPK));
   }, [contractApplicationPK, dispatch]);
 
-  if (record?.isError) {
-    return (
-      <OvSimpleRpcErrorScreen
-        messageText={record.errorText}
-        refreshControl={
-          <TintedRefreshControl
-            onRefresh={() => {
-              void dispatch(rpcSayeContractApplication(contractApplicationPK, true));
-            }}
-            refreshing={record.isRefreshing}
-          />
-        }
-      />
-    );
-  }
-  return record?.payload ? (
-    <SayeContractApplicationLoadedScreen sayeContractApplication={record.payload} />
-  ) : (
-    <OvSimpleLoadingScreen />
+  return (
+    <RecordPage
+      onRefresh={() => void dispatch(rpcSayeContractApplication(contractApplicationPK, true))}
+      record={record}
+    >
+      {sayeContractApplication => (
+        <SayeContractApplicationLoadedScreen sayeContractApplication={sayeContractApplication} />
+      )}
+    </RecordPage>
   );
 };

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+
+import type { RpcData } from '../../core/store/rpcData';
+import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
+import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
+import type { RefreshControlElement } from '../chunkViewProps';
+import { TintedRefreshControl } from './TintedRefreshControl';
+
+export type RecordPageProps<Payload> = {
+  /** The entry that the cache holds. */
+  readonly record: RpcData<Payload> | null | undefined;
+  readonly onRefresh: () => void;
+  /** Tells what is coming while there is nothing else to show. */
+  readonly loadingHeader?: ReactNode;
+  /** The page; its list or scroll view carries the refresh control. */
+  readonly children: (payload: Payload, refreshControl: RefreshControlElement) => ReactNode;
+};
+
+/** The page of one record: while it is on its way, when it did not come, and once it is there. */
+export const RecordPage = <Payload,>({
+  record,
+  onRefresh,
+  loadingHeader,
+  children,
+}: RecordPageProps<Payload>) => {
+  const refreshControl = (
+    <TintedRefreshControl onRefresh={onRefresh} refreshing={!!record?.isRefreshing} />
+  );
+  if (record?.isError) {
+    return (
+      <OvSimpleRpcErrorScreen messageText={record.errorText} refreshControl={refreshControl} />
+    );
+  }
+  return record?.payload ? (
+    children(record.payload, refreshControl)
+  ) : (
+    <OvSimpleLoadingScreen header={loadingHeader} />
+  );
+};
