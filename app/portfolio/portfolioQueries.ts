@@ -1,4 +1,3 @@
-import { appUsesFeature, ZALBROOK_PORTWAY } from '../core/brand/featureFlags';
 import type { JsonMoney, JsonNumber } from '../core/values/money';
 
 export interface YearBreakdown {
@@ -107,14 +106,10 @@ export const getRetailAccountsQuery = () => `
   ${retailAccountsFragment}
 `;
 
-/** The totals alone in an app without accounts at the firm. */
-export const getTotalsAndRetailAccountsQuery = () =>
-  appUsesFeature(ZALBROOK_PORTWAY)
-    ? `
+export const getTotalsAndRetailAccountsQuery = () => `
   query ($cumulative: Boolean) {
     portfolio { ...totalsQuery ...retailAccountsSubQuery }
   }
   ${totalsFragments}
   ${retailAccountsFragment}
-`
-    : getTotalsQuery();
+`;
