@@ -1,4 +1,4 @@
-import { isStringNullOrEmpty, removeAllNewLines, type Maybe } from '../core/values/valueTests';
+import { isStringPresent, removeAllNewLines, type Maybe } from '../core/values/valueTests';
 
 // Each also takes longer tag names that start alike: <pre> counts as <p>.
 const OPENING_PARAGRAPH = /<\s*p.*?>/g;
@@ -18,11 +18,11 @@ export const fixDictionaryTermHtml = (html: Maybe<string>): string =>
 
 /** One paragraph without images. */
 export const fixTemplateHtmlStripImages = (html: Maybe<string>): string =>
-  !html || isStringNullOrEmpty(html)
-    ? ''
-    : `<p>${withPlainLineBreaks(
+  isStringPresent(html)
+    ? `<p>${withPlainLineBreaks(
         html.replace(OPENING_PARAGRAPH, '').replace(CLOSING_PARAGRAPH, '').replace(IMAGE, ''),
-      )}</p>`;
+      )}</p>`
+    : '';
 
 /** A note that is shown as plain text, but comes with its quotes written as character references. */
 export const withTypographicQuotes = (note: string): string =>

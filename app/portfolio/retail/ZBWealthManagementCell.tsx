@@ -1,7 +1,7 @@
 import { Alert, Image, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { isStringNullOrEmpty } from '../../core/values/valueTests';
+import { isStringPresent } from '../../core/values/valueTests';
 import warningTriangleIcon from '../../images/icon/icon-warning-triangle.png';
 import { PlatformTouchable } from '../../ui/components/PlatformTouchable';
 import { Colors } from '../../ui/theme/colors';
@@ -36,19 +36,15 @@ export const ZBWealthManagementCell = ({
   const isFlagged = accountState === 'FLAGGED';
   const cell = (
     <View style={bandStyle}>
-      {!isStringNullOrEmpty(title) && (
+      {isStringPresent(title) && (
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
       )}
       <Text style={styles.subtitle}>{accountNumberSubtitle}</Text>
       <View style={styles.balance}>
-        {isFlagged && accountBalance !== '' && (
-          <Image source={warningTriangleIcon} style={styles.warning} />
-        )}
-        <Text style={styles.balanceText}>
-          {accountBalance || strings.zb_wealth_management_balance_unavailable}
-        </Text>
+        {isFlagged && <Image source={warningTriangleIcon} style={styles.warning} />}
+        <Text style={styles.balanceText}>{accountBalance}</Text>
       </View>
     </View>
   );

@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import { formatQuarrowMoney } from '../../core/values/formatNumbers';
 import type { QuarrowMoney } from '../../core/values/money';
-import { isStringNullOrEmpty } from '../../core/values/valueTests';
+import { isStringPresent } from '../../core/values/valueTests';
 import type { RetailAccount } from '../portfolioQueries';
 import { VENTREL } from './retailAccounts';
 
@@ -65,7 +65,7 @@ export const zbAccountTexts = (account: ZBRetailAccount): ZBAccountTexts => {
     accountState === 'PENDING' && account.holdingsType !== VENTREL
       ? strings.zb_wealth_management_accounts_pending_account
       : accountLabel;
-  return label && !isStringNullOrEmpty(label)
+  return isStringPresent(label)
     ? { accountNumberSubtitle: label, accountBalance: balance }
     : { title: accountTitle, accountNumberSubtitle, accountBalance: balance };
 };
