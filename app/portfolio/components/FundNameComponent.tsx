@@ -3,19 +3,18 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
-import { FontMetrics, ovFontStyle } from '../../ui/theme/typography';
-
-const text = {
-  fontFamily: FontMetrics.normalFont,
-  fontSize: FontMetrics.normalFontSize,
-  lineHeight: 20,
-};
+import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
-  name: { ...text, color: Colors.bodyText },
+  name: { ...ovTypography('Small'), color: Colors.bodyText },
   shortName: ovFontStyle('bold'),
-  longName: { ...text, color: Colors.paragraphSubTextColour, flexShrink: 1, marginLeft: 4 },
+  longName: {
+    ...ovTypography('Small'),
+    color: Colors.paragraphSubTextColour,
+    flexShrink: 1,
+    marginLeft: 4,
+  },
 });
 
 /** A fund as "ACME (Acme Corporation)". */

@@ -5,18 +5,13 @@ import { formatJsonMoney } from '../../core/values/formatNumbers';
 import { toJsonMoney } from '../../core/values/money';
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { Colors } from '../../ui/theme/colors';
-import { FontMetrics } from '../../ui/theme/typography';
+import { FontMetrics, ovTypography } from '../../ui/theme/typography';
 import { bandStyle } from './bandStyle';
 import type { DisplayFxRate } from '../portfolioRecords';
 
 const styles = StyleSheet.create({
   rate: { flexDirection: 'row' },
-  text: {
-    color: Colors.bodyText,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.normalFontSize,
-    lineHeight: 20,
-  },
+  text: { ...ovTypography('Small'), color: Colors.bodyText },
   columnWidth: { opacity: 0 },
   source: { position: 'absolute', right: 0 },
   disclaimer: {

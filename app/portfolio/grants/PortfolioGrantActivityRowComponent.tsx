@@ -1,26 +1,19 @@
-import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
-import { FontMetrics, ovFontStyle } from '../../ui/theme/typography';
+import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import type { GrantActivity, GrantActivityRow } from './grantRecords';
 import { activityAmountText, activityDescriptionText, grantTitle } from './grantTexts';
-
-const text: TextStyle = {
-  color: Colors.bodyTextVeryDark,
-  fontFamily: FontMetrics.normalFont,
-  fontSize: FontMetrics.normalFontSize,
-  lineHeight: 20,
-};
 
 const styles = StyleSheet.create({
   row: { backgroundColor: Colors.contentBackground, padding: 12 },
   line: { flexDirection: 'row' },
-  event: { ...text, flex: 1, marginRight: 12 },
+  event: { ...ovTypography('Small'), color: Colors.bodyTextVeryDark, flex: 1, marginRight: 12 },
   date: ovFontStyle('bold'),
-  amount: { ...text, color: Colors.bodyText, maxWidth: '60%', textAlign: 'right' },
-  grants: { ...text, color: Colors.bodyText },
+  amount: { ...ovTypography('Small'), color: Colors.bodyText, maxWidth: '60%', textAlign: 'right' },
+  grants: { ...ovTypography('Small'), color: Colors.bodyText },
 });
 
 type PortfolioGrantActivityRowComponentProps = {

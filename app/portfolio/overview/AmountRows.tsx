@@ -2,19 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
-import { FontMetrics } from '../../ui/theme/typography';
+import { ovTypography } from '../../ui/theme/typography';
 import type { AmountRow } from './chunkSummary';
-
-const text = {
-  fontFamily: FontMetrics.normalFont,
-  fontSize: FontMetrics.normalFontSize,
-  lineHeight: 20,
-};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  label: { ...text, color: Colors.bodyText, flex: 1, marginRight: 8 },
-  amount: { ...text, color: Colors.bodyTextVeryDark, textAlign: 'right' },
+  label: { ...ovTypography('Small'), color: Colors.bodyText, flex: 1, marginRight: 8 },
+  amount: { ...ovTypography('Small'), color: Colors.bodyTextVeryDark, textAlign: 'right' },
 });
 
 /** Labels and amounts of a row of the overview, side by side. */

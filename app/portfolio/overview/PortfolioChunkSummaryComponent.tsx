@@ -32,7 +32,6 @@ export const PortfolioChunkSummaryComponent = memo(function PortfolioChunkSummar
       {fund && <FundNameComponent simpleFundInfo={fund} />}
       {getSummarySections(portfolioChunk, displayType, simpleFundInfos).map((section, index) => (
         // The sections keep their order as long as the row is shown.
-        // eslint-disable-next-line react/no-array-index-key
         <Fragment key={index}>
           {section.fund && <FundNameComponent simpleFundInfo={section.fund} />}
           <AmountRows rows={section.rows} />

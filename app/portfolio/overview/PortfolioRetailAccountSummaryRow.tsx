@@ -5,7 +5,7 @@ import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS } from '../../core/navigation/routeNames';
 import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
-import { FontMetrics, ovFontStyle } from '../../ui/theme/typography';
+import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import { AmountRows } from './AmountRows';
 import type { DisplayType } from '../displayType';
 import { OverviewRow } from './OverviewRow';
@@ -17,12 +17,7 @@ import {
 } from './retailAccountSummary';
 
 const styles = StyleSheet.create({
-  name: {
-    color: Colors.paragraphSubTextColour,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.normalFontSize,
-    lineHeight: 20,
-  },
+  name: { ...ovTypography('Small'), color: Colors.paragraphSubTextColour },
   ticker: { ...ovFontStyle('bold'), color: Colors.bodyText },
 });
 
@@ -48,7 +43,6 @@ export const PortfolioRetailAccountSummaryRow = ({
     <OverviewRow heading={getFormattedHeaderText(retailAccount)} showDisclosureIndicator>
       {getRetailAccountSections(retailAccount, displayType).map(({ holding, rows }, index) => (
         // The shares keep their order as long as the row is shown.
-        // eslint-disable-next-line react/no-array-index-key
         <Fragment key={index}>
           {holding && (
             <Text numberOfLines={1} style={styles.name}>

@@ -61,7 +61,6 @@ export const ZBAccountsSection = ({
           {...zbAccountTexts(account)}
           accountState={account.accountState}
           // Two pending accounts can be alike in everything.
-          // eslint-disable-next-line react/no-array-index-key
           key={index}
         />
       ))}

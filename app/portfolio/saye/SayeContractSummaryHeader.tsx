@@ -1,28 +1,21 @@
-import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../ui/theme/colors';
-import { FontMetrics, ovFontStyle } from '../../ui/theme/typography';
+import { FontMetrics, ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import type { SayeContractSummary } from './sayeContractRecords';
 import { getContractStatusDescription } from './sayeContractStatus';
-
-const text: TextStyle = {
-  color: Colors.bodyText,
-  fontFamily: FontMetrics.normalFont,
-  fontSize: FontMetrics.normalFontSize,
-  lineHeight: 20,
-};
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', marginBottom: 4 },
   name: {
-    ...text,
+    ...ovTypography('Small'),
     ...ovFontStyle('bold'),
     color: Colors.bodyTextVeryDark,
     flex: 1,
     fontSize: FontMetrics.mediumFontSize,
     marginRight: 12,
   },
-  text,
+  text: { ...ovTypography('Small'), color: Colors.bodyText },
 });
 
 /** Names a savings contract and tells where it stands. */
