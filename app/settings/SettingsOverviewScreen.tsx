@@ -11,11 +11,11 @@ import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { getCurrencySymbol } from '../core/values/formatDialect';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
 import { PushNotificationsSettingsScreenRow } from '../push/PushNotificationsSettingsScreenRow';
+import { OvDisclosureRow } from '../ui/components/OvDisclosureRow';
 import { OvKeyValueHeaderRow } from '../ui/components/OvKeyValueHeaderRow';
 import { OvOuterScrollView } from '../ui/components/OvOuterScrollView';
 import { tID } from '../ui/theme/testIds';
 import { PtpIdentificationHeaderComponent } from './PtpIdentificationHeaderComponent';
-import { SettingsRow } from './SettingsRow';
 import { UnsupportedDialectMessage } from './UnsupportedDialectMessage';
 
 /** In the language that the participant asked for, not in the one that they got. */
@@ -46,20 +46,20 @@ export const SettingsOverviewScreen = () => {
           />
         )}
         {hasSeveralAccounts && (
-          <SettingsRow
-            label={strings.settingsOverview_switchAccount}
+          <OvDisclosureRow
+            leftText={strings.settingsOverview_switchAccount}
             onPress={() => dispatch(clearPtp())}
-            testID="settingsSwitchAccountButton"
+            testID={tID('settingsSwitchAccountButton')}
           />
         )}
         {(allowedToChangeDisplayCurrency || hasPushNotifications) && (
           <OvKeyValueHeaderRow headerText={strings.settingsScreen_appSettingsHeader} />
         )}
         {allowedToChangeDisplayCurrency && (
-          <SettingsRow
-            label={strings.portfolioCurrency_portfolioCurrency}
+          <OvDisclosureRow
+            leftText={strings.portfolioCurrency_portfolioCurrency}
             onPress={() => pushScreen(SCREEN_PORTFOLIO_SELECT_DISPLAY_CURRENCY, {})}
-            value={
+            rightText={
               displayCurrency ? getCurrencySymbol(displayCurrency) : strings.currency_noConversion
             }
           />

@@ -1,10 +1,9 @@
 import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_PORTFOLIO_STOCK_CERTIFICATE_CANCELLED_LIST } from '../../core/navigation/routeNames';
+import { OvDisclosureRow } from '../../ui/components/OvDisclosureRow';
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
-import { OvKeyValueRow } from '../../ui/components/OvKeyValueRow';
 import { OvKeyValueSpacerRow } from '../../ui/components/OvKeyValueSpacerRow';
-import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
 import type { ChunkViewProps } from '../chunkViewProps';
 import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
 import { PortfolioDisplayFxRateComponent } from '../components/PortfolioDisplayFxRateComponent';
@@ -51,19 +50,15 @@ export const PortfolioChunkViewSecuritiesComponent = ({
       {cancelledCertificateSummaries.length > 0 && (
         <>
           <OvKeyValueSpacerRow />
-          <OvTouchFeedback
+          <OvDisclosureRow
+            leftText={strings.portfolio_stockCertificate_cancelledHeading}
             onPress={() =>
               pushScreen(SCREEN_PORTFOLIO_STOCK_CERTIFICATE_CANCELLED_LIST, {
                 portfolioSummary,
                 portfolioChunk,
               })
             }
-          >
-            <OvKeyValueRow
-              disclosureIndicator="visible"
-              leftText={strings.portfolio_stockCertificate_cancelledHeading}
-            />
-          </OvTouchFeedback>
+          />
         </>
       )}
       <ShortQuotesComponent

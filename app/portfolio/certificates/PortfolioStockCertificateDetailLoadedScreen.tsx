@@ -7,10 +7,10 @@ import {
   SCREEN_TX_HISTORY_DETAIL_SOT,
 } from '../../core/navigation/routeNames';
 import type { ShareTransactionRouteProps } from '../../transactions/history/historyRoutes';
+import { OvDisclosureRow } from '../../ui/components/OvDisclosureRow';
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { OvKeyValueRow } from '../../ui/components/OvKeyValueRow';
 import { OvKeyValueSpacerRow } from '../../ui/components/OvKeyValueSpacerRow';
-import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
 import { FontMetrics } from '../../ui/theme/typography';
 import { bandStyle } from '../components/bandStyle';
@@ -80,9 +80,10 @@ export const PortfolioStockCertificateDetailLoadedScreen = ({
       <LabelledValueRows rows={cancellation} textStyle={styles.warning} />
       {cancellation.length > 0 && <OvKeyValueSpacerRow />}
       {allowNavToSot && (isotGroupPK || bsotPK) ? (
-        <OvTouchFeedback onPress={() => pushScreen(SCREEN_TX_HISTORY_DETAIL_SOT, shareTransaction)}>
-          <OvKeyValueRow {...issueReason} disclosureIndicator="visible" />
-        </OvTouchFeedback>
+        <OvDisclosureRow
+          {...issueReason}
+          onPress={() => pushScreen(SCREEN_TX_HISTORY_DETAIL_SOT, shareTransaction)}
+        />
       ) : (
         <OvKeyValueRow {...issueReason} />
       )}
@@ -97,13 +98,12 @@ export const PortfolioStockCertificateDetailLoadedScreen = ({
         />
       )}
       {legends.map((legend, index) => (
-        <OvTouchFeedback
+        <OvDisclosureRow
           // Two legends may bear the same title.
           key={index}
+          leftText={legend.displayName}
           onPress={() => pushScreen(SCREEN_PORTFOLIO_STOCK_CERTIFICATE_LEGEND, { legend })}
-        >
-          <OvKeyValueRow disclosureIndicator="visible" leftText={legend.displayName} />
-        </OvTouchFeedback>
+        />
       ))}
     </>
   );

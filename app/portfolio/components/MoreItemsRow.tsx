@@ -1,5 +1,4 @@
-import { OvKeyValueRow } from '../../ui/components/OvKeyValueRow';
-import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
+import { OvDisclosureRow } from '../../ui/components/OvDisclosureRow';
 import { CommonStyles } from '../../ui/theme/styles';
 
 type MoreItemsRowProps = {
@@ -10,11 +9,10 @@ type MoreItemsRowProps = {
 
 /** Opens a list that the view shows in part or not at all. */
 export const MoreItemsRow = ({ testID, text, onPress }: MoreItemsRowProps) => (
-  <OvTouchFeedback onPress={onPress} testID={testID}>
-    <OvKeyValueRow
-      disclosureIndicator="visible"
-      leftText={text}
-      leftTextExtraStyle={CommonStyles.listRowMoreItemsButton}
-    />
-  </OvTouchFeedback>
+  <OvDisclosureRow
+    leftText={text}
+    leftTextExtraStyle={CommonStyles.listRowMoreItemsButton}
+    onPress={onPress}
+    testID={testID}
+  />
 );

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { OvDisclosureRow } from '../../ui/components/OvDisclosureRow';
 import { OvFullWidthButton } from '../../ui/components/OvFullWidthButton';
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
-import { OvKeyValueRow } from '../../ui/components/OvKeyValueRow';
-import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
 import { LabelledValueRows } from '../components/LabelledValueRows';
 import { getRecentEventsForContract } from './sayeContractEvents';
@@ -48,9 +47,7 @@ export const SayeContractLoadedScreen = ({
         </>
       )}
       {sayeContractLinks(sayeContract).map(({ label, open }) => (
-        <OvTouchFeedback key={label} onPress={open}>
-          <OvKeyValueRow disclosureIndicator="visible" leftText={label} />
-        </OvTouchFeedback>
+        <OvDisclosureRow key={label} leftText={label} onPress={open} />
       ))}
       <View style={styles.buttons}>
         {offeredSayeContractTransactions(sayeContract).map(({ label, start }) => (

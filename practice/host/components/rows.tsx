@@ -8,6 +8,7 @@ import { DocumentListItem } from '../../../app/ui/components/DocumentListItem';
 import { FlatListWithSeparator } from '../../../app/ui/components/FlatListWithSeparator';
 import { Footer } from '../../../app/ui/components/Footer';
 import { OvDisclosureIndicatorAppender } from '../../../app/ui/components/OvDisclosureIndicatorAppender';
+import { OvDisclosureRow } from '../../../app/ui/components/OvDisclosureRow';
 import { OvKeyValueHeaderRow } from '../../../app/ui/components/OvKeyValueHeaderRow';
 import { OvKeyValueRow } from '../../../app/ui/components/OvKeyValueRow';
 import { OvKeyValueSpacerRow } from '../../../app/ui/components/OvKeyValueSpacerRow';
@@ -31,7 +32,7 @@ export const rows: ExhibitGroup = {
         <>
           <OvKeyValueHeaderRow headerSmallSuffixText="(estimated)" headerText="Grant details" />
           <OvKeyValueRow leftText="Quantity" rightText="1,250" />
-          <OvKeyValueRow disclosureIndicator="visible" leftText="Orders" rightText="2 open" />
+          <OvDisclosureRow leftText="Orders" onPress={() => undefined} rightText="2 open" />
           <OvKeyValueRow disclosureIndicator="invisible" leftText="Price" rightText="$123.45" />
           <OvKeyValueRow badgeLabel="NEW" disclosureIndicator="visible" leftText="Notifications" />
           <OvKeyValueRow
