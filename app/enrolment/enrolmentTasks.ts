@@ -1,18 +1,13 @@
 import { appUsesFeature, US_423_ENROLMENT } from '../core/brand/featureFlags';
 import type { ServerLink } from '../core/net/participantApi';
 import type { DictionaryTerm } from './dictionary';
+import type { SavingsPlan } from './savingsPlanRecords';
 
 /** The invitation to join a purchase plan, or to change how the participant takes part. */
 export interface EnrolmentTask {
   readonly type: 'ENROLLMENT';
   readonly planType: 'PTPM' | 'US_423' | 'NQ_OFRN';
-  readonly enrollmentStatus:
-    | 'ELIGIBLE'
-    | 'ENROLLED'
-    | 'SUSPENDED'
-    | 'UNENROLLED'
-    | 'PENDING'
-    | 'PENDING_DOCS';
+  readonly enrollmentStatus: SavingsPlan['enrollmentStatus'];
   readonly planEnrollmentLevel: 'SAVINGS_PLAN' | 'OFFERING';
   readonly planName: string;
   /** The last day to enrol. */

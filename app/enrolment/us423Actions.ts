@@ -4,7 +4,6 @@ import {
   SCREEN_US423_ENROLMENT_MODAL,
 } from '../core/navigation/routeNames';
 import type { AppThunk } from '../core/store/types';
-import type { OfferingRouteProps } from './enrolmentRoutes';
 import {
   resetUs423Flow,
   setUs423Flow,
@@ -13,11 +12,8 @@ import {
   us423SubmitContributionsReducer,
 } from './us423Slice';
 
-type SavingsPlanId = OfferingRouteProps['savingsPlanId'];
-type OfferingSubscriptionId = OfferingRouteProps['offeringSubscriptionId'];
-
 export const startUs423EnrolmentFlow =
-  (savingsPlanId: SavingsPlanId, offeringSubscriptionId: OfferingSubscriptionId): AppThunk =>
+  (savingsPlanId: number | undefined, offeringSubscriptionId: number | undefined): AppThunk =>
   dispatch => {
     dispatch(us423EnrolmentOverviewReducer.resetAction());
     dispatch(us423SubmitContributionsReducer.resetAction());
@@ -28,7 +24,7 @@ export const startUs423EnrolmentFlow =
 
 /** The participant chooses there what to change. */
 export const launchUs423MakeChangesModal =
-  (savingsPlanId: SavingsPlanId, offeringSubscriptionId: OfferingSubscriptionId): AppThunk =>
+  (savingsPlanId: number | undefined, offeringSubscriptionId: number | undefined): AppThunk =>
   dispatch => {
     dispatch(us423EnrolmentOverviewReducer.resetAction());
     dispatch(resetUs423Flow());

@@ -4,7 +4,7 @@ import { getContributionDescription } from '../../enrolment/contributionTexts';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
-import { isNextPeriod, offeringDates, offeringHeading } from './offeringPeriod';
+import { hasPeriods, isNextPeriod, offeringDates, offeringHeading } from './offeringPeriod';
 import { PortfolioOfferingButtons } from './PortfolioOfferingButtons';
 
 const styles = StyleSheet.create({
@@ -18,7 +18,6 @@ export const PortfolioOfferingSummary = ({ plan }: { readonly plan: SavingsPlan 
   const { savingsPlanType } = plan;
   const { offeringStartDate, offeringEndDate } = offeringDates(plan);
   const isNext = isNextPeriod(offeringStartDate);
-  const hasPeriods = savingsPlanType === 'PTPM' || plan.planEnrollmentLevel === 'OFFERING';
   const description = getContributionDescription(
     isNext,
     offeringStartDate,
@@ -30,7 +29,7 @@ export const PortfolioOfferingSummary = ({ plan }: { readonly plan: SavingsPlan 
 
   return (
     <View style={styles.band}>
-      {hasPeriods && (
+      {hasPeriods(plan) && (
         <Text accessibilityRole="header" style={styles.heading}>
           {offeringHeading(savingsPlanType, isNext)}
         </Text>

@@ -4,7 +4,7 @@ import { SCREEN_PORTFOLIO_OFFERING_DETAILS } from '../../core/navigation/routeNa
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { listedSavingsPlans } from './listedSavingsPlans';
-import { offeringDates } from './offeringPeriod';
+import { hasPeriods, offeringDates } from './offeringPeriod';
 import { PortfolioOfferingComponent } from './PortfolioOfferingComponent';
 import { PortfolioOfferingRow } from './PortfolioOfferingRow';
 
@@ -22,14 +22,13 @@ export const PortfolioOfferings = ({ savingsPlans }: PortfolioOfferingsProps) =>
       <>
         <OvKeyValueHeaderRow headerText={strings.enrollScreen_enrollment} />
         {plans.map((plan, index) => {
-          const { savingsPlanType, planEnrollmentLevel } = plan;
           const open = () =>
             pushScreen(
               SCREEN_PORTFOLIO_OFFERING_DETAILS,
               { plan },
               plan.savingsPlanName || plan.planName,
             );
-          if (savingsPlanType === 'PTPM' || planEnrollmentLevel === 'OFFERING') {
+          if (hasPeriods(plan)) {
             return (
               <PortfolioOfferingComponent
                 {...offeringDates(plan)}
@@ -39,7 +38,7 @@ export const PortfolioOfferings = ({ savingsPlans }: PortfolioOfferingsProps) =>
               />
             );
           }
-          return planEnrollmentLevel === 'SAVINGS_PLAN' ? (
+          return plan.planEnrollmentLevel === 'SAVINGS_PLAN' ? (
             <PortfolioOfferingRow key={index} onPress={open} />
           ) : null;
         })}

@@ -4,6 +4,10 @@ import { strings } from '../../core/i18n/strings';
 import { isObjectPresent } from '../../core/values/valueTests';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 
+/** Whether a plan is joined for one period at a time. */
+export const hasPeriods = ({ savingsPlanType, planEnrollmentLevel }: SavingsPlan): boolean =>
+  savingsPlanType === 'PTPM' || planEnrollmentLevel === 'OFFERING';
+
 /** When an offering runs; a plan without offerings has dates of its own, or none. */
 export const offeringDates = (plan: SavingsPlan) => {
   const { offeringStart, offeringEnd } = isObjectPresent(plan.offering) ? plan.offering : plan;
