@@ -46,13 +46,15 @@ type AuthAction = ReturnType<
 export const authReducer = (state: AuthState = initialAuthState, action: AuthAction): AuthState => {
   switch (action.type) {
     case 'SET_ALLOWED_TO_TRANSACT':
+      return { ...state, allowedToTransact: action.allowedToTransact };
     case 'SET_FINGERPRINT_AUTH_ENABLED':
+      return { ...state, isFingerprintAuthEnabled: action.isFingerprintAuthEnabled };
     case 'SET_HAS_HIGHER_ACCESS':
+      return { ...state, hasHigherAccess: action.hasHigherAccess };
     case 'SET_BIOMETRIC_SETUP_IN_PROGRESS':
-    case 'SET_SUPPORTED_BIOMETRIC_TYPE': {
-      const { type: _type, ...change } = action;
-      return { ...state, ...change };
-    }
+      return { ...state, isBiometricSetupInProgress: action.isBiometricSetupInProgress };
+    case 'SET_SUPPORTED_BIOMETRIC_TYPE':
+      return { ...state, supportedBiometricType: action.supportedBiometricType };
     default:
       return state;
   }
