@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 
 import { strings } from '../core/i18n/strings';
-import { selectPtpEmployeePK } from '../core/session/ptpSlice';
+import { selectPtp } from '../core/session/ptpSlice';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
 import { changePortfolioCurrency } from './changePortfolioCurrency';
@@ -9,12 +9,12 @@ import { SelectCurrencyScreen } from './SelectCurrencyScreen';
 
 export const PortfolioSelectDisplayCurrencyScreen = () => {
   const dispatch = useAppDispatch();
-  const employeePK = useAppSelector(selectPtpEmployeePK);
+  const { employeePK } = useAppSelector(selectPtp);
   const displayCurrency = useAppSelector(selectDisplayCurrency);
 
   const change = async (currencyCode: string | undefined) => {
     try {
-      await dispatch(changePortfolioCurrency(employeePK ?? '', currencyCode));
+      await dispatch(changePortfolioCurrency(employeePK, currencyCode));
     } catch (failure) {
       Alert.alert(strings.general_error, strings.error_network);
       throw failure;

@@ -53,10 +53,7 @@ export const SelectCurrencyScreen = ({
         renderSectionHeader={({ section: { title } }) =>
           title === undefined ? null : <OvKeyValueHeaderRow headerText={title} />
         }
-        sections={currencySections(choice, showUnconvertedOption).map(({ title, data }) => ({
-          title,
-          data: [...data],
-        }))}
+        sections={currencySections(choice, showUnconvertedOption)}
         stickySectionHeadersEnabled={false}
         style={styles.list}
       />
