@@ -1,23 +1,16 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { json, signIn, startTestService, testLaunchData } from '../core/net/testService';
-import { setLaunchData } from '../core/session/launchSlice';
-import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
+import { json, signIn, startTestService } from '../core/net/testService';
 import { clearPtp, setPtp } from '../core/session/ptpSlice';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
-import { createAppStore } from '../start/appStore';
+import { createTestStore, testAccount } from '../start/testStore';
 import { Dashboard } from './Dashboard';
-
-const [placeholder] = fakeLoginResultPtpApiVal().ptps;
-const account = (employeePK: string) => ({ ...placeholder!, employeePK });
 
 test('loads for each account and currency in turn, and not while none is chosen', async () => {
   const { requests } = startTestService(() => json(500));
   signIn();
-  const store = createAppStore();
-  store.dispatch(setLaunchData(testLaunchData));
-  store.dispatch(setPtp(account('1')));
+  const store = createTestStore();
   const summaries = () =>
     requests.map(({ path }) => path.split('portfolioSummary/')[1]).filter(asked => asked);
 
@@ -33,7 +26,7 @@ test('loads for each account and currency in turn, and not while none is chosen'
   await act(async () => store.dispatch(clearPtp()));
   expect(requests).toHaveLength(count);
 
-  await act(async () => store.dispatch(setPtp(account('2'))));
+  await act(async () => store.dispatch(setPtp(testAccount({ employeePK: '2' }))));
   await act(async () => store.dispatch(setDisplayCurrency('2', 'EUR')));
   expect(summaries()).toEqual(['1', '2', '2/EUR']);
 });

@@ -1,13 +1,12 @@
 import { brandConfiguration } from '../core/brand/brandConfiguration';
-import { json, signIn, startTestService, testLaunchData } from '../core/net/testService';
-import { setLaunchData } from '../core/session/launchSlice';
-import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
+import { json, settle, signIn, startTestService, testLaunchData } from '../core/net/testService';
 import { setPtp } from '../core/session/ptpSlice';
 import type { AppThunk } from '../core/store/types';
 import { toJsonMoney } from '../core/values/money';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
 import { getPortfolioTotals } from '../portfolio/portfolioTotalsActions';
 import { createAppStore } from '../start/appStore';
+import { createTestStore, testAccount } from '../start/testStore';
 import {
   dashboardChartsData,
   getDashboardData,
@@ -17,8 +16,6 @@ import {
 } from './dashboardActions';
 import { setInProgressEventsGraphQL } from './timelineSlices';
 
-const [placeholder] = fakeLoginResultPtpApiVal().ptps;
-const account = (employeePK: string) => ({ ...placeholder!, employeePK });
 const eur = (amount: string) => toJsonMoney(amount, 'EUR');
 
 const event = { title: 'Vest', details: '10 units vested', date: '2024-05-03' };
@@ -69,18 +66,9 @@ const serve = (others: Partial<Record<Kind, unknown>> = {}) => {
 
 const createStore = () => {
   signIn();
-  const store = createAppStore();
-  store.dispatch(setLaunchData(testLaunchData));
+  const store = createTestStore();
   store.dispatch(setDisplayCurrency('1', 'EUR'));
-  store.dispatch(setPtp(account('1')));
   return store;
-};
-
-/** Lets all answers that are due come in. */
-const settle = async () => {
-  for (let turn = 0; turn < 20; turn += 1) {
-    await new Promise<void>(resolve => setImmediate(resolve));
-  }
 };
 
 afterEach(() => jest.restoreAllMocks());
@@ -197,7 +185,7 @@ test('a load brings everything, and is not started twice', async () => {
 });
 
 test.each<[string, AppThunk, string]>([
-  ['account', dispatch => dispatch(setPtp(account('2'))), '2'],
+  ['account', dispatch => dispatch(setPtp(testAccount({ employeePK: '2' }))), '2'],
   ['display currency', dispatch => dispatch(setDisplayCurrency('1', 'USD')), '1/USD'],
 ])(
   'another %s is loaded at once, whatever the load before it still brings',

@@ -1,14 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { json, signIn, startTestService, testLaunchData } from '../core/net/testService';
-import { setLaunchData } from '../core/session/launchSlice';
-import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
-import { setPtp } from '../core/session/ptpSlice';
-import { createAppStore } from '../start/appStore';
+import { json, signIn, startTestService } from '../core/net/testService';
+import { createTestStore } from '../start/testStore';
 import { MessageListScreen } from './MessageListScreen';
 
-const [placeholder] = fakeLoginResultPtpApiVal().ptps;
 const MAIL = { type: 'UNDELIVERED_MAIL', id: 'mail' };
 const MESSAGE = { messageGroupPK: '7', subject: 'Meeting', messageInstant: '2027-01-05T10:00:00Z' };
 
@@ -30,9 +26,7 @@ test.each<
     }
     return notifications ? json(200, { notifications }) : json(500);
   });
-  const store = createAppStore();
-  store.dispatch(setLaunchData(testLaunchData));
-  store.dispatch(setPtp({ ...placeholder!, employeePK: '1' }));
+  const store = createTestStore();
   render(
     <Provider store={store}>
       <MessageListScreen />

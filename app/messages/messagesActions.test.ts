@@ -1,23 +1,14 @@
-import { json, signIn, startTestService, testLaunchData } from '../core/net/testService';
-import { setLaunchData } from '../core/session/launchSlice';
-import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
-import { setPtp } from '../core/session/ptpSlice';
+import { json, signIn, startTestService } from '../core/net/testService';
 import { createAppStore } from '../start/appStore';
+import { createTestStore } from '../start/testStore';
 import { getError, hasError } from './messageListSelectors';
 import { getMessages, markCurrentMessageAsRead } from './messagesActions';
 import { messagesDataReducer, setCurrentMessageGroupPK } from './messagesSlice';
 import { ovPtpApiNotificationsDataReducer, tasksDataReducer } from './notificationsSlice';
 
-const [placeholder] = fakeLoginResultPtpApiVal().ptps;
 const message = (messageGroupPK: string) => ({ messageGroupPK, subject: '', messageInstant: '' });
 
-const signedInStore = () => {
-  signIn();
-  const store = createAppStore();
-  store.dispatch(setLaunchData(testLaunchData));
-  store.dispatch(setPtp({ ...placeholder!, employeePK: '1' }));
-  return store;
-};
+beforeEach(() => signIn());
 
 test('a deleted message leaves the list, also when the service does not hear of it', async () => {
   const { requests } = startTestService(({ method }) =>
@@ -25,7 +16,7 @@ test('a deleted message leaves the list, also when the service does not hear of 
       ? json(500)
       : json(200, { messages: [message('a'), message('b')], totalMessages: 2 }),
   );
-  const store = signedInStore();
+  const store = createTestStore();
   await store.dispatch(getMessages('1'));
   store.dispatch(setCurrentMessageGroupPK('a'));
   await store.dispatch(markCurrentMessageAsRead());
@@ -44,7 +35,7 @@ test('a deleted message leaves the list, also when the service does not hear of 
 
 test('a list that failed stays failed when a message is deleted', async () => {
   startTestService(({ method }) => json(method === 'POST' ? 200 : 500));
-  const store = signedInStore();
+  const store = createTestStore();
   await store.dispatch(getMessages('1'));
   store.dispatch(setCurrentMessageGroupPK('a'));
   await store.dispatch(markCurrentMessageAsRead());

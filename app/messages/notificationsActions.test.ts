@@ -1,10 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { json, signIn, startTestService, testLaunchData } from '../core/net/testService';
-import { setLaunchData } from '../core/session/launchSlice';
-import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
-import { setPtp } from '../core/session/ptpSlice';
-import { createAppStore, type AppStore } from '../start/appStore';
+import { json, signIn, startTestService } from '../core/net/testService';
+import type { AppStore } from '../start/appStore';
+import { createTestStore, testAccount } from '../start/testStore';
 import {
   clearAllNotifications,
   getNotificationsFrom,
@@ -12,7 +10,6 @@ import {
   markNotificationsAsReadAndSaveToDisk,
 } from './notificationsActions';
 
-const [placeholder] = fakeLoginResultPtpApiVal().ptps;
 const mail = { type: 'UNDELIVERED_MAIL', id: 'mail' };
 const grant = { type: 'GRANT_ACCEPTANCE', acceptanceMethod: 'ONLINE', grantId: 12 };
 
@@ -23,12 +20,7 @@ let tasks: readonly object[] | undefined;
 const answer = (body: object, list: readonly object[] | undefined) =>
   list ? json(200, body) : json(500);
 
-const storeOf = (employeePK: string): AppStore => {
-  const store = createAppStore();
-  store.dispatch(setLaunchData(testLaunchData));
-  store.dispatch(setPtp({ ...placeholder!, employeePK }));
-  return store;
-};
+const storeOf = (employeePK: string) => createTestStore(testAccount({ employeePK }));
 const isDotOn = (store: AppStore) => store.getState().notifications.store.hasUnreadNotifications;
 const readOnDevice = (employeePK: string) =>
   AsyncStorage.getItem(`@orvella:notifications${employeePK}`);

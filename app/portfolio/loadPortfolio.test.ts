@@ -1,9 +1,6 @@
 import { brandConfiguration } from '../core/brand/brandConfiguration';
-import { json, signIn, startTestService, testLaunchData } from '../core/net/testService';
-import { setLaunchData } from '../core/session/launchSlice';
-import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
-import { setPtp } from '../core/session/ptpSlice';
-import { createAppStore } from '../start/appStore';
+import { json, settle, signIn, startTestService } from '../core/net/testService';
+import { createTestStore } from '../start/testStore';
 import { loadPortfolio } from './loadPortfolio';
 import { setDisplayCurrency } from './portfolioActions';
 import {
@@ -18,19 +15,7 @@ import {
 } from './retail/retailAccountsSlice';
 import { testRetailAccount, usd } from './testPortfolio';
 
-const createStore = () => {
-  signIn();
-  const store = createAppStore();
-  store.dispatch(setLaunchData(testLaunchData));
-  store.dispatch(setPtp({ ...fakeLoginResultPtpApiVal().ptps[0]!, employeePK: '1' }));
-  return store;
-};
-
-const settle = async () => {
-  for (let turn = 0; turn < 20; turn += 1) {
-    await new Promise<void>(resolve => setImmediate(resolve));
-  }
-};
+beforeEach(() => signIn());
 
 const totals = { availableValue: usd('40'), totalValue: usd('100') };
 const account = testRetailAccount();
@@ -44,7 +29,7 @@ test('a first load takes what is there, a refresh asks for everything', async ()
   );
   const asked = () => new Set(requests.splice(0).map(({ path }) => path.split('/').at(-1)));
   const everything = new Set(['1', 'graphql', 'savings-plans', 'retail-accounts']);
-  const store = createStore();
+  const store = createTestStore();
   store.dispatch(loadPortfolio());
   await settle();
   expect(asked()).toEqual(everything);
@@ -69,7 +54,7 @@ test.each([
   ['errors', json(200, { data: { portfolio: totals }, errors: [{}] }), undefined, undefined],
 ])('totals and accounts of one answer: %s', async (_, answer, expectedTotals, accounts) => {
   startTestService(() => answer);
-  const store = createStore();
+  const store = createTestStore();
   await store.dispatch(getPortfolioTotalsAndRetailAccounts());
   const { portfolioTotals, portwayAccounts, portfolioSegments } = store.getState();
   expect(portfolioTotals.error).toBe(!expectedTotals);
@@ -81,7 +66,7 @@ test.each([
 test('only the missing part is loaded, and its failure leaves the other alone', async () => {
   const answers = [portfolio({ retailAccounts: [account] }), portfolio(totals), json(500)];
   const { requests } = startTestService(() => answers.shift()!);
-  const store = createStore();
+  const store = createTestStore();
   await store.dispatch(getRetailAccounts());
   await store.dispatch(getPortfolioTotalsAndRetailAccountsIfNeeded());
   expect(requests.map(({ body }) => body?.includes('retailAccounts'))).toEqual([true, false]);
@@ -94,7 +79,7 @@ test('only the missing part is loaded, and its failure leaves the other alone', 
 test('an edition without accounts at the firm never asks for them', async () => {
   jest.replaceProperty(brandConfiguration().featureFlags, 'zalbrookPortway', false);
   const { requests } = startTestService(() => portfolio(totals));
-  const store = createStore();
+  const store = createTestStore();
   await store.dispatch(getRetailAccounts());
   await store.dispatch(getPortfolioTotalsAndRetailAccounts());
   expect(requests.map(({ body }) => body?.includes('retailAccounts'))).toEqual([false]);
@@ -110,7 +95,7 @@ test.each([
 ])('the accounts that the firm lists, then %s', async (_, answer, request, count) => {
   const answers = [json(200, list), answer];
   startTestService(() => answers.shift()!);
-  const store = createStore();
+  const store = createTestStore();
   await store.dispatch(zbGetRetailAccounts());
   expect(selectZBRetailAccounts(store.getState())).toHaveLength(1);
 
@@ -130,7 +115,7 @@ test('events that come late never show under another account', async () => {
         })
       : eventsOf('of the second'),
   );
-  const store = createStore();
+  const store = createTestStore();
   const first = store.dispatch(getRetailAccountEvents('first'));
   await settle();
   await store.dispatch(getRetailAccountEvents('second'));

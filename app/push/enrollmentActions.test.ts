@@ -3,11 +3,9 @@ import { onTokenRefresh } from '@react-native-firebase/messaging';
 import { checkNotifications, requestNotifications } from 'react-native-permissions';
 
 import { brandConfiguration } from '../core/brand/brandConfiguration';
-import { json, signIn, startTestService, testLaunchData } from '../core/net/testService';
-import { setLaunchData } from '../core/session/launchSlice';
-import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
+import { json, settle, signIn, startTestService } from '../core/net/testService';
 import { setPtp } from '../core/session/ptpSlice';
-import { createAppStore } from '../start/appStore';
+import { createTestStore, testAccount } from '../start/testStore';
 import {
   enrollDeviceForPushNotifications,
   setupTokenRefreshHandling,
@@ -21,22 +19,15 @@ import {
   getShouldShowNotificationsTeaser,
 } from './pushNotificationsSlice';
 
-const [placeholder] = fakeLoginResultPtpApiVal().ptps;
-const account = (employeePK: string) => ({
-  ...placeholder!,
-  employeePK,
-  pushNotificationsAllowed: 'ALLOWED' as const,
-});
+const account = (employeePK: string) =>
+  testAccount({ employeePK, pushNotificationsAllowed: 'ALLOWED' });
 
 const deviceIdKey = 'PUSH_NOTIFICATION_EMPLOYEE_DEVICE_ID_1';
 const teaserKey = 'PUSH_NOTIFICATION_TEASER_SCREEN_HAS_BEEN_VISITED_1';
 
 const createStore = () => {
   signIn();
-  const store = createAppStore();
-  store.dispatch(setLaunchData(testLaunchData));
-  store.dispatch(setPtp(account('1')));
-  return store;
+  return createTestStore(account('1'));
 };
 
 type Answers = Readonly<Record<string, () => Response | Promise<Response>>>;
@@ -48,13 +39,6 @@ const serve = (answers: Answers = {}) => {
   );
   return () =>
     requests.map(({ method, path }) => `${method} ${path.replace(/^.*user-device\/?/, '')}`.trim());
-};
-
-/** Lets all answers that are due come in. */
-const settle = async () => {
-  for (let turn = 0; turn < 20; turn += 1) {
-    await new Promise<void>(resolve => setImmediate(resolve));
-  }
 };
 
 const permit = (status: 'granted' | 'denied' | 'blocked', answer = status) => {

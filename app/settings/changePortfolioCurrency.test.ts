@@ -1,14 +1,6 @@
-import {
-  json,
-  signIn,
-  startTestService,
-  testLaunchData,
-  tokenAnswer,
-} from '../core/net/testService';
-import { setLaunchData } from '../core/session/launchSlice';
-import { setPtp } from '../core/session/ptpSlice';
+import { json, signIn, startTestService, tokenAnswer } from '../core/net/testService';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
-import { createAppStore } from '../start/appStore';
+import { createTestStore } from '../start/testStore';
 import { changePortfolioCurrency } from './changePortfolioCurrency';
 
 test.each([
@@ -21,9 +13,7 @@ test.each([
     () => tokenAnswer('new'),
   );
   signIn();
-  const store = createAppStore();
-  store.dispatch(setLaunchData(testLaunchData));
-  store.dispatch(setPtp({ ...testLaunchData.loginResult.ptps[0]!, employeePK: '1' }));
+  const store = createTestStore();
 
   await store.dispatch(changePortfolioCurrency('1', 'EUR')).catch(() => {});
   expect(selectDisplayCurrency(store.getState())).toBe(currency);

@@ -66,3 +66,10 @@ export const startTestService = (answer: Answer, answerRenewal: Answer = () => j
 /** A token that is good for an hour, or one that has ended. */
 export const signIn = (token = 'token') => setJwt(token, String(Date.now() / 1000 + 3600));
 export const signInWithExpiredToken = (token = 'old') => setJwt(token, '0');
+
+/** Lets all answers that are due come in. */
+export const settle = async () => {
+  for (let turn = 0; turn < 20; turn += 1) {
+    await new Promise<void>(resolve => setImmediate(resolve));
+  }
+};

@@ -1,28 +1,18 @@
-import { json, signIn, startTestService, testLaunchData } from '../../core/net/testService';
-import { setLaunchData } from '../../core/session/launchSlice';
-import { fakeLoginResultPtpApiVal } from '../../core/session/loginResult';
-import { setPtp } from '../../core/session/ptpSlice';
-import { createAppStore } from '../../start/appStore';
+import { json, signIn, startTestService } from '../../core/net/testService';
+import { createTestStore } from '../../start/testStore';
 import { getOfferingEvents } from './offeringEventsActions';
 import { selectOfferingEvents } from './offeringEventsSlice';
 
-const [placeholder] = fakeLoginResultPtpApiVal().ptps;
 const event = { title: 'Contribution', details: '$5.00', date: '2024-05-03' };
 const answerWith = (title: string) => ({
   data: { offering: { pastEvents: [{ ...event, title }] } },
 });
 
-const createStore = () => {
-  signIn();
-  const store = createAppStore();
-  store.dispatch(setLaunchData(testLaunchData));
-  store.dispatch(setPtp({ ...placeholder!, employeePK: '1' }));
-  return store;
-};
+beforeEach(() => signIn());
 
 test('asks for the events of a plan without offerings, at the phone’s own time', async () => {
   const { requests } = startTestService(() => json(200, answerWith('Contribution')));
-  const store = createStore();
+  const store = createTestStore();
   await store.dispatch(getOfferingEvents(81, undefined));
   expect(JSON.parse(requests[0]?.body ?? '').variables).toEqual({
     savingsPlanId: '81',
@@ -39,7 +29,7 @@ test.each([
   ['fails', 500, {}],
 ])('fails when the service %s', async (_, status, answer) => {
   startTestService(() => json(status, answer));
-  const store = createStore();
+  const store = createTestStore();
   await store.dispatch(getOfferingEvents(81, 501));
   expect(selectOfferingEvents(store.getState())).toMatchObject({ data: undefined, error: true });
 });
@@ -53,7 +43,7 @@ test('the events of an offering never show in the one that was opened after it',
         })
       : json(200, answerWith('second')),
   );
-  const store = createStore();
+  const store = createTestStore();
   const first = store.dispatch(getOfferingEvents(81, 501));
   await store.dispatch(getOfferingEvents(81, 502));
   answerLate();

@@ -7,13 +7,9 @@ import {
   signInWithExpiredToken,
   signIn,
   startTestService,
-  testLaunchData,
   tokenAnswer,
 } from '../../core/net/testService';
-import { setLaunchData } from '../../core/session/launchSlice';
-import { fakeLoginResultPtpApiVal } from '../../core/session/loginResult';
-import { setPtp } from '../../core/session/ptpSlice';
-import { createAppStore } from '../../start/appStore';
+import { createTestStore } from '../../start/testStore';
 import type { AwardTypeChunk } from '../portfolioRecords';
 import { setDisplayCurrency } from '../portfolioActions';
 import { rpcSayeContractSummaryTxList } from './sayeContractActions';
@@ -22,12 +18,8 @@ import { SayeContractManagementScreen } from './SayeContractManagementScreen';
 import { SayeContractScreen } from './SayeContractScreen';
 import { testContract, testSummary } from './testSayeContract';
 
-const [placeholder] = fakeLoginResultPtpApiVal().ptps;
-
 const open = (page: ReactElement) => {
-  const store = createAppStore();
-  store.dispatch(setLaunchData(testLaunchData));
-  store.dispatch(setPtp({ ...placeholder!, employeePK: '1' }));
+  const store = createTestStore();
   render(<Provider store={store}>{page}</Provider>);
   return store;
 };
