@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 
-import { toJsonMoney } from '../../core/values/money';
+import { usd } from '../testPortfolio';
 import { PortfolioStockCertificateDetailLoadedScreen } from './PortfolioStockCertificateDetailLoadedScreen';
 import type { StockCertificateDetail, StockCertificateSummary } from './stockCertificateRecords';
 
@@ -11,8 +11,8 @@ const summary: StockCertificateSummary = {
   issuedQuantity: '250',
   cancelled: false,
   issueReasonDescription: 'Exercise',
-  currentValue: toJsonMoney('900', 'USD'),
-  amountInvested: toJsonMoney('300', 'USD'),
+  currentValue: usd('900'),
+  amountInvested: usd('300'),
 };
 const detail: StockCertificateDetail = {
   summary,
@@ -21,7 +21,7 @@ const detail: StockCertificateDetail = {
   registrationName: 'Anna',
   effectiveDate: '2024-01-05',
   hasVotingRights: false,
-  issuedPricePerShare: toJsonMoney('1.2', 'USD'),
+  issuedPricePerShare: usd('1.2'),
   parValue: '0.01',
 };
 const legend = { displayName: 'Transfer', legendText: 'Only with consent' };
@@ -54,7 +54,7 @@ test.each<Case>([
   ],
   [
     'that cost nothing',
-    { summary: { ...summary, amountInvested: toJsonMoney('0.00', 'USD') } },
+    { summary: { ...summary, amountInvested: usd('0.00') } },
     ['Current Value'],
     ['Cost Basis'],
   ],

@@ -3,8 +3,7 @@ import { render, screen } from '@testing-library/react-native';
 import { PortfolioChunkViewAwardTypeComponent } from './PortfolioChunkViewAwardTypeComponent';
 import { PortfolioGrantDetailComponent } from './PortfolioGrantDetailComponent';
 import { TintedRefreshControl } from '../components/TintedRefreshControl';
-
-const fund = { fundPK: '1', shortName: 'F', longName: 'Fund', unitBased: false, cash: false };
+import { testAwardType, testFund, testSummary } from '../testPortfolio';
 
 const activity = (events: number) => ({
   hasVisibleSecondaryEntitlement: false,
@@ -29,7 +28,11 @@ test.each([
 ])('of %s upcoming events a grant shows %j, its award type %j', (events, ofGrant, ofAwardType) => {
   render(
     <PortfolioGrantDetailComponent
-      grantDetail={{ awardTypeName: 'Units', simpleFundInfo: fund, activity: activity(events) }}
+      grantDetail={{
+        awardTypeName: 'Units',
+        simpleFundInfo: testFund('1'),
+        activity: activity(events),
+      }}
     />,
   );
   expect(seen()).toEqual(ofGrant);
@@ -37,18 +40,10 @@ test.each([
   render(
     <PortfolioChunkViewAwardTypeComponent
       isCompanyPrivate={false}
-      portfolioChunk={{
-        chunkType: 'AWARD_TYPE',
-        awardTypePK: '1',
-        name: 'Units',
-        valuationsVisible: true,
+      portfolioChunk={testAwardType({
         awardType: { activity: activity(events), awardTypeFunds: [] },
-      }}
-      portfolioSummary={{
-        ptpSummaryConfigType: 'VALUE_ONLY',
-        valuationsVisible: false,
-        simpleFundInfos: [],
-      }}
+      })}
+      portfolioSummary={testSummary({ valuationsVisible: false })}
       refreshControl={<TintedRefreshControl refreshing={false} />}
       showZBRetailAccounts={false}
     />,

@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 
+import { testFund } from '../testPortfolio';
 import { PortfolioGrantList } from './PortfolioGrantList';
 
-const fund = { fundPK: '1', shortName: 'F', longName: 'Fund', unitBased: false, cash: false };
 const grant = {
   employeeGrantPK: '1',
   grantNumber: 'OPT-1',
@@ -17,7 +17,9 @@ test.each([
   [0, 'has expired', { expired: true }],
   [0, 'is in a fund that the service forgot to list', { fundPK: '2' }],
 ])('says %s times what is outstanding when a grant %s', (times, _, changes) => {
-  render(<PortfolioGrantList grants={[{ ...grant, ...changes }]} simpleFundInfos={[fund]} />);
+  render(
+    <PortfolioGrantList grants={[{ ...grant, ...changes }]} simpleFundInfos={[testFund('1')]} />,
+  );
   expect(screen.getByText('OPT-1')).toBeOnTheScreen();
   expect(screen.queryAllByText('1,200 Outstanding')).toHaveLength(times);
 });

@@ -1,4 +1,4 @@
-import { toJsonMoney } from '../../core/values/money';
+import { testFund, usd } from '../testPortfolio';
 import type { GrantActivityRow, GrantDetailDatum } from './grantRecords';
 import {
   activityAmountText,
@@ -6,8 +6,6 @@ import {
   grantDatumText,
   outstandingText,
 } from './grantTexts';
-
-const usd = (amount: string) => toJsonMoney(amount, 'USD');
 
 test.each<[string, Omit<GrantDetailDatum, 'labelText'>]>([
   ['$12.35', { valueMoney: usd('12.3456789') }],
@@ -59,7 +57,6 @@ test.each([
   ['1,200.5', false],
   ['€1,200.50', true],
 ])('outstanding are %s when the fund holds cash: %s', (text, cash) => {
-  const fund = { fundPK: '1', shortName: 'F', longName: 'Fund', unitBased: false, currency: 'EUR' };
   const grant = {
     employeeGrantPK: '1',
     grantDate: '2024-01-05',
@@ -67,5 +64,5 @@ test.each([
     outstandingQuantity: '1200.5',
     fundPK: '1',
   };
-  expect(outstandingText(grant, { ...fund, cash })).toBe(text);
+  expect(outstandingText(grant, testFund('1', { cash, currency: 'EUR' }))).toBe(text);
 });

@@ -1,5 +1,5 @@
-import { toJsonMoney } from '../../core/values/money';
 import type { SavingsPlanFundChunkDetail } from '../portfolioRecords';
+import { testFund, usd } from '../testPortfolio';
 import {
   getMainDataRowsNonSip,
   getMainDataRowsSip,
@@ -7,7 +7,7 @@ import {
   type FundRow,
 } from './savingsPlanFundRows';
 
-const shares = (quantity: string) => ({ quantity, value: toJsonMoney(`${quantity}0`, 'USD') });
+const shares = (quantity: string) => ({ quantity, value: usd(`${quantity}0`) });
 
 const fund: SavingsPlanFundChunkDetail = {
   savingsPlanType: 'US_423',
@@ -43,7 +43,7 @@ test.each<[string, Partial<SavingsPlanFundChunkDetail>, readonly string[]]>([
   ],
   [
     'nobody knows what is unvested',
-    { unvested: { value: toJsonMoney('0', 'USD') } },
+    { unvested: { value: usd('0') } },
     ['VESTING INFORMATION', 'Vested 100', 'Unvested '],
   ],
   [
@@ -85,6 +85,5 @@ test.each([
   ['1', 'QUANTITY', false],
   ['$10.00', 'QUANTITY', true],
 ] as const)('%s as %s of a fund that holds cash: %s', (text, displayType, cash) => {
-  const info = { fundPK: '1', shortName: 'F', longName: 'Fund', unitBased: false, cash };
-  expect(quantityValueText(shares('1'), displayType, info)).toBe(text);
+  expect(quantityValueText(shares('1'), displayType, testFund('1', { cash }))).toBe(text);
 });

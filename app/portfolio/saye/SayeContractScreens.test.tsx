@@ -10,13 +10,13 @@ import {
   tokenAnswer,
 } from '../../core/net/testService';
 import { createTestStore } from '../../start/testStore';
-import type { AwardTypeChunk } from '../portfolioRecords';
 import { setDisplayCurrency } from '../portfolioActions';
+import { testAwardType, testSummary } from '../testPortfolio';
 import { rpcSayeContractSummaryTxList } from './sayeContractActions';
 import { SayeContractEmployeeFileScreen } from './SayeContractEmployeeFileScreen';
 import { SayeContractManagementScreen } from './SayeContractManagementScreen';
 import { SayeContractScreen } from './SayeContractScreen';
-import { testContract, testSummary } from './testSayeContract';
+import { testContract, testContractSummary } from './testSayeContract';
 
 const open = (page: ReactElement) => {
   const store = createTestStore();
@@ -30,19 +30,18 @@ const routeWith = <Props extends object>(props: Props) => ({
 });
 const navigation = {} as Parameters<typeof SayeContractScreen>[0]['navigation'];
 
-const chunk: AwardTypeChunk = {
-  chunkType: 'AWARD_TYPE',
-  awardTypePK: '690',
-  name: 'Sharesave',
-  saye: true,
-  valuationsVisible: false,
-  awardType: { awardTypeFunds: [] },
-};
-
-const EXPIRED = testSummary({ contractPK: '72', contractDefName: 'Old one', expired: true });
+const EXPIRED = testContractSummary({
+  contractPK: '72',
+  contractDefName: 'Old one',
+  expired: true,
+});
 
 test.each([
-  ['with an active contract, expired ones are folded away', [testSummary(), EXPIRED], false],
+  [
+    'with an active contract, expired ones are folded away',
+    [testContractSummary(), EXPIRED],
+    false,
+  ],
   ['expired contracts alone are shown', [EXPIRED], true],
 ])('%s, at first and after a refresh', async (_, summaries, areShown) => {
   signIn();
@@ -50,12 +49,8 @@ test.each([
   startTestService(() => json(200, { summaryTxs: summaries.map(summary => ({ summary, tx })) }));
   const store = open(
     <SayeContractManagementScreen
-      portfolioChunk={chunk}
-      portfolioSummary={{
-        ptpSummaryConfigType: 'VALUE_ONLY',
-        valuationsVisible: false,
-        simpleFundInfos: [],
-      }}
+      portfolioChunk={testAwardType({ saye: true })}
+      portfolioSummary={testSummary()}
       showZBRetailAccounts={false}
     />,
   );

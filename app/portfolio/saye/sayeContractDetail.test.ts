@@ -4,9 +4,7 @@ import { sayeContractLinks } from './sayeContractLinks';
 import type { SayeContract, SayeContractSummary } from './sayeContractRecords';
 import { sayeContractRows } from './sayeContractRows';
 import { offeredSayeContractTransactions } from './sayeContractTransactions';
-import { testContract, testSummary } from './testSayeContract';
-
-const gbp = (amount: string) => ({ amount, currency: 'GBP' });
+import { gbp, testContract, testContractSummary } from './testSayeContract';
 
 test.each<[string, Partial<SayeContractSummary>, Partial<SayeContract>, readonly string[]]>([
   [
@@ -46,7 +44,7 @@ test.each<[string, Partial<SayeContractSummary>, Partial<SayeContract>, readonly
     ],
   ],
 ])('the figures %s', (_, summary, contract, rows) => {
-  const record = testContract({ summary: testSummary(summary), ...contract });
+  const record = testContract({ summary: testContractSummary(summary), ...contract });
   expect(sayeContractRows(record).map(({ label, value }) => `${label}: ${value}`)).toEqual(rows);
 });
 
@@ -60,7 +58,7 @@ test.each<['ios' | 'android', Partial<SayeContract>, readonly string[]]>([
   [
     'android',
     {
-      summary: testSummary({ contractApplicationPK: '7' }),
+      summary: testContractSummary({ contractApplicationPK: '7' }),
       events: [{ ...exercise, bsotPK: '9' }],
     },
     ['View All Events', 'View Application Form', 'View Exercise'],

@@ -5,9 +5,7 @@ import {
   getUpcomingEventsForContract,
 } from './sayeContractEvents';
 import type { SayeContractEvent } from './sayeContractRecords';
-import { testContract, testSummary } from './testSayeContract';
-
-const gbp = (amount: string) => ({ amount, currency: 'GBP' });
+import { gbp, testContract, testContractSummary } from './testSayeContract';
 
 test.each<[string, Partial<SayeContractEvent>, string, string]>([
   ['CONTRACT_START', {}, 'Start of Savings Contract', 'You started a 3 year savings contract'],
@@ -81,7 +79,7 @@ test.each<[string, Partial<SayeContractEvent>, string, string]>([
   ['SPLIT', { cash: gbp('-7'), options: '-20' }, 'SPLIT', 'SPLIT (£7.00) (20 options)'],
 ])('%s with %j', (eventType, facts, description, details) => {
   const event = { eventType, date: '2026-06-01', ...facts };
-  expect(convertFromApiEvent(testSummary(), event)).toMatchObject({ description, details });
+  expect(convertFromApiEvent(testContractSummary(), event)).toMatchObject({ description, details });
 });
 
 const contractWithDays = (...days: readonly number[]) =>

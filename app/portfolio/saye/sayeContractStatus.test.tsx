@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 import type { SayeContractSummary } from './sayeContractRecords';
 import { getContractStatusDescription, isExpiredOrCancelled } from './sayeContractStatus';
-import { testSummary } from './testSayeContract';
+import { testContractSummary } from './testSayeContract';
 
 type Run =
   | string
@@ -76,7 +76,7 @@ test.each<[string, Partial<SayeContractSummary>, string]>([
   ],
   ['ON_HOLD', {}, 'ON_HOLD'],
 ])('%s with %j', (contractStatus, facts, sentence) => {
-  expect(statusText(testSummary({ contractStatus, ...facts }))).toBe(sentence);
+  expect(statusText(testContractSummary({ contractStatus, ...facts }))).toBe(sentence);
 });
 
 test.each<[Partial<SayeContractSummary>, boolean]>([
@@ -86,5 +86,5 @@ test.each<[Partial<SayeContractSummary>, boolean]>([
   [{ optionsCancelledOrExpired: '499.99' }, false],
   [{ contractStatus: 'CLOSED', ...ALL_EXERCISED }, false],
 ])('a contract with %j is expired or cancelled: %j', (facts, expected) => {
-  expect(isExpiredOrCancelled(testSummary(facts))).toBe(expected);
+  expect(isExpiredOrCancelled(testContractSummary(facts))).toBe(expected);
 });

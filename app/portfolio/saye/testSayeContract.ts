@@ -1,10 +1,12 @@
 import type { SayeContract, SayeContractSummary } from './sayeContractRecords';
 
-const gbp = (amount: string) => ({ amount, currency: 'GBP' });
+export const gbp = (amount: string) => ({ amount, currency: 'GBP' });
 const no = { allowed: false, possible: false };
 
 /** A contract in its second year, for tests to change. */
-export const testSummary = (changes: Partial<SayeContractSummary> = {}): SayeContractSummary => ({
+export const testContractSummary = (
+  changes: Partial<SayeContractSummary> = {},
+): SayeContractSummary => ({
   contractPK: '71',
   employeeGrantPK: '151',
   contractDefName: 'Sharesave 2026',
@@ -30,7 +32,7 @@ export const testSummary = (changes: Partial<SayeContractSummary> = {}): SayeCon
 });
 
 export const testContract = (changes: Partial<SayeContract> = {}): SayeContract => ({
-  summary: testSummary(),
+  summary: testContractSummary(),
   tx: {
     isotCreate: no,
     isotCreateLabel: 'Exercise Options',
