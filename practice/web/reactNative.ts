@@ -1,4 +1,5 @@
 /** What our own code gets as `react-native`: for it, the platform is the phone that the page plays. */
+import { Animated as BrowserAnimated } from 'react-native-web';
 import BrowserBackHandler from './BackHandler';
 import { phone } from './phone';
 
@@ -23,3 +24,9 @@ export const BackHandler =
   phone === 'android'
     ? BrowserBackHandler
     : { ...BrowserBackHandler, addEventListener: () => ({ remove: () => {} }) };
+
+/** A browser has no driver of its own for animations, and complains when it is asked for one. */
+const timing: typeof BrowserAnimated.timing = (value, config) =>
+  BrowserAnimated.timing(value, { ...config, useNativeDriver: false });
+
+export const Animated = { ...BrowserAnimated, timing };

@@ -3,6 +3,7 @@ import { nativeModules } from './hostBridge';
 
 export * from 'react-native-web';
 export { ActionSheetIOS } from './ActionSheetIOS';
+export { createElement as unstable_createElement } from './createElement';
 export { InteractionManager } from './InteractionManager';
 export { Switch } from './Switch';
 export { TouchableNativeFeedback } from './TouchableNativeFeedback';
