@@ -4,6 +4,7 @@ import { createRoot } from 'react-dom/client';
 import { connectHost, registerNativeModules } from '../web/hostBridge';
 import { runAppWithSession } from './appRunner';
 import { showActionSheet, showAlert } from './dialogs';
+import { installFonts } from './fonts';
 import { calls, hostModules } from './hostModules';
 import { HostPage } from './HostPage';
 import { leaveApp, openLink } from './outside';
@@ -18,6 +19,7 @@ declare global {
 
 window.practiceHost = { calls };
 
+installFonts();
 connectHost({ showAlert, showActionSheet, openLink, leaveApp, setStatusBar: statusBar.set });
 registerNativeModules(hostModules);
 
