@@ -4,6 +4,7 @@ import { drawHtmlRuns } from '../ui/html/drawHtmlRuns';
 import { wrapHtmlIfNeeded } from '../ui/html/htmlPage';
 import { openOutsideApp } from '../ui/html/openOutsideApp';
 import { readHtml } from '../ui/html/readHtml';
+import { ovFontStyle } from '../ui/theme/typography';
 import type { Theme } from './Theme';
 import { useStyles } from './ThemeContext';
 
@@ -19,8 +20,8 @@ const buildStyles = ({ spacing, typography }: Theme) =>
   });
 
 const buildTagStyles = ({ colors, typography }: Theme) => {
-  const bold = { fontWeight: '700' } as const;
-  const italic = { fontStyle: 'italic' } as const;
+  const bold = ovFontStyle('bold');
+  const italic = ovFontStyle('italic');
   const struck = { textDecorationLine: 'line-through' } as const;
   return {
     h1: typography.heading4Bold,

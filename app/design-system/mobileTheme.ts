@@ -2,6 +2,7 @@ import { type ColorText, setOpacity } from '../../packages/utility/colors';
 import type { ColorPalette } from '../../packages/utility/palettes';
 import { buttonMetrics, cardMetrics, sharedColors, sharedMetrics } from './sharedThemeParts';
 import type { ButtonColors, ButtonVariant, Theme } from './Theme';
+import { fontOfWeight } from './themeTypography';
 
 const buttonColors = ({
   light,
@@ -52,7 +53,7 @@ export const createMobileTheme = (brandColor: ColorText): Theme => {
     errorBanner: { marginRight: 8 },
     button: {
       ...buttonMetrics(12, 16),
-      buttonText: { fontSize: 16, fontWeight: '700', lineHeight: 20 },
+      buttonText: { ...fontOfWeight('700'), fontSize: 16, lineHeight: 20 },
     },
   };
 };

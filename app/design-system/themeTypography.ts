@@ -1,19 +1,30 @@
 import type { TextStyle } from 'react-native';
 import { defaultColors } from '../../packages/utility/colors';
+import { isPlatformAndroid } from '../core/device/device';
+import { fontFamily } from '../ui/theme/typography';
 
 export const DEFAULT_FONT_FAMILY = 'Proxima Nova';
 
+const ANDROID_FACES = { '300': 'light', '400': 'regular', '700': 'bold' } as const;
+
+type FontWeight = keyof typeof ANDROID_FACES;
+
+/** Android has a family for each weight instead; asked for a weight too, it takes the system's font. */
+export const fontOfWeight = (fontWeight: FontWeight): TextStyle =>
+  isPlatformAndroid()
+    ? { fontFamily: fontFamily(ANDROID_FACES[fontWeight]), fontWeight: 'normal' }
+    : { fontFamily: DEFAULT_FONT_FAMILY, fontWeight };
+
 const textStyle = (
   fontSize: number,
-  fontWeight: '300' | '400' | '700',
+  weight: FontWeight,
   lineHeight: number,
   more: TextStyle = {},
 ): TextStyle => ({
+  ...fontOfWeight(weight),
   color: defaultColors.defaultDarkestGrey,
-  fontFamily: DEFAULT_FONT_FAMILY,
   fontSize,
   fontStyle: 'normal',
-  fontWeight,
   lineHeight,
   ...more,
 });

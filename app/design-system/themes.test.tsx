@@ -35,3 +35,16 @@ test('says what is missing where a provider gives no theme', () => {
     );
   expect(draw).toThrow('useTheme has to be used within <FernQuillProvider>');
 });
+
+test('on Android, texts name one of the faces that the phone has, and no weight of it', () => {
+  jest.resetModules();
+  const { Platform } = jest.requireActual<typeof import('react-native')>('react-native');
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const { setTheme: setAndroidTheme } =
+    jest.requireActual<typeof import('./setTheme')>('./setTheme');
+
+  const { button, typography } = setAndroidTheme('Mobile');
+  const bold = { fontFamily: 'proxima_nova_bold', fontWeight: 'normal' };
+  expect(typography.paragraph).toMatchObject({ fontFamily: 'proxima_nova_regular' });
+  expect({ ...typography.paragraphBold, ...button.buttonText }).toMatchObject(bold);
+});

@@ -8,15 +8,16 @@ import { drawHtmlRuns, type HtmlDrawing, type HtmlTagStyles } from './drawHtmlRu
 import { openOutsideApp } from './openOutsideApp';
 import { type HtmlParagraph, readHtml } from './readHtml';
 
-// Android's typeface has a family for each face and none of a medium weight: there it would look plain.
+// Android's typeface has a family for each face, and none of a medium weight.
 const strong: TextStyle = isPlatformAndroid() ? ovFontStyle('bold') : { fontWeight: '500' };
+const italic: TextStyle = isPlatformAndroid() ? ovFontStyle('italic') : { fontStyle: 'italic' };
 const struck: TextStyle = { textDecorationLine: 'line-through' };
 
 const tagStyles = StyleSheet.create({
   b: strong,
   strong,
-  i: { fontStyle: 'italic' },
-  em: { fontStyle: 'italic' },
+  i: italic,
+  em: italic,
   pre: { fontFamily: 'Menlo' },
   code: { fontFamily: 'Menlo' },
   a: { ...strong, color: '#007AFF' },

@@ -4,9 +4,11 @@ import { Colors } from './colors';
 
 type Face = 'regular' | 'bold' | 'italic' | 'light';
 
-// The host app brings the typeface: on iOS one family whose faces are chosen by weight and style,
-// on Android a family for each face.
-const fontFamily = (face: Face): string =>
+/**
+ * The host app brings the typeface: on iOS one family whose faces are chosen by weight and style,
+ * on Android a family for each face.
+ */
+export const fontFamily = (face: Face): string =>
   isPlatformIOS() ? 'Proxima Nova' : `proxima_nova_${face}`;
 
 const IOS_WEIGHTS = { light: '100', regular: 'normal', bold: 'bold' } as const;
