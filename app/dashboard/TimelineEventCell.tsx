@@ -118,7 +118,7 @@ export const TimelineEventCell = memo(function TimelineEventCell({
               {subtitle}
             </Text>
           ) : null}
-          {typeof details === 'string' ? (
+          {typeof details === 'string' && details !== '' ? (
             <Text style={styles.description} testID={tID('eventTypeDetails')}>
               {details}
             </Text>

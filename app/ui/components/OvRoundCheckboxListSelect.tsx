@@ -13,7 +13,7 @@ import type { ListSelectProps } from './ListSelectChoice';
 const styles = StyleSheet.create({
   choice: { flexDirection: 'row', justifyContent: 'space-between' },
   disabledChoice: { backgroundColor: Colors.touchableUnderlayColor },
-  texts: { flex: 10 },
+  texts: { flex: 1 },
   labelBox: {
     alignItems: 'flex-start',
     flexGrow: 1,
@@ -46,14 +46,8 @@ const styles = StyleSheet.create({
   selectedDetails: { color: Colors.bodyTextVeryDark },
   disabledText: { color: Colors.bodyTextDarkGray },
   error: { color: Colors.stockNegativeBackground },
-  // Wide enough for the circle on the narrowest phone.
-  circleBox: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    flex: 1,
-    minWidth: 40,
-    paddingRight: 10,
-  },
+  // Its room is kept where a disabled choice shows no circle.
+  circleBox: { flexDirection: 'row', alignItems: 'center', paddingRight: 10, width: 40 },
   filledCircle: { height: 30, tintColor: Colors.lightBackgroundInteractiveColor, width: 30 },
   emptyCircle: { height: 30, tintColor: Colors.messageSectionHeaderText, width: 30 },
 });

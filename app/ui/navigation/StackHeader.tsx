@@ -1,5 +1,4 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
-import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -17,23 +16,23 @@ const styles = StyleSheet.create(
           height: 44,
           paddingHorizontal: 8,
         },
-        // Both sides take the same room, so that the title stands in the middle of the bar.
-        left: { flex: 1, alignItems: 'flex-start' },
-        // Wider than any words, which would break before they are measured.
-        leftButtons: { width: 200, alignItems: 'flex-start' },
-        title: { flexShrink: 1, height: 22, justifyContent: 'center' },
+        left: { flexGrow: 1, alignItems: 'flex-start' },
+        title: { flexShrink: 1 },
         titleAtEdge: {},
-        right: { flex: 1, alignItems: 'flex-end' },
-        rightButtons: { width: 200, alignItems: 'flex-end' },
+        right: { flexGrow: 1, alignItems: 'flex-end' },
+        // Keeps the sides alike, so that the title stands in the middle; longer words widen theirs.
+        usualWidth: { width: 72 },
+        // A long title moves over a side without a button before it is cut.
+        withoutButton: { flexShrink: 1000 },
       }
     : {
         row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingRight: 8 },
         left: {},
-        leftButtons: {},
-        title: { flex: 1, height: 25, justifyContent: 'center' },
+        title: { flex: 1 },
         titleAtEdge: { marginLeft: 16 },
         right: {},
-        rightButtons: {},
+        usualWidth: {},
+        withoutButton: {},
       },
 );
 
@@ -49,26 +48,6 @@ interface StackHeaderProps extends NativeStackHeaderProps {
   readonly appearance: HeaderAppearance;
 }
 
-interface ButtonsProps {
-  readonly side: 'left' | 'right';
-  readonly children: ReactNode;
-}
-
-/** A long title leaves the buttons as much room as their words need, and moves out of the middle for it. */
-const Buttons = ({ side, children }: ButtonsProps) => {
-  const [minWidth, setMinWidth] = useState(0);
-
-  return (
-    <View style={[styles[side], { minWidth }]}>
-      <View pointerEvents="box-none" style={styles[`${side}Buttons`]}>
-        <View onLayout={({ nativeEvent }) => setMinWidth(nativeEvent.layout.width)}>
-          {children}
-        </View>
-      </View>
-    </View>
-  );
-};
-
 /** The bar over every screen of a stack, drawn by the app so that it looks alike everywhere. */
 export const StackHeader = ({ appearance, back, navigation, options }: StackHeaderProps) => {
   const { top } = useSafeAreaInsets();
@@ -79,6 +58,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
   const left =
     headerLeft?.({ tintColor, canGoBack }) ??
     (hasBackButton && <BackButton color={tintColor} onPress={() => navigation.goBack()} />);
+  const right = headerRight?.({ tintColor, canGoBack });
 
   return (
     <View
@@ -90,7 +70,10 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
       }}
     >
       <View style={styles.row}>
-        <Buttons side="left">{left}</Buttons>
+        <View style={[styles.left, !left && styles.withoutButton]}>
+          <View style={styles.usualWidth} />
+          {left}
+        </View>
         <View accessibilityRole="header" style={[styles.title, !left && styles.titleAtEdge]}>
           {typeof headerTitle === 'function' ? (
             headerTitle({ children: title ?? '', tintColor })
@@ -100,7 +83,10 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
             </Text>
           )}
         </View>
-        <Buttons side="right">{headerRight?.({ tintColor, canGoBack })}</Buttons>
+        <View style={[styles.right, !right && styles.withoutButton]}>
+          <View style={styles.usualWidth} />
+          {right}
+        </View>
       </View>
     </View>
   );
