@@ -1,5 +1,4 @@
-import { createServer } from 'node:http';
-import type { IncomingMessage, Server, ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { controlRoutes } from './controlRoutes';
 import { ROUTES } from './features';
@@ -20,10 +19,9 @@ const scriptedAnswer = ({ status = 200, body }: Script): Answer =>
     ? { status, type: 'text/plain; charset=utf-8', body }
     : json(body ?? {}, status);
 
-/** The service with its worlds, to be mounted on a page's own server or to listen by itself. */
+/** The service with its worlds, to be mounted on a server. */
 export const createPracticeService = () => {
   const worlds = new Map<string, World>();
-  let server: Server | undefined;
 
   const worldOf = (id: string): World => {
     const world = worlds.get(id) ?? new World();
@@ -123,26 +121,5 @@ export const createPracticeService = () => {
     return true;
   };
 
-  /** Port 0 takes any free one. */
-  const listen = async (port: number): Promise<number> => {
-    const listening = createServer((request, response) => {
-      if (!handle(request, response)) {
-        send(response, notFound());
-      }
-    });
-    server = listening;
-    await new Promise<void>((resolve, reject) => {
-      listening.once('error', reject).listen(port, resolve);
-    });
-    const address = listening.address();
-    return typeof address === 'object' && address ? address.port : port;
-  };
-
-  const close = async (): Promise<void> => {
-    const closing = server;
-    closing?.closeAllConnections();
-    await new Promise<void>(resolve => (closing ? closing.close(() => resolve()) : resolve()));
-  };
-
-  return { handle, listen, close };
+  return { handle };
 };

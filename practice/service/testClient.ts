@@ -1,3 +1,5 @@
+import { createPageServer, sendNotFound } from '../../scripts/pageServer';
+import { listenOnFree } from '../../scripts/ports';
 import { fieldOf, textOf } from './record';
 import { createPracticeService } from './server';
 
@@ -7,7 +9,11 @@ type Reply = { readonly status: number; readonly body: unknown };
 
 export const startService = async () => {
   const service = createPracticeService();
-  const port = await service.listen(0);
+  const server = createPageServer(
+    () => service,
+    (_request, response) => sendNotFound(response),
+  );
+  const port = await listenOnFree(server);
   const send = async (
     path: string,
     { body, ...init }: Omit<RequestInit, 'body'> & { readonly body?: unknown } = {},
@@ -18,7 +24,11 @@ export const startService = async () => {
     });
     return { status: response.status, body: await response.json() };
   };
-  return { send, close: service.close };
+  const close = () => {
+    server.close();
+    server.closeAllConnections();
+  };
+  return { send, close };
 };
 
 export type Send = Awaited<ReturnType<typeof startService>>['send'];
