@@ -2,15 +2,15 @@ import Big from 'big.js';
 import { convert } from './exchangeRates';
 import { fundCurrency, priceOf } from './funds';
 import type { Certificate } from './holdings';
-import { jsonMoney, money } from './money';
+import { jsonMoney, money, times } from './money';
+import type { Money } from './money';
 import type { Account } from './world';
 
 const perShare = ({ fund, pricePaid }: Certificate) => money(pricePaid, fundCurrency(fund));
 
 export const certificateSummary = (certificate: Certificate, currency: string) => {
   const quantity = Big(certificate.quantity);
-  const inAll = (price: ReturnType<typeof money>) =>
-    jsonMoney(convert(money(price.amount.times(quantity), price.currency), currency));
+  const inAll = (price: Money) => jsonMoney(convert(times(price, quantity), currency));
   return {
     stockCertificatePK: certificate.stockCertificatePK,
     certificateNumber: certificate.number,

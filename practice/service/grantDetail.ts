@@ -4,14 +4,13 @@ import { fundCurrency, simpleFundInfo } from './funds';
 import { grantQuantities, hasEnded, unitWorth } from './grants';
 import { grantHappenings } from './happenings';
 import type { AwardType, Grant } from './holdings';
-import { jsonMoney, money } from './money';
+import { jsonMoney, money, times } from './money';
 import type { Telling } from './portfolioChunks';
 
 export const grantDetail = (awardType: AwardType, grant: Grant, telling: Telling) => {
   const { currency, words, valuationsVisible } = telling;
   const { granted, vested, used, available, outstanding } = grantQuantities(grant);
-  const each = unitWorth(grant);
-  const worth = convert(money(each.amount.times(outstanding), each.currency), currency);
+  const worth = convert(times(unitWorth(grant), outstanding), currency);
   const price = grant.price && convert(money(grant.price, fundCurrency(grant.fund)), currency);
   return {
     awardTypeName: awardType.name,

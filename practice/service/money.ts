@@ -10,6 +10,9 @@ export const money = (amount: Big | number, currency: string): Money => ({
   currency,
 });
 
+export const times = ({ amount, currency }: Money, factor: Big | number): Money =>
+  money(amount.times(factor), currency);
+
 export const sum = (amounts: readonly Big[]): Big =>
   amounts.reduce((total, amount) => total.plus(amount), Big(0));
 

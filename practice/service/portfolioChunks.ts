@@ -1,13 +1,12 @@
-import Big from 'big.js';
 import { activityRecord } from './activity';
 import { certificateSummary } from './certificates';
-import { convert, exchangeFactor } from './exchangeRates';
+import { convert } from './exchangeRates';
 import { fundCurrency, fundPKOf, priceOf } from './funds';
 import { awardTypesOf, grantQuantities, hasEnded } from './grants';
 import { groupBy } from './groupBy';
 import { grantHappenings } from './happenings';
 import type { AwardType, Certificate, Grant, Holdings, Lot, PurchasePlan } from './holdings';
-import { jsonMoney, money, sum } from './money';
+import { jsonMoney, money, sum, times } from './money';
 import {
   awardTypeParts,
   certificateParts,
@@ -90,12 +89,12 @@ const planFundChunk = (
   const { fund, lots } = planFund;
   const { currency } = telling;
   const parts = planFundParts(plan, planFund);
-  const price = priceOf(fund).amount.times(exchangeFactor(fundCurrency(fund), currency));
+  const price = convert(priceOf(fund), currency);
   const amounts = (some: readonly Lot[]) => {
     const quantity = lotQuantity(some);
     return {
       quantity: quantity.toFixed(),
-      value: jsonMoney(money(price.times(quantity), currency)),
+      value: jsonMoney(times(price, quantity)),
     };
   };
   const withCash = (some: readonly Part[]) => ({
@@ -139,7 +138,7 @@ const securitiesChunk = (certificates: readonly Certificate[], telling: Telling)
     some.map(certificate => certificateSummary(certificate, currency));
   const parts = certificateParts(certificates);
   const invested = held.map(({ quantity, pricePaid, fund }) =>
-    convert(money(Big(pricePaid).times(quantity), fundCurrency(fund)), currency),
+    convert(times(money(pricePaid, fundCurrency(fund)), quantity), currency),
   );
   return {
     chunkType: 'SECURITIES',

@@ -12,7 +12,7 @@ import {
   vestedQuantity,
 } from './grants';
 import type { AwardType, Certificate, Grant, Holdings, Lot, PurchasePlan } from './holdings';
-import { money, sum } from './money';
+import { money, sum, times } from './money';
 import type { Money } from './money';
 import { cashAwaitingInvestment, isRestricted, isVested } from './purchasePlans';
 
@@ -30,9 +30,6 @@ export type Part = {
   readonly quantity?: Big;
   readonly worth: Money;
 };
-
-const times = ({ amount, currency }: Money, quantity: Big): Money =>
-  money(amount.times(quantity), currency);
 
 const grantParts = (typeName: string, grant: Grant): readonly Part[] => {
   if (hasEnded(grant)) {

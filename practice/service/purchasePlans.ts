@@ -13,7 +13,7 @@ export const isRestricted = ({ unrestrictedOn }: Lot): boolean =>
 /** Shares of a UK incentive plan leave it free of income tax after five years. */
 export const isFreeFromTax = ({ date }: Lot): boolean => addMonths(date, 60) <= today();
 
-const planCurrency = ({ funds: [first] }: PurchasePlan): string =>
+export const planCurrency = ({ funds: [first] }: PurchasePlan): string =>
   first ? fundCurrency(first.fund) : 'USD';
 
 /** The contributions so far, one a month, oldest first. */

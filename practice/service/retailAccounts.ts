@@ -4,16 +4,15 @@ import { convert } from './exchangeRates';
 import { EXCHANGE, priceOf, tickerOf } from './funds';
 import { groupBy } from './groupBy';
 import type { RetailAccount } from './holdings';
-import { jsonMoney, money, moneyText, sum } from './money';
+import { jsonMoney, money, moneyText, sum, times } from './money';
 import { wordsIn, writeNumber } from './words';
 import type { Account } from './world';
 
 const shareHoldings = ({ deposits }: RetailAccount, currency: string) =>
   [...groupBy(deposits, ({ fund }) => fund)].map(([fund, ofFund]) => {
     const quantity = sum(ofFund.map(deposit => Big(deposit.quantity)));
-    const price = priceOf(fund);
-    const worth = money(price.amount.times(quantity), price.currency);
-    return { fund, quantity, marketValue: convert(worth, currency) };
+    const marketValue = convert(times(priceOf(fund), quantity), currency);
+    return { fund, quantity, marketValue };
   });
 
 const totalValue = (retailAccount: RetailAccount, currency: string) =>

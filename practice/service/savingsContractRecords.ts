@@ -19,6 +19,7 @@ export const contractSummary = (contract: SavingsContract, currency: string) => 
   const { granted, used, unused, outstanding } = grantQuantities(grant);
   const pending =
     contract.exercise && isInProgress(contract.exercise) ? contract.exercise.quantity : 0;
+  const grantPrice = amountIn(contract, contract.optionPrice, fundCurrency(contract.fund));
   return {
     contractPK: contract.contractPK,
     employeeGrantPK: contract.employeeGrantPK,
@@ -34,12 +35,8 @@ export const contractSummary = (contract: SavingsContract, currency: string) => 
     optionsCancelledOrExpired: outstanding.eq(0) ? unused.toFixed() : '0',
     optionsOutstanding: outstanding.toFixed(),
     optionsPendingExercise: String(pending),
-    grantPriceInGrantCurrency: amountIn(
-      contract,
-      contract.optionPrice,
-      fundCurrency(contract.fund),
-    ),
-    grantPriceInFundCurrency: amountIn(contract, contract.optionPrice, fundCurrency(contract.fund)),
+    grantPriceInGrantCurrency: grantPrice,
+    grantPriceInFundCurrency: grantPrice,
     maturityDate: maturityDate(contract),
     expiryDate: expiryDate(contract),
     monthlyContributionAmount: amountIn(contract, contract.monthlyAmount, currency),

@@ -1,6 +1,6 @@
-import { fundCurrency } from './funds';
 import type { Enrollment, PurchasePlan } from './holdings';
 import { money, moneyText } from './money';
+import { planCurrency } from './purchasePlans';
 import { json } from './routes';
 import type { Route } from './routes';
 
@@ -36,12 +36,11 @@ const contributionRecord = (plan: PurchasePlan, { contribution }: Enrollment) =>
   if (!contribution) {
     return undefined;
   }
-  const currency = plan.funds[0] ? fundCurrency(plan.funds[0].fund) : 'USD';
   return {
     contributionType: contribution.type,
     contributionAmount:
       contribution.type === 'CURRENCY'
-        ? moneyText(money(contribution.value, currency))
+        ? moneyText(money(contribution.value, planCurrency(plan)))
         : contribution.value,
     keepAtMaximum: false,
   };

@@ -2,7 +2,7 @@ import { inDays, today } from './dates';
 import { fundPKOf, priceOf } from './funds';
 import { grantQuantities, unitWorth, vestedQuantity } from './grants';
 import type { Enrollment, Grant, PurchasePlan } from './holdings';
-import { money, moneyText } from './money';
+import { money, moneyText, times } from './money';
 import { isInBlackout } from './notices';
 import { enrollmentLinks } from './savingsPlanRoutes';
 import { wordsIn } from './words';
@@ -26,7 +26,7 @@ const optionExpiry = (grant: Grant, inBlackout: boolean): readonly object[] => {
       exerciseEligibilityStatus: inBlackout ? ['INELIGIBLE_DUE_TO_BLACKOUT'] : [],
       canExerciseUnderwater: gain.amount.eq(0),
       estimatedProceeds: {
-        totalGain: moneyText(money(gain.amount.times(outstanding), gain.currency)),
+        totalGain: moneyText(times(gain, outstanding)),
         marketPrice: moneyText(share),
       },
       grantPrice: moneyText(money(price, share.currency)),
@@ -40,7 +40,6 @@ const releaseElection = (grant: Grant): readonly object[] => {
   if (!next || !grant.releaseElection) {
     return [];
   }
-  const { amount, currency } = unitWorth(grant);
   return grant.releaseElection === 'GRANT'
     ? [
         {
@@ -48,7 +47,7 @@ const releaseElection = (grant: Grant): readonly object[] => {
           grantId: Number(grant.employeeGrantPK),
           releaseElectionId: Number(`7${grant.employeeGrantPK}`),
           estimatedProceeds: {
-            totalGain: moneyText(money(amount.times(vestedQuantity(next)), currency)),
+            totalGain: moneyText(times(unitWorth(grant), vestedQuantity(next))),
           },
           expiresOn: next.date,
         },
