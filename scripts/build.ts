@@ -1,6 +1,6 @@
 /** Leaves the app in `dist`: bytecode for both phones, and a page with the practice phone. */
 import { startBundler } from './bundles';
-import { messageOf } from './messageOf';
+import { messageOf } from '../practice/messageOf';
 
 const build = async () => {
   const bundler = await startBundler();

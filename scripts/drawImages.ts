@@ -8,7 +8,7 @@
 import { mkdir, readdir, readFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { launchChromium } from './chromium';
-import { messageOf } from './messageOf';
+import { messageOf } from '../practice/messageOf';
 
 const IMAGES = join(__dirname, '..', 'app', 'images');
 const SOURCES = join(IMAGES, 'sources');

@@ -2,7 +2,7 @@ import { parseArgs } from 'node:util';
 import { setTimeout as wait } from 'node:timers/promises';
 import { openApp, type App } from '../journeys/support/app';
 import { launchChromium } from './chromium';
-import { messageOf } from './messageOf';
+import { messageOf } from '../practice/messageOf';
 
 const HELP = `Takes a picture of a screen, after some steps in the app:
 

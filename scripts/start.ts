@@ -8,7 +8,7 @@ import { createConnectMiddleware } from 'metro';
 import { bundlerConfig } from './bundler';
 import { createPageServer, sendFile, sendNotFound } from './pageServer';
 import { isUsable, listenOn, listenOnFree } from './ports';
-import { messageOf } from './messageOf';
+import { messageOf } from '../practice/messageOf';
 
 const BUNDLE = '/practice/web/index.bundle?platform=web&dev=true&minify=false';
 const SHOW_ERROR =

@@ -4,7 +4,7 @@ import { readdir } from 'node:fs/promises';
 import path from 'node:path';
 import { startBundler } from './bundles';
 import { provideChromium } from './chromium';
-import { messageOf } from './messageOf';
+import { messageOf } from '../practice/messageOf';
 
 type Outcome = {
   readonly passed?: number;

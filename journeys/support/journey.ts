@@ -4,7 +4,7 @@ import path from 'node:path';
 import { after, test } from 'node:test';
 import type { Browser } from 'playwright-core';
 import { launchChromium } from '../../scripts/chromium';
-import { messageOf } from '../../scripts/messageOf';
+import { messageOf } from '../../practice/messageOf';
 import { openApp, type App, type Phone, type Start } from './app';
 import { siteUrl } from './site';
 

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
+import { messageOf } from '../messageOf';
 import { phone } from '../web/phone';
 import { addressWith } from './address';
-import { messageOf, signIn } from './session';
+import { signIn } from './session';
 import { fetchParticipants, type PracticeParticipant } from './startProperties';
 
 const PHONES = [

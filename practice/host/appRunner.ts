@@ -1,9 +1,10 @@
 import { AppRegistry } from 'react-native';
+import { messageOf } from '../messageOf';
 import { phoneScreen } from '../web/hostBridge';
 import { hasSeenInvitations } from './address';
 import { closeAllDialogs } from './dialogs';
 import { outside } from './outside';
-import { messageOf, session, type RootComponent } from './session';
+import { session, type RootComponent } from './session';
 import type { StartProperties } from './startProperties';
 import { resetStatusBar } from './statusBar';
 

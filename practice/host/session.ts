@@ -1,3 +1,4 @@
+import { messageOf } from '../messageOf';
 import { chosenParticipant, componentGroup, ownStart, rememberParticipant } from './address';
 import { createCell } from './cell';
 import {
@@ -22,10 +23,6 @@ export type Session =
   | { readonly kind: 'ended'; readonly expired: boolean };
 
 export const session = createCell<Session>({ kind: 'starting' });
-
-/** What went wrong, for the person at the page. */
-export const messageOf = (error: unknown): string =>
-  error instanceof Error ? error.message : String(error);
 
 const startApp = (properties: StartProperties) =>
   session.set({ kind: 'running', component: 'OvPtpMobile', properties });
