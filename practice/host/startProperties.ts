@@ -1,4 +1,4 @@
-import type { LoginResult } from '../../app/core/session/loginResult';
+import { fakeLoginResultPtpApiVal, type LoginResult } from '../../app/core/session/loginResult';
 import { tokenSeconds } from './address';
 
 /** What the host hands to the app's root component when somebody has signed in. */
@@ -32,11 +32,9 @@ export const fetchParticipants = async (): Promise<readonly PracticeParticipant[
   return response.json();
 };
 
-const LOGIN_RESULT = {
+const LOGIN_RESULT: LoginResult = {
+  ...fakeLoginResultPtpApiVal(),
   resultType: 'SUCCESS',
-  errorCode: '',
-  errorMessage: '',
-  inactivityTimeoutSeconds: 1000,
   accountType: 'PARTICIPANT',
   ptps: [
     {
@@ -53,20 +51,6 @@ const LOGIN_RESULT = {
       defaultDisplayCurrency: 'USD',
     },
   ],
-  requestedDialect: 'en_US',
-  unsupportedLanguageRequested: false,
-  allSupportedLanguages: [],
-  supportedDialect: 'en_US',
-  loginRequirements: [],
-  mfaOptions: {
-    rsaTransactionId: '',
-    zalbrookAuthenticationCode: '',
-    options: [],
-    availablePhoneNumbers: [],
-    unavailablePhoneNumbers: [],
-    contactUsPhoneNumbers: { phoneNumber: '', tollFreePhoneNumber: '' },
-    contactUsUrl: '',
-  },
 };
 
 /** For a page that is served without the practice service. */
