@@ -1,12 +1,10 @@
 import type { AndroidNativeProps, IOSNativeProps } from '@react-native-community/datetimepicker';
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { showAlert } from '../../host/dialogs';
-import { phone } from '../../web/phone';
 
 type Options = Pick<
   AndroidNativeProps,
-  'value' | 'minimumDate' | 'maximumDate' | 'onChange' | 'onValueChange' | 'onDismiss'
+  'value' | 'minimumDate' | 'maximumDate' | 'onValueChange' | 'onDismiss'
 >;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
@@ -15,28 +13,17 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 const toText = (date: Date) =>
   `${String(date.getFullYear()).padStart(4, '0')}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
-const report = (text: string, { onChange, onValueChange }: Options) => {
+const report = (text: string, { onValueChange }: Options) => {
   const [year = 0, month = 1, day = 1] = text.split('-').map(Number);
   const date = new Date(year, month - 1, day);
   const nativeEvent = { timestamp: date.getTime(), utcOffset: -date.getTimezoneOffset() };
-  if (onValueChange) {
-    onValueChange({ nativeEvent }, date);
-  } else {
-    onChange?.({ type: 'set', nativeEvent }, date);
-  }
+  onValueChange?.({ nativeEvent }, date);
 };
 
-const reportDismissal = ({ value, onChange, onDismiss }: Options) => {
-  if (onDismiss) {
-    onDismiss();
-  } else {
-    const nativeEvent = { timestamp: value.getTime(), utcOffset: 0 };
-    onChange?.({ type: 'dismissed', nativeEvent }, value);
-  }
-};
-
+/** Android asks in a dialog. */
 export const DateTimePickerAndroid = {
-  open: (options: Options): void =>
+  open: (options: Options): void => {
+    const dismiss = () => options.onDismiss?.();
     showAlert({
       title: 'Select date',
       message: '',
@@ -47,15 +34,16 @@ export const DateTimePickerAndroid = {
         max: options.maximumDate && toText(options.maximumDate),
       },
       buttons: [
-        { text: 'Cancel', style: 'cancel', press: () => reportDismissal(options) },
+        { text: 'Cancel', style: 'cancel', press: dismiss },
         { text: 'OK', style: 'default', press: (text = '') => report(text, options) },
       ],
-      dismiss: () => reportDismissal(options),
-    }),
+      dismiss,
+    });
+  },
 };
 
 /** An iPhone shows the picker in its place. */
-const PickerInPlace = ({ style, testID, ...options }: IOSNativeProps) => (
+const DateTimePicker = ({ style, testID, ...options }: IOSNativeProps) => (
   <View style={style} testID={testID}>
     <input
       type="date"
@@ -74,11 +62,4 @@ const PickerInPlace = ({ style, testID, ...options }: IOSNativeProps) => (
   </View>
 );
 
-/** Android opens its dialog as soon as the picker is drawn. */
-const PickerInDialog = (options: Options) => {
-  const open = useEffectEvent(() => DateTimePickerAndroid.open(options));
-  useEffect(() => open(), []);
-  return null;
-};
-
-export default phone === 'ios' ? PickerInPlace : PickerInDialog;
+export default DateTimePicker;
