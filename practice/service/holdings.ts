@@ -68,7 +68,7 @@ type EnrollmentStatus =
   | 'PENDING'
   | 'PENDING_DOCS';
 
-export type Offering = {
+type Offering = {
   readonly subscriptionId: number;
   readonly start: string;
   readonly end: string;

@@ -8,7 +8,7 @@ const COMPANIES = {
   quillfern: { companyPK: '305', companyName: 'Quillfern Robotics' },
 } as const;
 
-export type Company = keyof typeof COMPANIES;
+type Company = keyof typeof COMPANIES;
 
 export type Identity = {
   readonly employeePK: string;

@@ -129,5 +129,3 @@ export const WebView = (props: Props) => (
     {props.children}
   </View>
 );
-
-export default WebView;

@@ -2,23 +2,15 @@ import { cloneElement, useState, type ReactElement } from 'react';
 import type { StyleProp, TouchableNativeFeedbackProps, ViewStyle } from 'react-native';
 import { TouchableWithoutFeedback } from 'react-native-web';
 
-type Ripple = { readonly color?: string };
+const ripple = { backgroundColor: 'rgba(0, 0, 0, 0.12)' };
 
-type Props = Omit<TouchableNativeFeedbackProps, 'background' | 'children'> & {
-  readonly background?: Ripple;
+type Props = Omit<TouchableNativeFeedbackProps, 'children'> & {
   readonly children: ReactElement<{ style?: StyleProp<ViewStyle> }>;
 };
 
 /** Colours its one child while it is pressed, where Android draws a ripple. */
-export const TouchableNativeFeedback = ({
-  background,
-  children,
-  onPressIn,
-  onPressOut,
-  ...rest
-}: Props) => {
+export const TouchableNativeFeedback = ({ children, onPressIn, onPressOut, ...rest }: Props) => {
   const [pressed, setPressed] = useState(false);
-  const ripple = { backgroundColor: background?.color ?? 'rgba(0, 0, 0, 0.12)' };
 
   return (
     <TouchableWithoutFeedback
@@ -36,8 +28,3 @@ export const TouchableNativeFeedback = ({
     </TouchableWithoutFeedback>
   );
 };
-
-TouchableNativeFeedback.SelectableBackground = (): Ripple => ({});
-TouchableNativeFeedback.SelectableBackgroundBorderless = (): Ripple => ({});
-TouchableNativeFeedback.Ripple = (color: string): Ripple => ({ color });
-TouchableNativeFeedback.canUseNativeForeground = () => true;

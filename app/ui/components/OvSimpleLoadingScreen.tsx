@@ -4,12 +4,7 @@ import { Colors } from '../theme/colors';
 import { CommonStyles } from '../theme/styles';
 
 const styles = StyleSheet.create({
-  box: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.contentBackground,
-  },
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   header: { position: 'absolute', left: 0, right: 0, top: 0 },
   footer: { position: 'absolute', bottom: 50, left: 0, right: 0 },
 });

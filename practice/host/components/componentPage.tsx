@@ -1,7 +1,6 @@
 import { AppRegistry, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { setFormatDialect } from '../../../app/core/values/formatDialect';
-import { ColorPaletteContextProvider } from '../../../app/ui/theme/ColorPaletteContext';
 import { ovTypography } from '../../../app/ui/theme/typography';
 import { addressWith, componentDialect, componentGroup } from '../address';
 import { exhibitGroups } from './exhibits';
@@ -20,36 +19,34 @@ const chosenGroups = () => {
 };
 
 const ComponentPage = () => (
-  <ColorPaletteContextProvider>
-    <SafeAreaProvider>
-      <StatusBar barStyle="dark-content" />
-      <SafeAreaView style={styles.page}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <nav className="groups" aria-label="Groups">
-            <a href={addressWith({ components: '' })}>All</a>
-            {exhibitGroups.map(({ title }) => (
-              <a key={title} href={addressWith({ components: title })}>
-                {title}
-              </a>
-            ))}
-          </nav>
-          {chosenGroups().map(({ title, exhibits }) => (
-            <View key={title} role="region" aria-label={title}>
-              <Text role="heading" style={styles.group}>
-                {title}
-              </Text>
-              {exhibits.map(exhibit => (
-                <View key={exhibit.title} testID={exhibit.title}>
-                  <Text style={styles.exhibit}>{exhibit.title}</Text>
-                  {exhibit.element}
-                </View>
-              ))}
-            </View>
+  <SafeAreaProvider>
+    <StatusBar barStyle="dark-content" />
+    <SafeAreaView style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <nav className="groups" aria-label="Groups">
+          <a href={addressWith({ components: '' })}>All</a>
+          {exhibitGroups.map(({ title }) => (
+            <a key={title} href={addressWith({ components: title })}>
+              {title}
+            </a>
           ))}
-        </ScrollView>
-      </SafeAreaView>
-    </SafeAreaProvider>
-  </ColorPaletteContextProvider>
+        </nav>
+        {chosenGroups().map(({ title, exhibits }) => (
+          <View key={title} role="region" aria-label={title}>
+            <Text role="heading" style={styles.group}>
+              {title}
+            </Text>
+            {exhibits.map(exhibit => (
+              <View key={exhibit.title} testID={exhibit.title}>
+                <Text style={styles.exhibit}>{exhibit.title}</Text>
+                {exhibit.element}
+              </View>
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+    </SafeAreaView>
+  </SafeAreaProvider>
 );
 
 setFormatDialect(componentDialect());
