@@ -15,36 +15,32 @@ const isProgram = (file: string): boolean => {
 };
 
 /** `CHROMIUM` may name the browser's program; otherwise it is looked for on the PATH. */
-export const findChromium = (): string | undefined =>
+const findChromium = (): string | undefined =>
   process.env.CHROMIUM ??
   (process.env.PATH ?? '')
     .split(path.delimiter)
     .flatMap(folder => NAMES.map(name => path.join(folder, name)))
     .find(isProgram);
 
-/** Installs Debian's Chromium where that can be done unasked. */
-export const provideChromium = (): void => {
-  if (findChromium()) {
-    return;
+const INSTALL = 'apt-get update && apt-get install -y --no-install-recommends chromium';
+
+/** The browser's program; Debian's is installed first where that is needed and can be done unasked. */
+export const provideChromium = (): string => {
+  if (!findChromium() && process.getuid?.() === 0) {
+    console.log('Installing Chromium…');
+    spawnSync('sh', ['-c', INSTALL], { stdio: 'ignore' });
   }
-  const commands = [['update'], ['install', '-y', '--no-install-recommends', 'chromium']];
-  const installed =
-    process.getuid?.() === 0 &&
-    commands.every(args => spawnSync('apt-get', args, { stdio: 'ignore' }).status === 0);
-  if (!installed) {
+  const program = findChromium();
+  if (!program) {
     throw new Error(
       'Chromium is missing: install it (sudo apt-get install chromium), or set CHROMIUM to its program.',
     );
   }
+  return program;
 };
 
-export const launchChromium = (): Promise<Browser> => {
-  const executablePath = findChromium();
-  if (!executablePath) {
-    throw new Error('Chromium is missing: install it, or set CHROMIUM to its program.');
-  }
-  return chromium.launch({
-    executablePath,
+export const launchChromium = (): Promise<Browser> =>
+  chromium.launch({
+    executablePath: provideChromium(),
     args: ['--disable-quic', '--disable-background-networking', '--disable-component-update'],
   });
-};

@@ -4,6 +4,8 @@ import { openApp, type App } from '../journeys/support/app';
 import { launchChromium } from './chromium';
 import { messageOf } from '../practice/messageOf';
 
+const PHONES = ['ios', 'android'] as const;
+
 const HELP = `Takes a picture of a screen, after some steps in the app:
 
   npm start     (in a terminal of its own; everybody can use the same one)
@@ -14,6 +16,7 @@ What to open:
   --os ios|android       the phone
   --participant ID       who is signed in; without it the page asks
   --start JSON           start-up properties that replace the participant's
+  --first                the app as at its very first start, with its invitations
 Steps, taken in the order given:
   --tap TEXT             what shows or bears this text
   --tapId TEST_ID
@@ -92,7 +95,7 @@ const take = async () => {
       }
     });
     const app = await openApp(context, values.url, {
-      os: values.os === 'android' ? 'android' : values.os === 'ios' ? 'ios' : undefined,
+      os: PHONES.find(os => os === values.os),
       participant: values.participant,
       start: values.start === undefined ? undefined : JSON.parse(values.start),
       isFirstStart: values.first,
