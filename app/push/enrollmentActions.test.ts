@@ -12,8 +12,12 @@ import {
   unenrollDeviceFromPushNotifications,
 } from './enrollmentActions';
 import { updatePermissionStates } from './permissionsActions';
-import { initializePushNotifications } from './pushNotificationsActions';
 import {
+  initializePushNotifications,
+  resetPushNotificationErrors,
+} from './pushNotificationsActions';
+import {
+  getPushNotificationsEnrollOrUnenrollRequestIsRefreshing,
   getPushNotificationsErrorBannerMessage,
   getPushNotificationsSettingsSwitchState,
   getShouldShowNotificationsTeaser,
@@ -130,6 +134,18 @@ test.each([
     unEnrolling: false,
   });
   expect(await AsyncStorage.getItem(deviceIdKey)).toBe(deviceId);
+  expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe('');
+});
+
+test('leaving the settings forgets what failed, but not what is still running', async () => {
+  serve({ POST: () => json(500) });
+  const store = createStore();
+  const enrolling = store.dispatch(enrollDeviceForPushNotifications());
+  store.dispatch(resetPushNotificationErrors());
+  expect(getPushNotificationsEnrollOrUnenrollRequestIsRefreshing(store.getState())).toBe(true);
+  await enrolling;
+  expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe(GENERIC);
+  store.dispatch(resetPushNotificationErrors());
   expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe('');
 });
 

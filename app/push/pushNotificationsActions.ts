@@ -59,7 +59,13 @@ export const userHasVisitedPushNotificationsSettingScreen =
     }
   };
 
-export const resetPushNotificationErrors = (): AppThunk => dispatch => {
-  dispatch(enrollDeviceForPushNotificationsReducer.resetAction());
-  dispatch(unenrollDeviceFromPushNotificationsReducer.resetAction());
+/** A request that is still running goes on being one: the switch waits for it. */
+export const resetPushNotificationErrors = (): AppThunk => (dispatch, getState) => {
+  const { enrollUserDevice, unenrollDevice } = getState().pushNotifications.rawData;
+  if (enrollUserDevice.error) {
+    dispatch(enrollDeviceForPushNotificationsReducer.resetAction());
+  }
+  if (unenrollDevice.error) {
+    dispatch(unenrollDeviceFromPushNotificationsReducer.resetAction());
+  }
 };
