@@ -10,7 +10,13 @@ import { nameOnQuote, quoteChange } from './shortQuotes';
 import { quoteStyles } from './quoteStyles';
 
 const styles = StyleSheet.create({
-  change: { borderRadius: 5, marginLeft: 12, paddingHorizontal: 6, paddingVertical: 3, width: 79 },
+  change: {
+    borderRadius: 5,
+    marginLeft: 12,
+    paddingHorizontal: 6,
+    paddingVertical: 3,
+    minWidth: 79,
+  },
   changeText: {
     color: 'white',
     fontFamily: FontMetrics.normalFont,
