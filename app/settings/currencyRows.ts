@@ -1,5 +1,6 @@
 import { getCurrencyDescription } from '../core/i18n/codeTexts';
 import { strings } from '../core/i18n/strings';
+import { compareTexts } from '../core/values/compareTexts';
 import { currencyDataMap } from '../core/values/currencies';
 import { getCurrencySymbol, getPriorityCurrencies } from '../core/values/formatDialect';
 
@@ -25,45 +26,42 @@ export interface CurrencyChoice {
   readonly section?: CurrencySectionName;
 }
 
-const lowerCaseOrder = (a: { description: string }, b: { description: string }) => {
-  const [first, second] = [a.description.toLowerCase(), b.description.toLowerCase()];
-  return first < second ? -1 : Number(first > second);
-};
+const byLowerCaseDescription = (a: { description: string }, b: { description: string }) =>
+  compareTexts(a.description.toLowerCase(), b.description.toLowerCase());
 
 /** The currencies to choose from; the mark stands at the first row that fits the choice. */
 export const currencySections = (
   choice: CurrencyChoice,
   showUnconvertedOption: boolean,
 ): readonly CurrencySection[] => {
-  let isMarkTaken = false;
   const rowsOf = (section: CurrencySectionName, codes: readonly (string | undefined)[]) =>
-    codes
-      .map(code => ({
-        section,
-        code,
-        description: code ? getCurrencyDescription(code) : strings.currency_noConversion,
-        symbol: getCurrencySymbol(code),
-      }))
-      .sort(section === 'all' ? lowerCaseOrder : () => 0)
-      .map((row): CurrencyRow => {
-        const isMarked =
-          !isMarkTaken &&
-          row.code === choice.code &&
-          (choice.section === undefined || choice.section === section);
-        isMarkTaken ||= isMarked;
-        return { ...row, isMarked };
-      });
-
-  const sections: CurrencySection[] = [];
-  if (showUnconvertedOption) {
-    sections.push({ title: undefined, data: rowsOf('unconverted', [undefined]) });
-  }
-  sections.push(
+    codes.map(code => ({
+      section,
+      code,
+      description: code ? getCurrencyDescription(code) : strings.currency_noConversion,
+      symbol: getCurrencySymbol(code),
+    }));
+  const sections = [
+    ...(showUnconvertedOption
+      ? [{ title: undefined, rows: rowsOf('unconverted', [undefined]) }]
+      : []),
     {
       title: showUnconvertedOption ? strings.currency_frequentlyUsedCurrencies : undefined,
-      data: rowsOf('priority', getPriorityCurrencies()),
+      rows: rowsOf('priority', getPriorityCurrencies()),
     },
-    { title: strings.currency_allCurrencies, data: rowsOf('all', Object.keys(currencyDataMap)) },
-  );
-  return sections;
+    {
+      title: strings.currency_allCurrencies,
+      rows: rowsOf('all', Object.keys(currencyDataMap)).sort(byLowerCaseDescription),
+    },
+  ];
+  const marked = sections
+    .flatMap(({ rows }) => rows)
+    .find(
+      ({ code, section }) =>
+        code === choice.code && (!choice.section || choice.section === section),
+    );
+  return sections.map(({ title, rows }) => ({
+    title,
+    data: rows.map(row => ({ ...row, isMarked: row === marked })),
+  }));
 };

@@ -1,4 +1,5 @@
 import { strings } from '../../core/i18n/strings';
+import { compareTexts } from '../../core/values/compareTexts';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import {
   formatJsonMoney,
@@ -223,8 +224,6 @@ export const convertFromApiEvent = (
   bsotPK: event.bsotPK,
   spfWithdrawalPK: event.spfWithdrawalPK,
 });
-
-const compareTexts = (a: string, b: string): number => Number(a > b) - Number(a < b);
 
 /** Latest first. */
 export const getPastEventsForContract = ({
