@@ -8,15 +8,11 @@ import type { PortfolioChunk } from './portfolioRecords';
 import { SayeContractManagementScreen } from './saye/SayeContractManagementScreen';
 
 type PortfolioChunkViewProps = ChunkViewProps<PortfolioChunk> &
-  DisplayTypeChoice & {
-    readonly isCompanyPrivate: boolean;
-    readonly savingsPlans: readonly SavingsPlan[];
-  };
+  DisplayTypeChoice & { readonly savingsPlans: readonly SavingsPlan[] };
 
 /** The view that fits the kind of a holding. */
 export const PortfolioChunkView = ({
   portfolioChunk,
-  isCompanyPrivate,
   savingsPlans,
   chosenDisplayType,
   chooseDisplayType,
@@ -25,17 +21,9 @@ export const PortfolioChunkView = ({
   switch (portfolioChunk.chunkType) {
     case 'AWARD_TYPE':
       return portfolioChunk.saye ? (
-        <SayeContractManagementScreen
-          portfolioChunk={portfolioChunk}
-          portfolioSummary={shared.portfolioSummary}
-          showZBRetailAccounts={shared.showZBRetailAccounts}
-        />
+        <SayeContractManagementScreen {...shared} portfolioChunk={portfolioChunk} />
       ) : (
-        <PortfolioChunkViewAwardTypeComponent
-          {...shared}
-          isCompanyPrivate={isCompanyPrivate}
-          portfolioChunk={portfolioChunk}
-        />
+        <PortfolioChunkViewAwardTypeComponent {...shared} portfolioChunk={portfolioChunk} />
       );
     case 'SAVINGS_PLAN_FUND':
       return (
@@ -43,7 +31,6 @@ export const PortfolioChunkView = ({
           {...shared}
           chooseDisplayType={chooseDisplayType}
           chosenDisplayType={chosenDisplayType}
-          isCompanyPrivate={isCompanyPrivate}
           portfolioChunk={portfolioChunk}
           savingsPlans={savingsPlans.filter(
             ({ savingsPlanId }) => String(savingsPlanId) === portfolioChunk.savingsPlanPK,

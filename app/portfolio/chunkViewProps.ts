@@ -11,6 +11,7 @@ export interface ChunkViewProps<Chunk extends PortfolioChunk> {
   readonly portfolioSummary: PortfolioSummary;
   readonly portfolioChunk: Chunk;
   readonly refreshControl: RefreshControlElement;
+  readonly isCompanyPrivate: boolean;
   /** When the participant holds nothing else, the firm's accounts stand below the holding. */
   readonly showZBRetailAccounts: boolean;
 }

@@ -37,10 +37,6 @@ const styles = StyleSheet.create({
   },
 });
 
-type PortfolioChunkViewAwardTypeComponentProps = ChunkViewProps<AwardTypeChunk> & {
-  readonly isCompanyPrivate: boolean;
-};
-
 /** All grants of one award type. */
 export const PortfolioChunkViewAwardTypeComponent = ({
   portfolioSummary,
@@ -48,7 +44,7 @@ export const PortfolioChunkViewAwardTypeComponent = ({
   refreshControl,
   isCompanyPrivate,
   showZBRetailAccounts,
-}: PortfolioChunkViewAwardTypeComponentProps) => {
+}: ChunkViewProps<AwardTypeChunk>) => {
   const { simpleFundInfos, shortQuotes, valuationsVisible } = portfolioSummary;
   const { grants = [], activity, awardFootnoteHtml } = portfolioChunk.awardType;
   const liveGrants = grants.filter(({ expired }) => !expired);

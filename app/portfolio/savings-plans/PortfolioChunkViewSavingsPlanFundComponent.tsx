@@ -20,7 +20,6 @@ import { ZBRetailAccountSections } from '../retail/ZBRetailAccountSections';
 
 type PortfolioChunkViewSavingsPlanFundComponentProps = ChunkViewProps<SavingsPlanFundChunk> &
   DisplayTypeChoice & {
-    readonly isCompanyPrivate: boolean;
     /** The entries of this plan: one for each of its offerings. */
     readonly savingsPlans: readonly SavingsPlan[];
   };

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { useAppSelector } from '../../core/store/hooks';
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import { PlatformTouchable } from '../../ui/components/PlatformTouchable';
@@ -36,9 +35,9 @@ export const SayeContractManagementLoadedScreen = ({
   portfolioSummary,
   portfolioChunk,
   refreshControl,
+  isCompanyPrivate,
   showZBRetailAccounts,
 }: SayeContractManagementLoadedScreenProps) => {
-  const isCompanyPrivate = useAppSelector(state => !!state.ptp.isCompanyPrivate);
   const [toggled, setToggled] = useState<SayeContractSummaryTxList>();
 
   const summaries = summaryTxList.summaryTxs?.map(({ summary }) => summary) ?? [];

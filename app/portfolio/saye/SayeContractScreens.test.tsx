@@ -49,6 +49,7 @@ test.each([
   startTestService(() => json(200, { summaryTxs: summaries.map(summary => ({ summary, tx })) }));
   const store = open(
     <SayeContractManagementScreen
+      isCompanyPrivate={false}
       portfolioChunk={testAwardType({ saye: true })}
       portfolioSummary={testSummary()}
       showZBRetailAccounts={false}
