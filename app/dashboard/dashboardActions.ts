@@ -2,7 +2,7 @@ import { appUsesFeature, USE_GQL_FOR_BAR_CHARTS } from '../core/brand/featureFla
 import { strings } from '../core/i18n/strings';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import { selectLaunchData } from '../core/session/launchSlice';
-import { selectPtpEmployeePK } from '../core/session/ptpSlice';
+import { loadRequest } from '../core/store/loadRequest';
 import type { RequestReducer } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
 import { isObjectPresent } from '../core/values/valueTests';
@@ -43,7 +43,7 @@ import {
   setUpcomingEventsGraphQL,
 } from './timelineSlices';
 
-/** Empties a request's slice and fills it with what the participant's request answers, or its failure. */
+/** Empties a request's slice before it is filled anew. */
 const load =
   <Data>(
     slice: RequestReducer<Data>,
@@ -53,24 +53,14 @@ const load =
       displayCurrency: DisplayCurrency,
     ) => Promise<Data>,
   ): AppThunk<Promise<Data | undefined>> =>
-  async (dispatch, getState) => {
-    dispatch(slice.resetAction());
+  (dispatch, getState) => {
     const state = getState();
-    const launchData = selectLaunchData(state);
-    const employeePK = selectPtpEmployeePK(state);
-    if (!launchData || !employeePK) {
-      dispatch(slice.errorAction(strings.error_generic));
-      return undefined;
-    }
-    dispatch(slice.requestAction());
-    try {
-      const data = await request(launchData, employeePK, selectDisplayCurrency(state));
-      dispatch(slice.responseAction(data));
-      return data;
-    } catch {
-      dispatch(slice.errorAction(strings.error_generic));
-      return undefined;
-    }
+    dispatch(slice.resetAction());
+    return dispatch(
+      loadRequest(slice, launchData =>
+        request(launchData, state.ptp.employeePK, selectDisplayCurrency(state)),
+      ),
+    );
   };
 
 const loadPortfolioSummary = () =>

@@ -1,5 +1,6 @@
 import { strings } from '../core/i18n/strings';
 import { selectLaunchData } from '../core/session/launchSlice';
+import { loadRequest } from '../core/store/loadRequest';
 import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
 import { setBlackoutOrHolidayMessage } from '../dashboard/blackoutOrHolidaySlice';
@@ -8,7 +9,6 @@ import {
   getOvPtpApiNotifications as requestNotifications,
   getTasks as requestTasks,
   type NotificationsAnswer,
-  type TasksAnswer,
 } from './notificationsApi';
 import {
   ovPtpApiNotificationsDataReducer,
@@ -50,21 +50,11 @@ export const getOvPtpApiNotifications =
     }
   };
 
-export const getTasks = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const launchData = selectLaunchData(getState());
-  if (!launchData) {
-    dispatch(tasksDataReducer.errorAction(strings.error_generic));
-    return;
-  }
-  dispatch(tasksDataReducer.requestAction());
-  try {
+export const getTasks = () =>
+  loadRequest(tasksDataReducer, async launchData => {
     const response = await requestTasks(launchData);
-    const answer: TasksAnswer = await response.json();
-    dispatch(tasksDataReducer.responseAction(answer));
-  } catch {
-    dispatch(tasksDataReducer.errorAction(strings.error_generic));
-  }
-};
+    return response.json();
+  });
 
 export const getOvPtpApiNotificationsIfNeeded =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
