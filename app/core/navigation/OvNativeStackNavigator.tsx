@@ -48,7 +48,6 @@ const screens = (routes: readonly RouteDefinition[]) =>
   routes.map(({ routeName, screen, initialParams, navigationOptions }, index) => (
     <Stack.Screen
       // A stack's routes keep their places as long as it lives.
-      // eslint-disable-next-line react/no-array-index-key
       key={`navigatorRouteKey-${index}`}
       name={routeName}
       component={screen as ComponentType}
@@ -98,7 +97,6 @@ export const OvNativeStackNavigator = ({
       {screens(routes)}
       {groupedRoutes.map((group, index) => (
         <Stack.Group
-          // eslint-disable-next-line react/no-array-index-key
           key={`navigatorRouteGroupKey-${index}`}
           screenOptions={group.groupScreenOptions as NavigatorOptions}
         >

@@ -12,7 +12,6 @@ export type RouteName = RouteNames[keyof RouteNames];
  *     interface RouteProps { [SCREEN_MESSAGE_DETAIL]: { messageListItem: Message } }
  *   }
  */
-// eslint-disable-next-line typescript/no-empty-object-type
 export interface RouteProps {}
 
 /** A route that names none takes none. */
