@@ -47,6 +47,7 @@ const buildTagStyles = ({ colors, typography }: Theme) => {
 export const HtmlViewer = ({ html }: { readonly html: string }) => {
   const styles = useStyles(buildStyles);
   const tagStyles = useStyles(buildTagStyles);
+  // Read as a page: the line breaks of its source only lay it out.
   const paragraphs = useMemo(() => readHtml(wrapHtmlIfNeeded(html)), [html]);
 
   return (
