@@ -8,7 +8,7 @@ import {
 } from '@react-native/assets-registry/path-support';
 import { runMetro, type AssetData } from 'metro';
 import MetroServer from 'metro/private/Server';
-import { bundlerConfig } from './bundler';
+import { bundlerConfig } from './bundlerConfig';
 
 type Phone = 'ios' | 'android';
 type Platform = Phone | 'web';

@@ -5,7 +5,7 @@
 import { readFileSync, watch } from 'node:fs';
 import path from 'node:path';
 import { createConnectMiddleware } from 'metro';
-import { bundlerConfig } from './bundler';
+import { bundlerConfig } from './bundlerConfig';
 import { createPageServer, sendFile, sendNotFound } from './pageServer';
 import { isUsable, listenOn, listenOnFree } from './ports';
 import { messageOf } from '../practice/messageOf';
