@@ -62,7 +62,10 @@ export const InfoDialog = ({
       <View accessibilityLabel={testID} accessibilityViewIsModal style={styles.dialog}>
         <View style={styles.card}>
           <View style={styles.titleBar}>
-            <Text accessibilityRole="header" style={[styles.title, overrideTitleStyle]}>
+            <Text
+              accessibilityRole={title === '' ? undefined : 'header'}
+              style={[styles.title, overrideTitleStyle]}
+            >
               {title}
             </Text>
             <TouchableHighlight
