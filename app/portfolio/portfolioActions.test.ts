@@ -1,8 +1,7 @@
 import { json, signIn, startTestService, testLaunchData } from '../core/net/testService';
-import { OvPtpLaunchData } from '../core/session/launchData';
 import { setLaunchData } from '../core/session/launchSlice';
-import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
 import { createAppStore } from '../start/appStore';
+import { testAccount } from '../start/testStore';
 import {
   rpcGrantDetail,
   rpcPortfolioSummary,
@@ -11,16 +10,7 @@ import {
 } from './portfolioActions';
 import { portfolioYearlySummary } from './portfolioApi';
 
-const { apiBaseUrl, loginMethod, loginResult } = testLaunchData;
-const { ptps } = fakeLoginResultPtpApiVal();
-const launchData = new OvPtpLaunchData(
-  apiBaseUrl,
-  loginMethod,
-  loginResult,
-  false,
-  ptps.map(ptp => ({ ...ptp, employeePK: '1' })),
-  undefined,
-);
+const launchData = { ...testLaunchData, allLinkedPtps: [testAccount()] };
 
 const signedInStore = () => {
   signIn();

@@ -2,16 +2,13 @@ import { render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
-import { setPtp } from '../core/session/ptpSlice';
-import { createAppStore } from '../start/appStore';
+import { createTestStore, testAccount } from '../start/testStore';
 import {
   updatePushNotificationsAndroidEnabled,
   updatePushNotificationsPermissionStatus,
 } from './permissionsSlice';
 import { PushNotificationsScreen } from './PushNotificationsScreen';
 
-const [placeholder] = fakeLoginResultPtpApiVal().ptps;
 const DEVICE = /^To receive notifications from .*, ensure notifications are enabled/;
 const COMPANY = /^Your company has turned off mobile app notifications/;
 
@@ -25,8 +22,7 @@ test.each([
   '%s, company: %s, permission: %s, notifications on: %s',
   (os, pushNotificationsAllowed, permission, isEnabled, warning) => {
     jest.replaceProperty(Platform, 'OS', os);
-    const store = createAppStore();
-    store.dispatch(setPtp({ ...placeholder!, employeePK: '1', pushNotificationsAllowed }));
+    const store = createTestStore(testAccount({ pushNotificationsAllowed }));
     store.dispatch(updatePushNotificationsPermissionStatus(permission));
     store.dispatch(updatePushNotificationsAndroidEnabled(isEnabled));
     render(

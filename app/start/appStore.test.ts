@@ -1,6 +1,5 @@
+import { testLaunchData } from '../core/net/testService';
 import { setLaunchData } from '../core/session/launchSlice';
-import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
-import { OvPtpLaunchData } from '../core/session/launchData';
 import { LOGOUT_ACTION } from '../core/session/logout';
 import { clearPtp, setPtp } from '../core/session/ptpSlice';
 import { forWholeSession } from '../core/store/actionFunctions';
@@ -17,17 +16,10 @@ import type { PortfolioSummary } from '../portfolio/portfolioRecords';
 import { setHasHigherAccess } from '../security/authSlice';
 import { createAppStore } from './appStore';
 import { initialAppState } from './rootReducer';
+import { testAccount } from './testStore';
 
-const [placeholder] = fakeLoginResultPtpApiVal().ptps;
-const account = (employeePK: string) => ({ ...placeholder!, employeePK });
-const launchData = new OvPtpLaunchData(
-  'http://service/',
-  'PASSWORD',
-  fakeLoginResultPtpApiVal(),
-  false,
-  [account('1'), account('2')],
-  undefined,
-);
+const account = (employeePK: string) => testAccount({ employeePK });
+const launchData = { ...testLaunchData, allLinkedPtps: [account('1'), account('2')] };
 
 const signedInStore = () => {
   const store = createAppStore();

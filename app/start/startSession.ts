@@ -13,7 +13,6 @@ import {
   type BiometricState,
 } from '../core/host/hostModules';
 import { setJwt } from '../core/net/accessToken';
-import { OvPtpLaunchData } from '../core/session/launchData';
 import { setLaunchData } from '../core/session/launchSlice';
 import { fakeLoginResultPtpApiVal, type LoginResult } from '../core/session/loginResult';
 import { clearPtp, setPtp } from '../core/session/ptpSlice';
@@ -81,14 +80,6 @@ export const startSession = (properties: StartupProperties): AppThunk =>
     const deviceAllowsFingerprintAuth =
       properties.rn_startup_prop_device_allows_fingerprint_auth === 'true';
     const brandName = properties.rn_startup_prop_brand_name;
-    const launchData = new OvPtpLaunchData(
-      properties.rn_startup_prop_api_base_url,
-      properties.rn_startup_prop_login_method,
-      loginResult,
-      deviceAllowsFingerprintAuth,
-      loginResult.ptps,
-      brandName,
-    );
 
     // Before the dialect is set: that compares its own separator with this one.
     const decimalSeparator = properties.rn_startup_prop_ios_native_decimal_separator;
@@ -99,7 +90,16 @@ export const startSession = (properties: StartupProperties): AppThunk =>
     setBrand(brandName);
     analyticsTrackEvent(CATEGORY_LINKED_ACCOUNTS_COUNT, String(loginResult.ptps.length));
     dispatch(setAllowedToTransact(true));
-    dispatch(setLaunchData(launchData));
+    dispatch(
+      setLaunchData({
+        apiBaseUrl: properties.rn_startup_prop_api_base_url,
+        loginMethod: properties.rn_startup_prop_login_method,
+        loginResult,
+        deviceAllowsFingerprintAuth,
+        allLinkedPtps: loginResult.ptps,
+        brandName,
+      }),
+    );
 
     const [ptp, ...others] = loginResult.ptps;
     if (ptp && others.length === 0) {

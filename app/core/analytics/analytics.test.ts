@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 
 import { brandConfiguration } from '../brand/brandConfiguration';
-import { OvPtpLaunchData } from '../session/launchData';
+import { testLaunchData } from '../net/testService';
 import { fakeLoginResultPtpApiVal } from '../session/loginResult';
 import type { RootState } from '../store/types';
 import { setUpAndInitializePendo, trackEvent } from './analytics';
@@ -36,15 +36,7 @@ describe('step moves', () => {
     getStepMove: () => StepMove | null,
     brandName: string | undefined = 'Orvella',
   ) => {
-    const launchData = new OvPtpLaunchData(
-      '',
-      '',
-      fakeLoginResultPtpApiVal(),
-      false,
-      [],
-      brandName,
-    );
-    const state = { launch: { launchData } } as RootState;
+    const state = { launch: { launchData: { ...testLaunchData, brandName } } } as RootState;
     const next = jest.fn(action => action);
     const action = { type };
     const middleware = createAnalyticsMiddleware([{ prefix: 'ISOT_CREATE_', getStepMove }]);

@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 
-import { OvPtpLaunchData } from '../session/launchData';
 import { requestGraphQLQuery, requireGraphQLData } from './graphql';
 import {
   json,
@@ -46,16 +45,7 @@ test.each([
 ])('%s has its queries answered at %s', async (apiBaseUrl, address) => {
   signIn();
   const { requests } = startTestService(() => json(200, {}));
-  const { loginMethod, loginResult } = testLaunchData;
-  const launchData = new OvPtpLaunchData(
-    apiBaseUrl,
-    loginMethod,
-    loginResult,
-    false,
-    [],
-    undefined,
-  );
-  await requestGraphQLQuery(launchData, '1', '');
+  await requestGraphQLQuery({ ...testLaunchData, apiBaseUrl }, '1', '');
   expect(requests[0]?.path).toBe(address);
 });
 

@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 
-import { OvPtpLaunchData } from '../session/launchData';
+import type { OvPtpLaunchData } from '../session/launchData';
 import { fakeLoginResultPtpApiVal } from '../session/loginResult';
 import { JWT_RENEWAL_URL, setJwt } from './accessToken';
 
@@ -13,14 +13,18 @@ export interface SentRequest {
 
 const BASE_URL = 'https://service.example/';
 
-export const testLaunchData = new OvPtpLaunchData(
-  BASE_URL,
-  'PASSWORD',
-  { ...fakeLoginResultPtpApiVal(), supportedDialect: 'fr_FR', requestedDialect: 'fr_BE' },
-  false,
-  [],
-  undefined,
-);
+export const testLaunchData: OvPtpLaunchData = {
+  apiBaseUrl: BASE_URL,
+  loginMethod: 'PASSWORD',
+  loginResult: {
+    ...fakeLoginResultPtpApiVal(),
+    supportedDialect: 'fr_FR',
+    requestedDialect: 'fr_BE',
+  },
+  deviceAllowsFingerprintAuth: false,
+  allLinkedPtps: [],
+  brandName: undefined,
+};
 
 export const json = (status: number, body: unknown = {}): Response =>
   new Response(JSON.stringify(body), { status });

@@ -1,13 +1,11 @@
 import type { LoginResult, LoginResultPtp } from './loginResult';
 
 /** What the session is about; replaced as a whole whenever a part of it changes. */
-export class OvPtpLaunchData {
-  constructor(
-    readonly apiBaseUrl: string,
-    readonly loginMethod: string,
-    readonly loginResult: LoginResult,
-    readonly deviceAllowsFingerprintAuth: boolean,
-    readonly allLinkedPtps: readonly LoginResultPtp[],
-    readonly brandName: string | undefined,
-  ) {}
+export interface OvPtpLaunchData {
+  readonly apiBaseUrl: string;
+  readonly loginMethod: string;
+  readonly loginResult: LoginResult;
+  readonly deviceAllowsFingerprintAuth: boolean;
+  readonly allLinkedPtps: readonly LoginResultPtp[];
+  readonly brandName: string | undefined;
 }

@@ -1,5 +1,5 @@
 import type { RootState } from '../store/types';
-import { OvPtpLaunchData } from './launchData';
+import type { OvPtpLaunchData } from './launchData';
 import type { LoginRequirement, LoginResult, MfaOptions } from './loginResult';
 
 export interface LaunchState {
@@ -35,25 +35,12 @@ type LaunchAction = ReturnType<
   | typeof updateSessionId
 >;
 
-const updated = (
+const withLoginResult = (
   launchData: OvPtpLaunchData,
-  {
-    loginResult = launchData.loginResult,
-    allLinkedPtps = launchData.allLinkedPtps,
-  }: Partial<Pick<OvPtpLaunchData, 'loginResult' | 'allLinkedPtps'>>,
+  changes: Partial<LoginResult>,
 ): LaunchState => ({
-  launchData: new OvPtpLaunchData(
-    launchData.apiBaseUrl,
-    launchData.loginMethod,
-    loginResult,
-    launchData.deviceAllowsFingerprintAuth,
-    allLinkedPtps,
-    launchData.brandName,
-  ),
+  launchData: { ...launchData, loginResult: { ...launchData.loginResult, ...changes } },
 });
-
-const withLoginResult = (launchData: OvPtpLaunchData, changes: Partial<LoginResult>) =>
-  updated(launchData, { loginResult: { ...launchData.loginResult, ...changes } });
 
 export const launchReducer = (
   state: LaunchState = initialLaunchState,
@@ -68,13 +55,16 @@ export const launchReducer = (
   }
   switch (action.type) {
     case 'UPDATE_LAUNCH_DATA_CURRENCY':
-      return updated(launchData, {
-        allLinkedPtps: launchData.allLinkedPtps.map(ptp =>
-          ptp.employeePK === action.employeePK
-            ? { ...ptp, defaultDisplayCurrency: action.newDisplayCurrency }
-            : ptp,
-        ),
-      });
+      return {
+        launchData: {
+          ...launchData,
+          allLinkedPtps: launchData.allLinkedPtps.map(ptp =>
+            ptp.employeePK === action.employeePK
+              ? { ...ptp, defaultDisplayCurrency: action.newDisplayCurrency }
+              : ptp,
+          ),
+        },
+      };
     case 'UPDATE_LOGIN_REQUIREMENTS':
       return withLoginResult(launchData, { loginRequirements: action.loginRequirements });
     case 'UPDATE_MFA_OPTIONS':

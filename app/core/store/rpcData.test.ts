@@ -1,6 +1,5 @@
 import { strings } from '../i18n/strings';
-import { OvPtpLaunchData } from '../session/launchData';
-import { fakeLoginResultPtpApiVal } from '../session/loginResult';
+import { testLaunchData } from '../net/testService';
 import {
   didRpcDataReceiveError,
   isRpcDataLoaded,
@@ -14,15 +13,6 @@ import {
   type RpcDataMap,
 } from './rpcData';
 import type { AppAction, AppDispatch } from './types';
-
-const launchData = new OvPtpLaunchData(
-  'http://service/',
-  'PASSWORD',
-  fakeLoginResultPtpApiVal(),
-  false,
-  [],
-  undefined,
-);
 
 interface Slice {
   readonly grants: RpcDataMap;
@@ -40,7 +30,7 @@ const cache = () => {
   const load = (
     answer: () => Promise<Response>,
     isRefreshing = false,
-    data: typeof launchData | null = launchData,
+    data: typeof testLaunchData | null = testLaunchData,
   ) => rpcGenericActionCreatorInner(dispatch, jest.fn(), 'GRANT', '7', isRefreshing, answer, data);
   return { load, steps };
 };

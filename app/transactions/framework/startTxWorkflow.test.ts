@@ -1,9 +1,8 @@
 import { brandConfiguration } from '../../core/brand/brandConfiguration';
 import { setCurrentNavigator } from '../../core/navigation/navigation';
 import { SCREEN_SAYE_CONTRACT_CANCEL } from '../../core/navigation/routeNames';
-import { OvPtpLaunchData } from '../../core/session/launchData';
+import { testLaunchData } from '../../core/net/testService';
 import { setLaunchData } from '../../core/session/launchSlice';
-import { fakeLoginResultPtpApiVal } from '../../core/session/loginResult';
 import { setHasHigherAccess } from '../../security/authSlice';
 import { createAppStore } from '../../start/appStore';
 import { startTxWorkflow } from './startTxWorkflow';
@@ -37,11 +36,7 @@ test.each([
   const dispatch = jest.fn();
   setCurrentNavigator({ dispatch, goBack: jest.fn() });
   const store = createAppStore();
-  store.dispatch(
-    setLaunchData(
-      new OvPtpLaunchData('', loginMethod, fakeLoginResultPtpApiVal(), false, [], undefined),
-    ),
-  );
+  store.dispatch(setLaunchData({ ...testLaunchData, loginMethod }));
   store.dispatch(setHasHigherAccess(hasHigherAccess));
 
   store.dispatch(startTxWorkflow(SCREEN_SAYE_CONTRACT_CANCEL, 'Cancel', { contractPK: '71' }));
