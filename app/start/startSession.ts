@@ -19,7 +19,7 @@ import { clearPtp, setPtp } from '../core/session/ptpSlice';
 import { setLocaleForSession } from '../core/session/sessionDialect';
 import { DASHBOARD_TAB, onTabChange } from '../core/session/tabsSlice';
 import { forWholeSession } from '../core/store/actionFunctions';
-import type { AppThunk } from '../core/store/types';
+import type { AppDispatch, AppThunk } from '../core/store/types';
 import { setNativeDecimalSeparator } from '../core/values/formatDialect';
 import { isStringPresent } from '../core/values/valueTests';
 import { resetDashboardData } from '../dashboard/dashboardActions';
@@ -57,7 +57,7 @@ const readLoginResult = (text: string | undefined): LoginResult => {
   return fakeLoginResultPtpApiVal();
 };
 
-const askForBiometrics = (): AppThunk => dispatch => {
+const askForBiometrics = (dispatch: AppDispatch): void => {
   const onState = ({ fingerprintEnabled }: BiometricState) => {
     dispatch(setFingerprintAuthEnabled(fingerprintEnabled));
   };
@@ -111,7 +111,7 @@ export const startSession = (properties: StartupProperties): AppThunk =>
     }
 
     if (deviceAllowsFingerprintAuth) {
-      dispatch(forWholeSession(askForBiometrics()));
+      askForBiometrics(dispatch);
     }
     dispatch(setLocaleForSession());
     dispatch(setIdpMfaDone(properties.rn_startup_prop_is_mfa_done ?? false));

@@ -4,7 +4,6 @@ import type { rawStrings_en_US } from '../../strings/en_US';
 export type DialectCode = string;
 
 export type StringCatalogueTable = typeof rawStrings_en_US;
-export type CatalogueKey = keyof StringCatalogueTable;
 
 const usEnglish = (): StringCatalogueTable => require('../../strings/en_US').rawStrings_en_US;
 const canadianEnglish = (): StringCatalogueTable => require('../../strings/en_CA').rawStrings_en_CA;

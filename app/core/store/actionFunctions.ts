@@ -1,5 +1,6 @@
 import { isAction, type Middleware } from 'redux';
 
+import { LOGOUT_ACTION } from '../session/logout';
 import type { AppAction, AppDispatch, AppThunk, RootState } from './types';
 
 /** What a load is for: answers that come back to another owner are not the participant's. */
@@ -69,7 +70,7 @@ export const createActionFunctionRunner = (
       if (typeof action === 'function') {
         return run(action as AppThunk<unknown>);
       }
-      if (isAction(action) && action.type === 'USER_LOGOUT') {
+      if (isAction(action) && action.type === LOGOUT_ACTION.type) {
         session += 1;
       }
       return next(action);
