@@ -11,6 +11,7 @@ import {
 import { messageKey, messagesDataReducer, RPC_MESSAGE_DETAIL } from './messagesSlice';
 import { getNotificationsFrom } from './notificationsActions';
 
+/** The list in view stays as it is, without a sign of the load, until the new one takes its place. */
 export const getMessages =
   (employeePK: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -27,7 +27,10 @@ import {
 } from './notificationsSlice';
 import { getNotificationIdsFromDisk, saveNotificationIdsToDisk } from './readNotificationsStorage';
 
-/** Loads the notices; the banner of the home tab comes with them. */
+/**
+ * Loads the notices; the banner of the home tab comes with them. Their slice never says that it is
+ * refreshing: who then needs them, too, would go on without them instead of asking.
+ */
 export const getOvPtpApiNotifications =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     const launchData = selectLaunchData(getState());

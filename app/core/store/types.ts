@@ -7,7 +7,10 @@ export interface AppAction {
   readonly type: string;
 }
 
-/** An asynchronous piece of work that the store runs: it reads the state and dispatches what came of it. */
+/**
+ * An asynchronous piece of work that the store runs: it reads the state and dispatches what came of
+ * it. Once it is late, for another session or account, its `dispatch` does nothing and gives undefined.
+ */
 export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result;
 
 export interface AppDispatch {
