@@ -80,6 +80,7 @@ export const TimelineEventCell = memo(function TimelineEventCell({
   isFirstItem,
   isLastItem,
 }: TimelineEventCellProps) {
+  // The first row goes without a number.
   const name = `${containerKey || 'events_container'}_${index || ''}`;
   const isSeparated = eventType === eventUITypes.inProgress && !isLastItem;
 

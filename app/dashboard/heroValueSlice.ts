@@ -16,7 +16,7 @@ export const initialState: HeroValueState = {
   defaultValue: ZERO_MONEY,
 };
 
-/** Until the total value has arrived there is none to show: it is not zero. */
+/** Until the total value has arrived there is none to show: a total of zero is another record. */
 export const isTotalValueKnown = ({ defaultValue }: HeroValueState): boolean =>
   defaultValue !== initialState.defaultValue;
 

@@ -51,15 +51,6 @@ export class App {
     await this.findTestId(testId).click();
   }
 
-  /** Types into the field with this label, placeholder or test id. */
-  async type(field: string, text: string): Promise<void> {
-    await this.find(field)
-      .or(this.phone.getByPlaceholder(field, { exact: true }))
-      .or(this.findTestId(field))
-      .last()
-      .fill(text);
-  }
-
   /** Waits until every one of the texts shows. */
   async see(...texts: readonly string[]): Promise<void> {
     for (const text of texts) {

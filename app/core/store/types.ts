@@ -9,7 +9,7 @@ export interface AppAction {
 
 /**
  * An asynchronous piece of work that the store runs: it reads the state and dispatches what came of
- * it. Once it is late, for another session or account, its `dispatch` does nothing and gives undefined.
+ * it. Once another session or account is in force, its `dispatch` does nothing and gives undefined.
  */
 export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result;
 
