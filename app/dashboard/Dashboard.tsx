@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { RefreshControl, View } from 'react-native';
+import { View } from 'react-native';
 
 import { strings } from '../core/i18n/strings';
 import { selectPtpEmployeePK } from '../core/session/ptpSlice';
@@ -9,7 +9,7 @@ import { TeaserManager } from '../push/TeaserManager';
 import { EmptyStateView } from '../ui/components/EmptyStateView';
 import { ErrorStateView } from '../ui/components/ErrorStateView';
 import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
-import { Colors } from '../ui/theme/colors';
+import { TintedRefreshControl } from '../ui/components/TintedRefreshControl';
 import { CommonStyles } from '../ui/theme/styles';
 import { getDashboardData, getDashboardDataIfNeeded } from './dashboardActions';
 import { DashboardCards } from './DashboardCards';
@@ -42,11 +42,9 @@ export const Dashboard = () => {
   }
 
   const refreshControl = (
-    <RefreshControl
-      colors={[Colors.lightBackgroundInteractiveColor]}
+    <TintedRefreshControl
       onRefresh={() => dispatch(getDashboardData())}
       refreshing={isRefreshing}
-      tintColor={Colors.lightBackgroundInteractiveColor}
     />
   );
   return (

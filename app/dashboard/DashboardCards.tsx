@@ -1,9 +1,10 @@
-import { useMemo, type ReactElement } from 'react';
-import { FlatList, StyleSheet, type RefreshControlProps } from 'react-native';
+import { useMemo } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
 
 import { useAppSelector } from '../core/store/hooks';
 import { filterTasksForDashboardTab } from '../messages/dashboardTasks';
 import { selectTasks } from '../messages/notificationsSlice';
+import type { RefreshControlElement } from '../ui/components/TintedRefreshControl';
 import { CommonStyles } from '../ui/theme/styles';
 import { BlackoutBar } from './BlackoutBar';
 import { DashboardCharts } from './DashboardCharts';
@@ -22,7 +23,7 @@ import { TasksContainer } from './TasksContainer';
 
 const styles = StyleSheet.create({ column: { paddingBottom: 16 } });
 
-type DashboardCardsProps = { readonly refreshControl: ReactElement<RefreshControlProps> };
+type DashboardCardsProps = { readonly refreshControl: RefreshControlElement };
 
 export const DashboardCards = ({ refreshControl }: DashboardCardsProps) => {
   const message = useAppSelector(selectBlackoutOrHolidayMessage);

@@ -1,5 +1,4 @@
 import { useCallback, useEffect } from 'react';
-import { RefreshControl } from 'react-native';
 
 import {
   getPassedNavigationProps,
@@ -8,11 +7,8 @@ import {
 } from '../core/navigation/navigation';
 import type { SCREEN_MESSAGE_DETAIL } from '../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
-import { isRpcDataRefreshing } from '../core/store/rpcData';
-import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
-import { OvSimpleRpcErrorScreen } from '../ui/components/OvSimpleRpcErrorScreen';
+import { RecordPage } from '../ui/components/RecordPage';
 import { stripBodyContentsFromHtml } from '../ui/html/htmlPage';
-import { Colors } from '../ui/theme/colors';
 import { MessageDetailHeaderComponent } from './MessageDetailHeaderComponent';
 import { MessageDetailLoadedScreen } from './MessageDetailLoadedScreen';
 import { markCurrentMessageAsRead, rpcMessageDetail } from './messagesActions';
@@ -55,32 +51,22 @@ export const MessageDetailScreen = ({
 
   const header = <MessageDetailHeaderComponent dateTime={messageInstant} subject={subject} />;
 
-  if (detail?.isError) {
-    return (
-      <OvSimpleRpcErrorScreen
-        header={header}
-        messageText={detail.errorText}
-        refreshControl={
-          <RefreshControl
-            colors={[Colors.lightBackgroundInteractiveColor]}
-            onRefresh={() => load(true)}
-            refreshing={isRpcDataRefreshing(detail)}
-            tintColor={Colors.lightBackgroundInteractiveColor}
-          />
-        }
-      />
-    );
-  }
-  if (!detail?.payload) {
-    return <OvSimpleLoadingScreen header={header} />;
-  }
   return (
-    <MessageDetailLoadedScreen
-      dateTime={messageInstant}
-      html={stripBodyContentsFromHtml(detail.payload.messageBodyHtml)}
-      legalDisclaimer={detail.payload.legalDisclaimer}
-      onDelete={deleteMessage}
-      subject={subject}
-    />
+    <RecordPage
+      errorHeader={header}
+      loadingHeader={header}
+      onRefresh={() => load(true)}
+      record={detail}
+    >
+      {({ legalDisclaimer, messageBodyHtml }) => (
+        <MessageDetailLoadedScreen
+          dateTime={messageInstant}
+          html={stripBodyContentsFromHtml(messageBodyHtml)}
+          legalDisclaimer={legalDisclaimer}
+          onDelete={deleteMessage}
+          subject={subject}
+        />
+      )}
+    </RecordPage>
   );
 };

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { RefreshControl } from 'react-native';
 
 import { selectPtpEmployeePK } from '../core/session/ptpSlice';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from '../ui/components/OvSimpleRpcErrorScreen';
-import { Colors } from '../ui/theme/colors';
+import { TintedRefreshControl } from '../ui/components/TintedRefreshControl';
 import { MessageListLoadedScreen } from './MessageListLoadedScreen';
 import { getError, hasError, isLoading, isRefreshing } from './messageListSelectors';
 import { getNotificationsFromMessagesModal } from './messagesActions';
@@ -30,11 +29,9 @@ export const MessageListScreen = () => {
   }, [dispatch, employeePK]);
 
   const refreshControl = (
-    <RefreshControl
-      colors={[Colors.lightBackgroundInteractiveColor]}
+    <TintedRefreshControl
       onRefresh={() => void dispatch(getNotificationsFromMessagesModal(true))}
       refreshing={useAppSelector(isRefreshing)}
-      tintColor={Colors.lightBackgroundInteractiveColor}
     />
   );
 

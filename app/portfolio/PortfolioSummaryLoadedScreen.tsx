@@ -2,7 +2,7 @@ import { appUsesFeature, ZALBROOK_RETAIL_ACCOUNTS } from '../core/brand/featureF
 import type { RpcData } from '../core/store/rpcData';
 import type { SavingsPlan } from '../enrolment/savingsPlanRecords';
 import { ErrorStateView } from '../ui/components/ErrorStateView';
-import type { RefreshControlElement } from './chunkViewProps';
+import type { RefreshControlElement } from '../ui/components/TintedRefreshControl';
 import type { DisplayTypeChoice } from './displayType';
 import { PortfolioChunkMultiViewComponent } from './overview/PortfolioChunkMultiViewComponent';
 import { PortfolioChunkView } from './PortfolioChunkView';

@@ -12,6 +12,7 @@ import { isRpcDataLoadingWithoutErrors } from '../core/store/rpcData';
 import { selectSavingsPlans, selectSavingsPlansRequest } from '../enrolment/savingsPlansSlice';
 import { ErrorStateView } from '../ui/components/ErrorStateView';
 import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
+import { TintedRefreshControl } from '../ui/components/TintedRefreshControl';
 import type { DisplayType } from './displayType';
 import { loadPortfolio } from './loadPortfolio';
 import { selectDisplayCurrency, selectPortfolioSummary } from './portfolioSlice';
@@ -23,7 +24,6 @@ import {
   selectRetailAccountsRequest,
   selectZBRetailAccountsRequest,
 } from './retail/retailAccountsSlice';
-import { TintedRefreshControl } from './components/TintedRefreshControl';
 
 declare module '../core/navigation/routeProps' {
   interface RouteProps {

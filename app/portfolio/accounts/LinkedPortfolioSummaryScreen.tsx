@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { RecordPage } from '../../ui/components/RecordPage';
 import { SafeAreaWrapper } from '../../ui/components/SafeAreaWrapper';
 import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
 import { CommonStyles } from '../../ui/theme/styles';
-import { RecordPage } from '../components/RecordPage';
 import { rpcLinkedPortfolioSummary } from './linkedAccountActions';
 import { LinkedPortfolioSummaryLoadedScreen } from './LinkedPortfolioSummaryLoadedScreen';
 

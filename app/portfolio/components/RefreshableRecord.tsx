@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { AppThunk } from '../../core/store/types';
+import { RecordPage, type RecordPageProps } from '../../ui/components/RecordPage';
 import type { DisplayCurrency } from '../portfolioRecords';
 import { selectDisplayCurrency } from '../portfolioSlice';
-import { RecordPage, type RecordPageProps } from './RecordPage';
 
 type RefreshableRecordProps<Payload> = Omit<RecordPageProps<Payload>, 'onRefresh'> & {
   readonly recordKey: string;

@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 
+import { TintedRefreshControl } from '../../ui/components/TintedRefreshControl';
 import { PortfolioChunkViewAwardTypeComponent } from './PortfolioChunkViewAwardTypeComponent';
 import { PortfolioGrantDetailComponent } from './PortfolioGrantDetailComponent';
-import { TintedRefreshControl } from '../components/TintedRefreshControl';
 import { testAwardType, testFund, testSummary } from '../testPortfolio';
 
 const activity = (events: number) => ({

@@ -10,9 +10,9 @@ import { selectPortfolioSegments } from '../../dashboard/portfolioSegmentsSlice'
 import { ErrorTile } from '../../ui/components/ErrorTile';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
+import type { RefreshControlElement } from '../../ui/components/TintedRefreshControl';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
-import type { RefreshControlElement } from '../chunkViewProps';
 import { getInitialDisplayType, type DisplayTypeChoice } from '../displayType';
 import { ErrorCell } from '../components/ErrorCell';
 import { FootnoteLink } from '../components/FootnoteLink';

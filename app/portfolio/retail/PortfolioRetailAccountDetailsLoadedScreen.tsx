@@ -4,7 +4,7 @@ import { EventsContainer } from '../../dashboard/EventsContainer';
 import type { TimelineEvent } from '../../dashboard/timelineEvents';
 import { Card } from '../../ui/components/Card';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
-import type { RefreshControlElement } from '../chunkViewProps';
+import type { RefreshControlElement } from '../../ui/components/TintedRefreshControl';
 import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
 import type { RetailAccount } from '../portfolioQueries';
 import { PortfolioRetailAccountDetailsTotalRow } from './PortfolioRetailAccountDetailsTotalRow';

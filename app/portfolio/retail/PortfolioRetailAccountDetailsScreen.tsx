@@ -5,11 +5,11 @@ import type { SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS } from '../../core/navigat
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
+import { TintedRefreshControl } from '../../ui/components/TintedRefreshControl';
 import type { RetailAccount } from '../portfolioQueries';
 import { PortfolioRetailAccountDetailsLoadedScreen } from './PortfolioRetailAccountDetailsLoadedScreen';
 import { getRetailAccountEvents } from './retailAccountsActions';
 import { selectRetailAccountEvents, selectRetailAccounts } from './retailAccountsSlice';
-import { TintedRefreshControl } from '../components/TintedRefreshControl';
 
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {

@@ -10,11 +10,11 @@ import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
+import { TintedRefreshControl } from '../../ui/components/TintedRefreshControl';
 import { tID } from '../../ui/theme/testIds';
 import { getOfferingEvents } from './offeringEventsActions';
 import { selectOfferingEvents } from './offeringEventsSlice';
 import { PortfolioOfferingSummary } from './PortfolioOfferingSummary';
-import { TintedRefreshControl } from '../components/TintedRefreshControl';
 
 const styles = StyleSheet.create({ page: { paddingBottom: 16 } });
 

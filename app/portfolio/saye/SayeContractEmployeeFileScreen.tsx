@@ -7,10 +7,10 @@ import type { SCREEN_SAYE_CONTRACT_EMPLOYEE_FILE } from '../../core/navigation/r
 import { useAppDispatch } from '../../core/store/hooks';
 import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
+import { TintedRefreshControl } from '../../ui/components/TintedRefreshControl';
 import { OvWebView } from '../../ui/html/OvWebView';
 import { tID } from '../../ui/theme/testIds';
 import { getSayeContractFileSource, type SayeContractFileType } from './sayeContractActions';
-import { TintedRefreshControl } from '../components/TintedRefreshControl';
 
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {

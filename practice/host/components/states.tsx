@@ -1,15 +1,15 @@
-import { RefreshControl } from 'react-native';
 import { EmptyStateView } from '../../../app/ui/components/EmptyStateView';
 import { ErrorStateView } from '../../../app/ui/components/ErrorStateView';
 import { LoadingSpinnerWithText } from '../../../app/ui/components/LoadingSpinnerWithText';
 import { OvKeyValueHeaderRow } from '../../../app/ui/components/OvKeyValueHeaderRow';
 import { OvSimpleLoadingScreen } from '../../../app/ui/components/OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from '../../../app/ui/components/OvSimpleRpcErrorScreen';
+import { TintedRefreshControl } from '../../../app/ui/components/TintedRefreshControl';
 import type { ExhibitGroup } from './exhibits';
 import { ScreenFrame } from './ScreenFrame';
 import { Stack } from './Stack';
 
-const refreshControl = <RefreshControl onRefresh={() => undefined} refreshing={false} />;
+const refreshControl = <TintedRefreshControl onRefresh={() => undefined} refreshing={false} />;
 
 export const states: ExhibitGroup = {
   title: 'Loading, empty and failed screens',

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 
 import type { RpcData } from '../../core/store/rpcData';
-import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
-import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
-import type { RefreshControlElement } from '../chunkViewProps';
-import { TintedRefreshControl } from './TintedRefreshControl';
+import { OvSimpleLoadingScreen } from './OvSimpleLoadingScreen';
+import { OvSimpleRpcErrorScreen } from './OvSimpleRpcErrorScreen';
+import { TintedRefreshControl, type RefreshControlElement } from './TintedRefreshControl';
 
 export type RecordPageProps<Payload> = {
   /** The entry that the cache holds. */
@@ -12,6 +11,8 @@ export type RecordPageProps<Payload> = {
   readonly onRefresh: () => void;
   /** Tells what is coming while there is nothing else to show. */
   readonly loadingHeader?: ReactNode;
+  /** Tells what did not come. */
+  readonly errorHeader?: ReactNode;
   /** The page; its list or scroll view carries the refresh control. */
   readonly children: (payload: Payload, refreshControl: RefreshControlElement) => ReactNode;
 };
@@ -21,6 +22,7 @@ export const RecordPage = <Payload,>({
   record,
   onRefresh,
   loadingHeader,
+  errorHeader,
   children,
 }: RecordPageProps<Payload>) => {
   const refreshControl = (
@@ -28,7 +30,11 @@ export const RecordPage = <Payload,>({
   );
   if (record?.isError) {
     return (
-      <OvSimpleRpcErrorScreen messageText={record.errorText} refreshControl={refreshControl} />
+      <OvSimpleRpcErrorScreen
+        header={errorHeader}
+        messageText={record.errorText}
+        refreshControl={refreshControl}
+      />
     );
   }
   return record?.payload ? (

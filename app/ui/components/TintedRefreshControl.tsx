@@ -1,6 +1,10 @@
+import type { ReactElement } from 'react';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 
-import { Colors } from '../../ui/theme/colors';
+import { Colors } from '../theme/colors';
+
+/** What a screen hands to the list or scroll view that it contains. */
+export type RefreshControlElement = ReactElement<RefreshControlProps>;
 
 /** Pull to refresh in the colour of the edition. Lists lay their own props over the given ones. */
 export const TintedRefreshControl = (props: RefreshControlProps) => (
