@@ -1,4 +1,4 @@
-import { getScreenWidth } from '../core/device/device';
+import { getFontScale, getScreenWidth } from '../core/device/device';
 
 /** About how wide an amount is drawn: near enough to tell whether it fits. */
 export const amountWidth = (text: string, fontSize: number): number => {
@@ -9,8 +9,9 @@ export const amountWidth = (text: string, fontSize: number): number => {
 const CARD_MARGIN = 16;
 const CARD_PADDING = 16;
 
-/** What a card has room for beside its margins. */
-export const roomInCard = (): number => getScreenWidth() - 2 * (CARD_MARGIN + CARD_PADDING);
+/** What a card has room for beside its margins; the less, the larger the phone draws its texts. */
+export const roomInCard = (): number =>
+  (getScreenWidth() - 2 * (CARD_MARGIN + CARD_PADDING)) / getFontScale();
 
 /** Makes smaller what is wider than its room, for an amount must never lose a figure. */
 export const scaleToFit = (width: number, room: number): number => Math.min(1, room / width);

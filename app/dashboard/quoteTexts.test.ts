@@ -23,7 +23,7 @@ test.each([
   });
 });
 
-test('a long price gets a second line on a phone that has no room beside it', () => {
+test('a long price gets a second line where the phone has no room beside it', () => {
   const quote = {
     fundName: 'Larkmoor',
     quoteMoney: toJsonMoney('12345', 'JPY'),
@@ -31,9 +31,14 @@ test('a long price gets a second line on a phone that has no room beside it', ()
     quoteChangePercentage: '1.2',
     quoteDelayMinutes: undefined,
   };
-  const isHigher = [320, 390].map(width => {
-    jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height: 800, scale: 2, fontScale: 1 });
+  const phones = [
+    { width: 320, fontScale: 1 },
+    { width: 390, fontScale: 1 },
+    { width: 390, fontScale: 1.5 },
+  ];
+  const isHigher = phones.map(phone => {
+    jest.spyOn(Dimensions, 'get').mockReturnValue({ height: 800, scale: 2, ...phone });
     return increaseHeightBasedOnCurrencyAndAmount({ fmvQuotes: [], publicQuotes: [quote] });
   });
-  expect(isHigher).toEqual([true, false]);
+  expect(isHigher).toEqual([true, false, true]);
 });

@@ -19,6 +19,9 @@ export const isPlatformAndroid = (): boolean => Platform.OS === 'android';
 
 export const getScreenWidth = (): number => Dimensions.get('window').width;
 
+/** How much the participant has the phone enlarge its texts. */
+export const getFontScale = (): number => Dimensions.get('window').fontScale;
+
 /** Whether the screen is at least as wide as a text that needs `width` to stand on one line. */
 export const isScreenWideEnoughForString = (width: number): boolean => getScreenWidth() >= width;
 
