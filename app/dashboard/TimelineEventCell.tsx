@@ -119,13 +119,13 @@ export const TimelineEventCell = memo(function TimelineEventCell({
               {subtitle}
             </Text>
           ) : null}
-          {typeof details === 'string' && details !== '' ? (
-            <Text style={styles.description} testID={tID('eventTypeDetails')}>
-              {details}
-            </Text>
-          ) : (
-            details
-          )}
+          {typeof details === 'string'
+            ? details !== '' && (
+                <Text style={styles.description} testID={tID('eventTypeDetails')}>
+                  {details}
+                </Text>
+              )
+            : details}
         </View>
       </View>
     </View>

@@ -59,6 +59,8 @@ const barOptions = {
   },
   tabBarLabelStyle: {
     ...ovFontStyle('normal'),
+    // The tab bar asks for a medium weight, which iPhones would draw in the bold face.
+    fontWeight: 'normal',
     fontSize: 11,
     textAlign: 'center',
     paddingTop: 2,
