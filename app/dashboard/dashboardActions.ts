@@ -1,5 +1,6 @@
 import { appUsesFeature, USE_GQL_FOR_BAR_CHARTS } from '../core/brand/featureFlags';
 import { strings } from '../core/i18n/strings';
+import { readRecord } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import { selectLaunchData } from '../core/session/launchSlice';
 import { loadRequest } from '../core/store/loadRequest';
@@ -66,13 +67,13 @@ const load =
 const loadPortfolioSummary = () =>
   load<PortfolioSummary>(portfolioSummaryDataReducer, async (...request) => {
     const response = await portfolioSummary(...request);
-    return response.json();
+    return readRecord(response);
   });
 
 const loadYearlySummary = () =>
   load<YearlySummary>(portfolioYearlySummaryDataReducer, async (...request) => {
     const response = await portfolioYearlySummary(...request);
-    return response.json();
+    return readRecord(response);
   });
 
 /** Loads value, charts and quotes, one request after the other. */

@@ -1,3 +1,4 @@
+import { readRecord } from '../core/net/requests';
 import { loadRequest } from '../core/store/loadRequest';
 import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
@@ -9,7 +10,7 @@ export const getSavingsPlans = (): AppThunk<Promise<void>> => async dispatch => 
   await dispatch(
     loadRequest(savingsPlansReducer, async launchData => {
       const response = await getSavingsPlansRequest(launchData);
-      return response.json();
+      return readRecord(response);
     }),
   );
 };

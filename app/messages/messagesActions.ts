@@ -1,4 +1,5 @@
 import { strings } from '../core/i18n/strings';
+import { readRecord } from '../core/net/requests';
 import { selectLaunchData } from '../core/session/launchSlice';
 import { rpcGenericActionCreator } from '../core/store/rpcData';
 import type { AppThunk } from '../core/store/types';
@@ -21,7 +22,7 @@ export const getMessages =
         throw new Error('Nobody is signed in.');
       }
       const response = await messageList(launchData, employeePK);
-      const answer: MessageListAnswer = await response.json();
+      const answer = await readRecord<MessageListAnswer>(response);
       dispatch(messagesDataReducer.responseAction(answer));
     } catch {
       dispatch(messagesDataReducer.errorAction(strings.error_generic));

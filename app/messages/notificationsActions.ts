@@ -1,4 +1,5 @@
 import { strings } from '../core/i18n/strings';
+import { readRecord } from '../core/net/requests';
 import { selectLaunchData } from '../core/session/launchSlice';
 import { loadRequest } from '../core/store/loadRequest';
 import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
@@ -39,7 +40,7 @@ export const getOvPtpApiNotifications =
         throw new Error('Nobody is signed in.');
       }
       const response = await requestNotifications(launchData, getState().ptp.employeePK);
-      const answer: NotificationsAnswer = await response.json();
+      const answer = await readRecord<NotificationsAnswer>(response);
       dispatch(
         setBlackoutOrHolidayMessage(
           answer.holidays ?? [],
@@ -53,10 +54,10 @@ export const getOvPtpApiNotifications =
     }
   };
 
-export const getTasks = () =>
+export const getTasks = (): AppThunk<Promise<unknown>> =>
   loadRequest(tasksDataReducer, async launchData => {
     const response = await requestTasks(launchData);
-    return response.json();
+    return readRecord(response);
   });
 
 export const getOvPtpApiNotificationsIfNeeded =

@@ -1,7 +1,7 @@
 import { NativeHybridRSA, NativeHybridUtil } from '../host/hostModules';
 import type { OvPtpLaunchData } from '../session/launchData';
 import { getValidJwt } from './accessToken';
-import { requireSuccess } from './requests';
+import { readRecord, requireSuccess } from './requests';
 
 export interface GraphQLResult<Data> {
   readonly data?: Data | null;
@@ -39,7 +39,7 @@ export const requestGraphQLQuery = async <Data>(
     },
     body: JSON.stringify({ query, variables }),
   });
-  return requireSuccess(response).json();
+  return readRecord(requireSuccess(response));
 };
 
 /** What was asked for; fails when the service reports an error or sent nothing. */

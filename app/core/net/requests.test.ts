@@ -12,6 +12,7 @@ import {
   jwtPost,
   jwtPut,
   parseJson,
+  readRecord,
   THROW_NON_200_ERRORS,
   USE_LEGACY_RESPONSE_CONVERTOR,
 } from './requests';
@@ -159,4 +160,9 @@ test('without an answer it fails, and a body that is not JSON does too', async (
     ok: false,
     json: { code: 'X' },
   });
+});
+
+test('a field that the service writes as null is missing from the record', async () => {
+  const answer = json(200, { grants: null, funds: [{ name: 'A', currency: null }] });
+  expect(await readRecord(answer)).toStrictEqual({ funds: [{ name: 'A' }] });
 });

@@ -165,7 +165,14 @@ export interface ParsedJsonResponse<Json> {
   readonly json: Json;
 }
 
-/** Fails when the body is not JSON. */
+/**
+ * The record that an answer holds; fails when the body is not JSON. The service may write null for
+ * what a record does not have: here that is missing, as the types of the records say.
+ */
+export const readRecord = async <Json = unknown>(response: Response): Promise<Json> =>
+  JSON.parse(await response.text(), (_key, value) => value ?? undefined);
+
+/** The answer as it came, with its status. Fails when the body is not JSON. */
 export const parseJson = async <Json = unknown>(
   response: Response,
 ): Promise<ParsedJsonResponse<Json>> => ({

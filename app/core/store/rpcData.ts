@@ -1,4 +1,5 @@
 import { strings } from '../i18n/strings';
+import { readRecord } from '../net/requests';
 import type { OvPtpLaunchData } from '../session/launchData';
 import type { AppAction, AppDispatch, AppThunk, RootState } from './types';
 
@@ -77,7 +78,7 @@ export const rpcGenericActionCreatorInner = async <Args extends readonly unknown
   dispatch<RpcAction>({ type, rpcActionType: REQUEST, key, isRefreshing });
   try {
     const response = await apiFunction(launchData, ...args);
-    const payload: unknown = await response.json();
+    const payload = await readRecord(response);
     dispatch<RpcAction>({ type, rpcActionType: SUCCESS, key, payload });
   } catch {
     dispatch<RpcAction>({

@@ -104,5 +104,8 @@ export const getSummarySections = (
       return [savingsPlanFundSection(chunk, displayType, simpleFundInfos)];
     case 'SECURITIES':
       return securitiesSections(chunk, displayType);
+    default:
+      // A kind of holding that this version of the app does not know.
+      return [];
   }
 };

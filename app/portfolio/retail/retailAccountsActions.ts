@@ -1,4 +1,5 @@
 import { strings } from '../../core/i18n/strings';
+import { readRecord } from '../../core/net/requests';
 import { selectLaunchData } from '../../core/session/launchSlice';
 import type { AppThunk } from '../../core/store/types';
 import { isNullOrUndefined } from '../../core/values/valueTests';
@@ -33,7 +34,7 @@ export const zbGetRetailAccounts = (): AppThunk<Promise<void>> => async (dispatc
     if (response.status !== 200) {
       throw new Error(`The accounts cannot be read: ${response.status}`);
     }
-    const answer: ZBRetailAccountsAnswer = await response.json();
+    const answer = await readRecord<ZBRetailAccountsAnswer>(response);
     dispatch(setZBRetailAccounts(answer));
     dispatch(zbRetailAccountsDataReducer.responseAction(answer));
   } catch {
