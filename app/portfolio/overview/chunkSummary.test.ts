@@ -59,6 +59,7 @@ test.each<[string, PortfolioChunk, DisplayType, readonly unknown[]]>([
   ['a fund that is not listed', testPlanFund({ fundPK: 'unknown' }), 'QUANTITY', [shares]],
   ['securities by value', securities, 'VALUE', [['Common: $5.00'], ['Class B: $7.00']]],
   ['securities by quantity', securities, 'QUANTITY', [['Common: 10']]],
+  ['a holding of a new kind', { ...awards, chunkType: 'NEW' } as never, 'VALUE', []],
 ])('%s', (_, chunk, displayType, expected) => {
   const sections = getSummarySections(chunk, displayType, funds);
   expect(
