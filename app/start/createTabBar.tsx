@@ -1,8 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { getSafeAreaBottomPadding, isPlatformIOS } from '../core/device/device';
+import { isPlatformIOS } from '../core/device/device';
 import { strings } from '../core/i18n/strings';
 import {
   DASHBOARD_TAB,
@@ -50,24 +51,25 @@ const tabOptions = (tab: keyof typeof icons) => () => ({
   ),
 });
 
-const barOptions = {
-  headerShown: false,
-  tabBarStyle: {
-    height: (isPlatformIOS() ? 50 : 56) + getSafeAreaBottomPadding(),
-    backgroundColor: Colors.contentBackground,
-    borderTopColor: '#dad8d6',
-  },
-  tabBarLabelStyle: {
-    ...ovFontStyle('normal'),
-    // The tab bar asks for a medium weight, which iPhones would draw in the bold face.
-    fontWeight: 'normal',
-    fontSize: 11,
-    textAlign: 'center',
-    paddingTop: 2,
-    paddingBottom: 4,
-  },
-  tabBarActiveTintColor: Colors.selectedItemColor,
-} as const;
+const barOptions = (bottomInset: number) =>
+  ({
+    headerShown: false,
+    tabBarStyle: {
+      height: (isPlatformIOS() ? 50 : 56) + bottomInset,
+      backgroundColor: Colors.contentBackground,
+      borderTopColor: '#dad8d6',
+    },
+    tabBarLabelStyle: {
+      ...ovFontStyle('normal'),
+      // The tab bar asks for a medium weight, which iPhones would draw in the bold face.
+      fontWeight: 'normal',
+      fontSize: 11,
+      textAlign: 'center',
+      paddingTop: 2,
+      paddingBottom: 4,
+    },
+    tabBarActiveTintColor: Colors.selectedItemColor,
+  }) as const;
 
 /** The four tabs; each keeps its own stack while the others are in view. */
 export const createTabBar = (
@@ -76,22 +78,31 @@ export const createTabBar = (
   transactionsStack: ComponentType,
   settingsStack: ComponentType,
 ) => (
-  <Tab.Navigator screenOptions={barOptions}>
-    <Tab.Screen
-      component={dashboardStack}
-      name={DASHBOARD_TAB}
-      options={tabOptions(DASHBOARD_TAB)}
-    />
-    <Tab.Screen
-      component={portfolioStack}
-      name={PORTFOLIO_TAB}
-      options={tabOptions(PORTFOLIO_TAB)}
-    />
-    <Tab.Screen
-      component={transactionsStack}
-      name={TRANSACTIONS_TAB}
-      options={tabOptions(TRANSACTIONS_TAB)}
-    />
-    <Tab.Screen component={settingsStack} name={SETTINGS_TAB} options={tabOptions(SETTINGS_TAB)} />
-  </Tab.Navigator>
+  // A phone's own keys at the bottom come and go, as in a split screen.
+  <SafeAreaInsetsContext.Consumer>
+    {insets => (
+      <Tab.Navigator screenOptions={barOptions(insets?.bottom ?? 0)}>
+        <Tab.Screen
+          component={dashboardStack}
+          name={DASHBOARD_TAB}
+          options={tabOptions(DASHBOARD_TAB)}
+        />
+        <Tab.Screen
+          component={portfolioStack}
+          name={PORTFOLIO_TAB}
+          options={tabOptions(PORTFOLIO_TAB)}
+        />
+        <Tab.Screen
+          component={transactionsStack}
+          name={TRANSACTIONS_TAB}
+          options={tabOptions(TRANSACTIONS_TAB)}
+        />
+        <Tab.Screen
+          component={settingsStack}
+          name={SETTINGS_TAB}
+          options={tabOptions(SETTINGS_TAB)}
+        />
+      </Tab.Navigator>
+    )}
+  </SafeAreaInsetsContext.Consumer>
 );
