@@ -1,16 +1,15 @@
 import assert from 'node:assert/strict';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { App } from './support/app';
-import { journey, phone } from './support/journey';
+import { journey } from './support/journey';
 
 const USER_DEVICES = 'rest/participant/v2/push-notifications/user-device';
 const FAILURE = "This action couldn't be completed. Try again later.";
 const firstStart = { participant: 'anna', isFirstStart: true };
 
-const accept = async (app: App, answer: 'Allow' | 'Refuse') => {
+const accept = async (app: App, answer: 'Allow' | "Don't Allow") => {
   await app.tap('Receive notifications');
-  const refusal = phone === 'ios' ? 'Don’t Allow' : 'Don’t allow';
-  await app.tap(answer === 'Allow' ? 'Allow' : refusal);
+  await app.tap(answer);
 };
 
 const switchOf = (app: App) => app.phone.getByRole('switch', { name: 'Enable all notifications' });
@@ -81,7 +80,7 @@ journey('declines the invitation, and is not invited again', firstStart, async a
 });
 
 journey('refuses push messages, and permits them later', firstStart, async app => {
-  await accept(app, 'Refuse');
+  await accept(app, "Don't Allow");
   await app.see('Try again once you’ve enabled notifications in your device settings.');
   await seeSwitch(app, 'off');
 

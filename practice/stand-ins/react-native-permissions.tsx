@@ -22,12 +22,10 @@ const QUESTION =
     ? '“Plenford” Would Like to Send You Notifications'
     : 'Allow Holdmere to send you notifications?';
 
-const REFUSE = phone === 'ios' ? 'Don’t Allow' : 'Don’t allow';
-
 /** A phone asks once; afterwards the answer can only be changed in its settings. */
 export const requestNotifications = async (): Promise<NotificationsResponse> => {
   if (phoneSettings.get().notificationPermission === RESULTS.DENIED) {
-    const answer = await ask(QUESTION, '', [REFUSE, 'Allow']);
+    const answer = await ask(QUESTION, '', ["Don't Allow", 'Allow']);
     changePhoneSettings({
       notificationPermission: answer === 'Allow' ? RESULTS.GRANTED : RESULTS.BLOCKED,
     });
