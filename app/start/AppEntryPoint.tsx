@@ -12,14 +12,14 @@ import {
 } from '../core/navigation/routeNames';
 import { useAppSelector } from '../core/store/hooks';
 import { LinkedPortfolioSummaryScreen } from '../portfolio/accounts/LinkedPortfolioSummaryScreen';
-import { EmptyLoginRequirement } from './EmptyModal';
+import { EmptyLoginRequirement, EmptyMultiFactorRequirement } from './EmptyModal';
 import { MainStack } from './MainStack';
 import { selectRoute, type EntryRoute } from './selectRoute';
 
 const Entry = createNativeStackNavigator<ParamListBase>();
 
 const components: Readonly<Record<EntryRoute, ComponentType>> = {
-  [LOGIN_REQUIREMENT_MFA]: EmptyLoginRequirement,
+  [LOGIN_REQUIREMENT_MFA]: EmptyMultiFactorRequirement,
   [SCREEN_DEVICE_REGISTRATION]: EmptyLoginRequirement,
   [SCREEN_LINKED_ACCOUNT_SUMMARY]: LinkedPortfolioSummaryScreen,
   [LOGIN_REQUIREMENT_TAX_CERTIFICATION]: EmptyLoginRequirement,

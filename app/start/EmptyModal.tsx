@@ -1,12 +1,20 @@
+import { FENNICK } from '../core/brand/brandIdentity';
 import { strings } from '../core/i18n/strings';
 import { dismissModal, type NavigationHandle } from '../core/navigation/navigation';
 import {
   OvNativeStackNavigator,
   type ScreenOptionsInput,
 } from '../core/navigation/OvNativeStackNavigator';
+import { selectBrand } from '../core/session/launchSlice';
 import { logout } from '../core/session/logout';
+import { useAppSelector } from '../core/store/hooks';
+import { HeaderRightButton } from '../ui/components/HeaderRightButton';
 import { getHeaderRightComponent } from '../ui/navigation/headers';
-import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
+import { LightPageStatusBar } from '../ui/navigation/LightPageStatusBar';
+import {
+  defaultStackNavigatorConfig,
+  getIdpStackNavigatorConfig,
+} from '../ui/navigation/stackAppearance';
 import { EmptyScreen } from './EmptyScreen';
 
 const routes = [{ routeName: 'empty', screen: EmptyScreen }];
@@ -31,3 +39,28 @@ export const EmptyModal = () => (
 export const EmptyLoginRequirement = () => (
   <OvNativeStackNavigator routes={routes} screenOptions={requirementOptions} />
 );
+
+/** The multi-factor requirement, under the bar of its own that it has for most brands. */
+export const EmptyMultiFactorRequirement = () => {
+  const brand = useAppSelector(selectBrand);
+
+  return (
+    <>
+      {brand !== FENNICK && <LightPageStatusBar />}
+      <OvNativeStackNavigator
+        routes={routes}
+        screenOptions={{
+          ...getIdpStackNavigatorConfig(brand),
+          title: '',
+          headerRight: ({ tintColor }) => (
+            <HeaderRightButton
+              text={strings.button_cancel}
+              textStyle={{ color: tintColor }}
+              onPress={() => logout(false)}
+            />
+          ),
+        }}
+      />
+    </>
+  );
+};
