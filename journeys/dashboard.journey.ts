@@ -56,6 +56,24 @@ journey('refreshes, without network and with it again', { participant: 'anna' },
   await app.see('Total Portfolio Value', 'TASKS', 'QUOTE', 'IN PROGRESS');
 });
 
+journey('gets by with a home tab that cannot be drawn', { participant: 'anna' }, async app => {
+  await app.see('Total Portfolio Value');
+  await app.answer({
+    path: '*portfolioSummary*',
+    body: {
+      simpleFundInfos: [{ fundPK: '1', longName: 'Shares' }],
+      shortQuotes: [{ fundPK: '1', fmv: true, last: { amount: 'n/a', currency: 'USD' } }],
+    },
+  });
+  await app.refresh();
+  await app.see("We're sorry.");
+  await app.tap('PORTFOLIO');
+  await app.see('Stock Options');
+  await app.tap('DASHBOARD');
+  await app.refresh();
+  await app.see('Total Portfolio Value');
+});
+
 journey('has nothing yet', { participant: 'ben' }, async app => {
   await app.see('We have nothing to show you right now.');
 });

@@ -14,6 +14,7 @@ import { useAppSelector } from '../core/store/hooks';
 import { LinkedPortfolioSummaryScreen } from '../portfolio/accounts/LinkedPortfolioSummaryScreen';
 import { EmptyLoginRequirement, EmptyMultiFactorRequirement } from './EmptyModal';
 import { MainStack } from './MainStack';
+import { guarded } from './ScreenGuard';
 import { selectRoute, type EntryRoute } from './selectRoute';
 
 const Entry = createNativeStackNavigator<ParamListBase>();
@@ -32,7 +33,7 @@ export const AppEntryPoint = () => {
   const route = useAppSelector(selectRoute);
 
   return (
-    <Entry.Navigator screenOptions={{ headerShown: false }}>
+    <Entry.Navigator screenLayout={guarded} screenOptions={{ headerShown: false }}>
       <Entry.Screen key={route} component={components[route]} name={route} />
     </Entry.Navigator>
   );

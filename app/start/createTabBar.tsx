@@ -18,6 +18,7 @@ import transactionsIcon from '../images/tabbar/transactions.png';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { ovFontStyle } from '../ui/theme/typography';
+import { guarded } from './ScreenGuard';
 import { TabBarItem } from './TabBarItem';
 
 const Tab = createBottomTabNavigator<ParamListBase>();
@@ -81,7 +82,7 @@ export const createTabBar = (
   // A phone's own keys at the bottom come and go, as in a split screen.
   <SafeAreaInsetsContext.Consumer>
     {insets => (
-      <Tab.Navigator screenOptions={barOptions(insets?.bottom ?? 0)}>
+      <Tab.Navigator screenLayout={guarded} screenOptions={barOptions(insets?.bottom ?? 0)}>
         <Tab.Screen
           component={dashboardStack}
           name={DASHBOARD_TAB}
