@@ -50,6 +50,7 @@ test('an incomplete quote is not shown', () => {
       { fundPK: '2', fmv: true },
       { ...complete, fundPK: '1', percentChange: undefined },
       { ...complete, fundPK: '1', change: undefined },
+      { ...complete, fundPK: '1', last: { currency: 'USD' } as never },
       { ...complete, fundPK: '3' },
       { ...complete, fundPK: 'unknown' },
     ]),

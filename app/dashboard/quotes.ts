@@ -34,13 +34,13 @@ export const quotesOf = (summary: Maybe<PortfolioSummary>): Quotes => {
   }));
   return {
     fmvQuotes: quotes.flatMap(({ fmv, fundName, last, fmvLastUpdateDate }) =>
-      fmv && fundName && last
+      fmv && fundName && last?.amount
         ? [{ fundName, quoteMoney: last, lastUpdatedDate: fmvLastUpdateDate ?? '' }]
         : [],
     ),
     publicQuotes: quotes.flatMap(
       ({ fmv, fundName, last, change, percentChange, quoteDelayMinutes }) =>
-        !fmv && fundName && last && change && keyExists(percentChange)
+        !fmv && fundName && last?.amount && change?.amount && keyExists(percentChange)
           ? [
               {
                 fundName,
