@@ -1,3 +1,4 @@
+import { equal } from 'node:assert/strict';
 import { journey } from './support/journey';
 
 journey('walks the four tabs and comes back', { participant: 'anna' }, async app => {
@@ -8,5 +9,9 @@ journey('walks the four tabs and comes back', { participant: 'anna' }, async app
   for (const tab of ['Portfolio', 'Transactions', 'Settings', 'Dashboard']) {
     await app.tap(tab);
     await seeScreen(tab);
+    // The keyboard does not get to a tab in the background.
+    const bell = app.phone.locator('[aria-label="Messages"]');
+    await bell.focus();
+    equal(await bell.evaluate(button => button.matches(':focus')), tab === 'Dashboard');
   }
 });
