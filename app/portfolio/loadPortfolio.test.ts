@@ -86,7 +86,7 @@ test('an edition without accounts at the firm never asks for them', async () => 
   expect(store.getState().portwayAccounts).toMatchObject({ data: undefined, isRefreshing: false });
 });
 
-const list = { data: { accounts: [{ ...account, balance: '5 USD' }] } };
+const list = { data: { accounts: [{ ...account, accountNumber: null, balance: '5 USD' }] } };
 
 test.each([
   ['none left', json(404), { error: false, data: undefined }, 0],

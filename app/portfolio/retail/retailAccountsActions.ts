@@ -1,5 +1,4 @@
 import { strings } from '../../core/i18n/strings';
-import { readRecord } from '../../core/net/requests';
 import { selectLaunchData } from '../../core/session/launchSlice';
 import type { AppThunk } from '../../core/store/types';
 import { isNullOrUndefined } from '../../core/values/valueTests';
@@ -34,7 +33,8 @@ export const zbGetRetailAccounts = (): AppThunk<Promise<void>> => async (dispatc
     if (response.status !== 200) {
       throw new Error(`The accounts cannot be read: ${response.status}`);
     }
-    const answer = await readRecord<ZBRetailAccountsAnswer>(response);
+    // Read as it came: an account that has no number yet says null, and is listed all the same.
+    const answer: ZBRetailAccountsAnswer = await response.json();
     dispatch(setZBRetailAccounts(answer));
     dispatch(zbRetailAccountsDataReducer.responseAction(answer));
   } catch {
