@@ -85,8 +85,8 @@ export interface SavingsPlanFundChunkDetail {
   readonly availableSubjectToTax?: QuantityValue;
   readonly availableFreeFromTax?: QuantityValue;
   /** With the cash awaiting investment. */
-  readonly totalIncludingCai: QuantityValue;
-  readonly availableIncludingCai: QuantityValue;
+  readonly totalIncludingCai?: QuantityValue;
+  readonly availableIncludingCai?: QuantityValue;
   readonly moneySourceBreakdownToBeShown: boolean;
   readonly moneySources?: readonly {
     readonly moneySourceLabel: string;

@@ -57,6 +57,14 @@ test.each<[string, PortfolioChunk, DisplayType, readonly unknown[]]>([
   ],
   ['cash whose value is not told', testPlanFund({ fundPK: '9' }), 'QUANTITY', [shares]],
   ['a fund that is not listed', testPlanFund({ fundPK: 'unknown' }), 'QUANTITY', [shares]],
+  [
+    'a fund whose shares are not told',
+    testPlanFund({
+      savingsPlanFund: { savingsPlanType: 'PTPM', moneySourceBreakdownToBeShown: false },
+    }),
+    'QUANTITY',
+    [[]],
+  ],
   ['securities by value', securities, 'VALUE', [['Common: $5.00'], ['Class B: $7.00']]],
   ['securities by quantity', securities, 'QUANTITY', [['Common: 10']]],
   ['a holding of a new kind', { ...awards, chunkType: 'NEW' } as never, 'VALUE', []],

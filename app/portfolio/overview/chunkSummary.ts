@@ -70,10 +70,10 @@ const savingsPlanFundSection = (
     rows: [
       ...(showsAsMoney(totalValue)
         ? valueRow(strings.portfolio_totalValue, totalValue)
-        : quantityRow(strings.portfolio_totalShares, totalIncludingCai.quantity)),
+        : quantityRow(strings.portfolio_totalShares, totalIncludingCai?.quantity)),
       ...(showsAsMoney(availableValue)
         ? valueRow(strings.portfolio_availableValue, availableValue)
-        : quantityRow(strings.portfolio_availableShares, availableIncludingCai.quantity)),
+        : quantityRow(strings.portfolio_availableShares, availableIncludingCai?.quantity)),
     ],
   };
 };
