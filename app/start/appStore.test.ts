@@ -3,16 +3,26 @@ import { setLaunchData } from '../core/session/launchSlice';
 import { LOGOUT_ACTION } from '../core/session/logout';
 import { clearPtp, setPtp } from '../core/session/ptpSlice';
 import { forWholeSession } from '../core/store/actionFunctions';
+import { SUCCESS } from '../core/store/rpcData';
 import type { AppThunk } from '../core/store/types';
 import {
+  portfolioModellingGqlDataReducer,
   portfolioSummaryDataReducer,
   portfolioTotalsDataReducer,
+  portfolioYearlySummaryDataReducer,
 } from '../dashboard/dashboardSlice';
+import { setPortfolioSegments } from '../dashboard/portfolioSegmentsSlice';
 import type { TasksAnswer } from '../messages/notificationsApi';
 import { tasksDataReducer } from '../messages/notificationsSlice';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
 import type { PortfolioTotals } from '../portfolio/portfolioQueries';
 import type { PortfolioSummary } from '../portfolio/portfolioRecords';
+import { RPC_PORTFOLIO_SUMMARY } from '../portfolio/portfolioSlice';
+import {
+  retailAccountsReducer,
+  zbRetailAccountsDataReducer,
+} from '../portfolio/retail/retailAccountsSlice';
+import { RPC_SAYE_CONTRACT } from '../portfolio/saye/sayeContractSlice';
 import { setHasHigherAccess } from '../security/authSlice';
 import { createAppStore } from './appStore';
 import { initialAppState } from './rootReducer';
@@ -75,7 +85,8 @@ test.each<[string, AppThunk, { summary?: PortfolioSummary; tasks?: TasksAnswer }
 ])('an answer that comes when %s', async (_, change, { summary, tasks }) => {
   const store = signedInStore();
   const { load, answer } = slowLoad();
-  const loaded = store.dispatch(load());
+  // A load belongs to its account, also when work for the whole session begins it.
+  const loaded = store.dispatch(forWholeSession(dispatch => dispatch(load())));
   // As the participant does it: from a turn of its own.
   await Promise.resolve();
   store.dispatch(change);
@@ -88,6 +99,45 @@ test.each<[string, AppThunk, { summary?: PortfolioSummary; tasks?: TasksAnswer }
   expect(notifications.rawData.tasks.data).toBe(tasks);
 });
 
+test.each<[string, AppThunk]>([
+  ['account', dispatch => dispatch(setPtp(account('2')))],
+  ['display currency', dispatch => dispatch(setDisplayCurrency('1', 'CAD'))],
+])('a load that itself brings in another %s goes on with it', async (_, change) => {
+  const store = signedInStore();
+  await store.dispatch<Promise<void>>(async dispatch => {
+    dispatch(change);
+    await Promise.resolve();
+    dispatch(portfolioTotalsDataReducer.responseAction(totals));
+  });
+  expect(store.getState().portfolioTotals.data).toBe(totals);
+});
+
+test('no amount outlives its display currency, nor comes in later', async () => {
+  const record = { rpcActionType: SUCCESS, key: '1', payload: {} };
+  const amounts = [
+    { type: RPC_PORTFOLIO_SUMMARY, ...record },
+    { type: RPC_SAYE_CONTRACT, ...record },
+    portfolioSummaryDataReducer.responseAction(lateSummary),
+    portfolioTotalsDataReducer.responseAction(totals),
+    portfolioYearlySummaryDataReducer.responseAction({}),
+    portfolioModellingGqlDataReducer.responseAction({}),
+    setPortfolioSegments({ availableValue: totals.totalValue }),
+    retailAccountsReducer.responseAction([]),
+    zbRetailAccountsDataReducer.responseAction({ data: { accounts: [] } }),
+  ];
+  const [store, empty] = [signedInStore(), signedInStore()];
+  amounts.forEach(store.dispatch);
+  const loaded = store.dispatch<Promise<void>>(async dispatch => {
+    await Promise.resolve();
+    amounts.forEach(amount => dispatch(amount));
+  });
+  store.dispatch(setDisplayCurrency('1', 'CAD'));
+  await loaded;
+
+  empty.dispatch(setDisplayCurrency('1', 'CAD'));
+  expect(store.getState()).toEqual(empty.getState());
+});
+
 test('work for the whole session outlives a change of account, but not the session', async () => {
   const store = signedInStore();
   const answerLater = forWholeSession<Promise<void>>(async dispatch => {
@@ -95,7 +145,7 @@ test('work for the whole session outlives a change of account, but not the sessi
     dispatch(setHasHigherAccess(false));
   });
 
-  const first = store.dispatch(answerLater);
+  const first = store.dispatch(dispatch => dispatch(answerLater));
   store.dispatch(setPtp(account('2')));
   await first;
   expect(store.getState().auth.hasHigherAccess).toBe(false);

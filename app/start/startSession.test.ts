@@ -3,8 +3,16 @@ import { NativeModules, Platform } from 'react-native';
 import { isBrand, ORVELLA, ZALBROOK } from '../core/brand/brandIdentity';
 import { strings } from '../core/i18n/strings';
 import { getJwt, isJwtExpired } from '../core/net/accessToken';
-import { DEVICE_REGISTRATION, TOTP_TWO_FACTOR_LOGIN } from '../core/session/loginRequirements';
+import {
+  DEFAULT_US_CERTIFICATION,
+  DEVICE_REGISTRATION,
+  EXCHANGE_AGREEMENT_NYSE,
+  TOTP_TWO_FACTOR_LOGIN,
+  ZALBROOK_TWO_FACTOR_AUTHENTICATION,
+} from '../core/session/loginRequirements';
 import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
+import { formatJsonLocalDate } from '../core/values/formatDates';
+import { getMismatchedDecimalSeparator } from '../core/values/formatDialect';
 import { createAppStore } from './appStore';
 import { selectRoute } from './selectRoute';
 import { startSession, type StartupProperties } from './startSession';
@@ -52,6 +60,18 @@ test.each([
     'loginRequirementMfa',
   ],
   ['a device to register', ['1', '2'], [DEVICE_REGISTRATION], 'idpDeviceRegistrationScreen'],
+  [
+    'a second factor of the firm',
+    ['1'],
+    [ZALBROOK_TWO_FACTOR_AUTHENTICATION],
+    'loginRequirementMfa',
+  ],
+  [
+    'a tax status to certify',
+    ['1'],
+    [DEFAULT_US_CERTIFICATION],
+    'loginRequirementTaxCertification',
+  ],
   ['an unknown requirement', ['1'], ['SOMETHING_NEW'], 'mainStack'],
 ])('with %s the first route follows', (_, keys, requirements, route) => {
   const state = start({
@@ -70,7 +90,11 @@ test('a requirement of a feature that the edition lacks never blocks', () => {
   const state = start({
     rn_startup_prop_login_result: JSON.stringify({
       ...loginResult,
-      loginRequirements: [{ loginRequirement: DEVICE_REGISTRATION }],
+      loginRequirements: [
+        { loginRequirement: DEVICE_REGISTRATION },
+        { loginRequirement: DEFAULT_US_CERTIFICATION },
+        { loginRequirement: EXCHANGE_AGREEMENT_NYSE },
+      ],
     }),
   });
 
@@ -85,6 +109,7 @@ test('takes token, brand, dialect and biometrics from the host', () => {
   const state = start({
     rn_startup_prop_brand_name: ZALBROOK,
     rn_startup_prop_device_allows_fingerprint_auth: 'true',
+    rn_startup_prop_ios_native_decimal_separator: ',',
     rn_startup_prop_login_result: JSON.stringify({ ...loginResult, supportedDialect: 'en_GB' }),
   });
 
@@ -92,7 +117,10 @@ test('takes token, brand, dialect and biometrics from the host', () => {
   expect(isJwtExpired()).toBe(false);
   expect(isBrand(ZALBROOK)).toBe(true);
   expect(strings.enrollScreen_enrollment).toBe('Enrolment');
+  expect(formatJsonLocalDate('2024-01-05')).toBe('5 Jan 2024');
+  expect(getMismatchedDecimalSeparator()).toBe(true);
   expect(state.auth.isFingerprintAuthEnabled).toBe(true);
+  expect(state.idpMultifactorAuth.isMfaDone).toBe(false);
   expect(state.tabs.currentTab).toBe('DASHBOARD');
 
   start({ rn_startup_prop_device_allows_fingerprint_auth: 'TRUE' });

@@ -1,8 +1,10 @@
 import { NativeModules } from 'react-native';
 
 import { brandConfiguration } from '../brand/brandConfiguration';
+import { createAppStore } from '../../start/appStore';
 import { testLaunchData } from '../net/testService';
 import { fakeLoginResultPtpApiVal } from '../session/loginResult';
+import { DASHBOARD_TAB, onTabChange, PORTFOLIO_TAB } from '../session/tabsSlice';
 import type { RootState } from '../store/types';
 import { setUpAndInitializePendo, trackEvent } from './analytics';
 import { createAnalyticsMiddleware, type StepMove } from './analyticsMiddleware';
@@ -94,6 +96,16 @@ describe('step moves', () => {
     });
     expect(hostEvents).toEqual([]);
   });
+});
+
+test('a tab is reported once until another one is opened', () => {
+  const store = createAppStore();
+  for (const tab of [DASHBOARD_TAB, DASHBOARD_TAB, PORTFOLIO_TAB, DASHBOARD_TAB]) {
+    store.dispatch(onTabChange(tab));
+  }
+  expect(hostEvents).toEqual(
+    ['Dashboard', 'Portfolio', 'Dashboard'].map(name => ['trackEvent', 'View Tab', name, {}]),
+  );
 });
 
 test('the in-app analytics SDK starts only where the edition uses it', async () => {

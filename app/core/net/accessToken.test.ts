@@ -156,6 +156,7 @@ test('a feature takes over a new token, but not a missing or a late one', () => 
   setJwtFromAnswer({ accessToken: 'new', expiresIn: 600 }, held);
   expect([getJwt(), isJwtExpired(), events]).toEqual(['new', false, []]);
 
+  setJwtFromAnswer({ accessToken: 'late', expiresIn: 600 }, held);
   setJwtFromRenewalResponseJson({ accessToken: 'late', expiresIn: 600 }, held);
   expect([getJwt(), events]).toEqual(['new', []]);
 

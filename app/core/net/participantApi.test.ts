@@ -18,19 +18,19 @@ test('a server link names method and path; only a GET goes without a body', asyn
   const { requests } = startTestService(() => json(200));
   const send = (type: string, body?: unknown) =>
     restParticipantRequest(testLaunchData, { type, uri: '/v2/auth/send-otp' }, body);
-  await send('GET', { a: 1 });
-  await send('POST', { a: 1 });
-  await send('PUT', '');
-  await send('DELETE');
-  await send('PATCH', [1]);
+  for (const type of ['GET', 'POST', 'PUT', 'DELETE', 'PATCH']) {
+    await send(type, { a: 1 });
+    await send(type);
+  }
   await expect(send('get')).rejects.toThrow('Unrecognized HTTP method');
   const path = 'rest/participant/v2/auth/send-otp';
   expect(requests.map(request => [request.method, request.path, request.body])).toEqual([
     ['GET', path, undefined],
-    ['POST', path, '{"a":1}'],
-    ['PUT', path, '{}'],
-    ['DELETE', path, '{}'],
-    ['PATCH', path, '[1]'],
+    ['GET', path, undefined],
+    ...['POST', 'PUT', 'DELETE', 'PATCH'].flatMap(type => [
+      [type, path, '{"a":1}'],
+      [type, path, '{}'],
+    ]),
   ]);
 });
 

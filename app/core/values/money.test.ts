@@ -67,6 +67,7 @@ test.each([
 
 test('equality is that of the numbers, and of the codes to the letter', () => {
   expect(isJsonMoneyEqual(toJsonMoney('1.50', 'USD'), toJsonMoney('1.5', 'USD'))).toBe(true);
+  expect(isJsonMoneyEqual(toJsonMoney('1.51', 'USD'), toJsonMoney('1.5', 'USD'))).toBe(false);
   expect(isJsonMoneyEqual(toJsonMoney('1.5', 'usd'), toJsonMoney('1.5', 'USD'))).toBe(false);
   expect(isJsonMoneyEqual(undefined, toJsonMoney('0', 'USD'))).toBe(false);
   expect(isJsonMoneyEqual(undefined, null)).toBe(true);
