@@ -23,7 +23,12 @@ const HOLIDAY = 'Because of Founders Day, trading hours might be affected.';
 const restriction = { type: 'NO_TRANSACTION_ALLOWED' } as const;
 
 test.each<[string, Partial<TradingNotices>, Date, string | undefined]>([
-  ['nothing', {}, new Date(2024, 4, 3), undefined],
+  [
+    'notices of other things',
+    { notifications: [{ type: 'GRACE_PERIOD' }] },
+    new Date(2024, 4, 3),
+    undefined,
+  ],
   ['a blackout', { blackouts: [blackout(1, 5)] }, new Date(2024, 4, 3), until(5)],
   ['its first moment', { blackouts: [blackout(3, 5)] }, new Date(2024, 4, 3), until(5)],
   [
@@ -59,6 +64,12 @@ test.each<[string, Partial<TradingNotices>, Date, string | undefined]>([
     undefined,
   ],
   ['a holiday today', { holidays: [holiday('2024-05-03')] }, new Date(2024, 4, 3, 23), HOLIDAY],
+  [
+    'shortened trading hours',
+    { holidays: [holiday('2024-05-03', true, 'SHORTENED_TRADING_HOURS')] },
+    new Date(2024, 4, 3),
+    HOLIDAY,
+  ],
   [
     'a holiday tomorrow',
     { holidays: [holiday('2024-05-04')] },

@@ -156,21 +156,30 @@ test('totals that only the portfolio tab could load fill the charts, too', async
   expect(portfolioBreakdown.stackedLabels).toEqual(['Units']);
 });
 
-test('failed events leave those of the last load', async () => {
+test('events come by their kind, as of today; a failure leaves those of the last load', async () => {
   const store = createStore();
-  serve();
+  const [inProgressEvents, upcomingEvents, pastEvents] = ['Order', 'Vest', 'Sale'].map(title => [
+    { ...event, title },
+  ]);
+  const events = { inProgressEvents, upcomingEvents, pastEvents };
+  const { requests } = serve({ events: { data: { events } } });
   await store.dispatch(getEventsFromGraphQL(testLaunchData, '1'));
-  const { rawData, futureEvents } = store.getState().dashboard;
-  expect(rawData.events.data).toBeDefined();
-  expect(futureEvents).toEqual([{ ...event, eventType: 'UPCOMING' }]);
+  const { dashboard } = store.getState();
+  expect(requests[0]?.body).toMatch(/"variables":{"currentDate":"\d{4}-\d\d-\d\dT/);
+  expect(dashboard.rawData.events.data).toBeDefined();
+  expect(dashboard).toMatchObject({
+    inProgressEvents: [{ title: 'Order', eventType: 'IN_PROGRESS' }],
+    futureEvents: [{ title: 'Vest', eventType: 'UPCOMING' }],
+    pastEvents: [{ title: 'Sale', eventType: 'PAST' }],
+  });
 
   serve({ events: { ...answers.events, errors: [{ message: 'No events' }] } });
   await store.dispatch(getEventsFromGraphQL(testLaunchData, '1'));
   expect(store.getState().dashboard.rawData.events.error).toBe(true);
-  expect(store.getState().dashboard.futureEvents).toBe(futureEvents);
+  expect(store.getState().dashboard.futureEvents).toBe(dashboard.futureEvents);
 });
 
-test('a load brings everything, and is not started twice', async () => {
+test('a load brings everything, and is not started twice; a refresh brings it anew', async () => {
   const { asked } = serve();
   const store = createStore();
   store.dispatch(getDashboardDataIfNeeded());
@@ -179,8 +188,13 @@ test('a load brings everything, and is not started twice', async () => {
   store.dispatch(getDashboardDataIfNeeded());
   await settle();
 
+  const everything = new Set(kinds.filter(kind => kind !== 'yearly'));
   expect(asked.filter(kind => kind === 'summary')).toHaveLength(1);
-  expect(new Set(asked)).toEqual(new Set(kinds.filter(kind => kind !== 'yearly')));
+  expect(new Set(asked.splice(0))).toEqual(everything);
+
+  store.dispatch(getDashboardData());
+  await settle();
+  expect(new Set(asked)).toEqual(everything);
   expect(store.getState().dashboard.rawData.events.isRefreshing).toBe(false);
 });
 

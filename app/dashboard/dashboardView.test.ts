@@ -10,7 +10,11 @@ import {
 } from './dashboardSlice';
 import { selectDashboardView, selectShouldShowCharts, type DashboardView } from './dashboardView';
 import { setQuotesData } from './quotesSlice';
-import { setUpcomingEventsGraphQL } from './timelineSlices';
+import {
+  setCompletedPastEventsGraphQL,
+  setInProgressEventsGraphQL,
+  setUpcomingEventsGraphQL,
+} from './timelineSlices';
 
 const price = toJsonMoney('12.5', 'USD');
 const fund = { fundPK: '1', longName: 'Larkmoor', shortName: 'L', cash: false, unitBased: false };
@@ -25,13 +29,19 @@ const arrived = (changes: Partial<PortfolioSummary> = {}) =>
   portfolioSummaryDataReducer.responseAction({ ...holdings, ...changes });
 const worthNothing = arrived({ allChunksTotalValue: toJsonMoney('0.00', 'USD') });
 const quote = setQuotesData(holdings);
-const event = setUpcomingEventsGraphQL([{ title: 'Vest', details: '', date: '2024-05-03' }]);
+const events = [{ title: 'Vest', details: '', date: '2024-05-03' }];
+const event = setUpcomingEventsGraphQL(events);
+const task = tasksDataReducer.responseAction({
+  data: [{ type: 'GRANT_ACCEPTANCE', acceptanceMethod: 'ONLINE', grantId: 1, grantDate: '' }],
+});
 const noTasks = tasksDataReducer.responseAction({ data: [] });
 const failures = [portfolioSummaryDataReducer, eventsDataReducer, tasksDataReducer].map(request =>
   request.errorAction('No network'),
 );
 
-test.each<[string, readonly AppAction[], { view: DashboardView; showsCharts?: boolean }]>([
+type Case = [string, readonly AppAction[], { view: DashboardView; showsCharts?: boolean }];
+
+test.each<Case>([
   ['a load that begins', [portfolioSummaryDataReducer.requestAction()], { view: 'LOADING' }],
   ['holdings', [arrived()], { view: 'CARDS', showsCharts: true }],
   [
@@ -39,7 +49,17 @@ test.each<[string, readonly AppAction[], { view: DashboardView; showsCharts?: bo
     [arrived({ ptpSummaryConfigType: 'QUANTITY_ONLY' })],
     { view: 'CARDS', showsCharts: false },
   ],
-  ['an event, but nothing of worth', [worthNothing, event], { view: 'CARDS', showsCharts: false }],
+  ...Object.entries({
+    'an event to come': event,
+    'an event in progress': setInProgressEventsGraphQL(events),
+    'a past event': setCompletedPastEventsGraphQL(events),
+    'a task': task,
+    'a quote': quote,
+  }).map(([name, something]): Case => [
+    `${name}, but nothing of worth`,
+    [worthNothing, something],
+    { view: 'CARDS', showsCharts: false },
+  ]),
   ['nothing of worth, before the tasks are known', [worthNothing], { view: 'LOADING' }],
   [
     'nothing of worth, before the events are known',
@@ -58,6 +78,7 @@ test.each<[string, readonly AppAction[], { view: DashboardView; showsCharts?: bo
   ],
   ['no answer at all', failures, { view: 'ERROR' }],
   ['no answer, but earlier quotes', [quote, ...failures], { view: 'CARDS', showsCharts: true }],
+  ['tasks alone', [...failures, task], { view: 'CARDS', showsCharts: true }],
 ])('%s', (_, actions, expected) => {
   const state = actions.reduce(rootReducer, initialAppState);
   expect({

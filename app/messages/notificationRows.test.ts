@@ -72,7 +72,7 @@ test.each<[object, string, string | RegExp]>([
   [
     { ...optionExpiry, canExerciseUnderwater: true },
     'Your options are expiring',
-    /The current market price is \$9\.00, less than the option price of \$10\.00\.$/,
+    'They are worth an estimated $1,200.50 and expire on April 2, 2027. The current market price is $9.00, less than the option price of $10.00.',
   ],
   [
     { ...optionExpiry, canExerciseUnderwater: false },

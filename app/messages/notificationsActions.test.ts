@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { strings } from '../core/i18n/strings';
 import { json, signIn, startTestService } from '../core/net/testService';
+import { selectBlackoutOrHolidayMessage } from '../dashboard/dashboardSlice';
 import type { AppStore } from '../start/appStore';
 import { createTestStore, testAccount } from '../start/testStore';
 import {
@@ -72,21 +74,41 @@ test('Done remembers what is loaded, for this account only', async () => {
   expect(isDotOn(other)).toBe(true);
 });
 
-test.each([
-  ['the notices fail', () => (notices = undefined)],
-  ['the tasks fail', () => (tasks = undefined)],
-  ['the device remembers nonsense', () => AsyncStorage.setItem('@orvella:notifications1', '{}')],
-])('the dot stays as it is when %s', async (_, fail) => {
+test.each<[string, readonly object[], readonly object[], () => void]>([
+  ['the notices, where it comes from, fail', [mail], [], () => (notices = undefined)],
+  ['the tasks, where it comes from, fail', [], [grant], () => (tasks = undefined)],
+])('the dot stays when %s', async (_, sentNotices, sentTasks, fail) => {
+  notices = sentNotices;
+  tasks = sentTasks;
   const store = storeOf('1');
   await store.dispatch(getNotificationsFromDashboard());
-  await fail();
+  fail();
   await store.dispatch(getNotificationsFrom(true));
   expect(isDotOn(store)).toBe(true);
 });
 
-test('Done forgets nothing while a list is missing', async () => {
+test('the dot stays off while the device cannot tell what was read', async () => {
+  await AsyncStorage.setItem('@orvella:notifications1', '{}');
+  const store = storeOf('1');
+  await store.dispatch(getNotificationsFromDashboard());
+  expect(isDotOn(store)).toBe(false);
+});
+
+test('the banner of the home tab comes with the notices', async () => {
+  notices = [{ type: 'NO_TRANSACTION_ALLOWED' }];
+  const store = storeOf('1');
+  await store.dispatch(getNotificationsFromDashboard());
+  expect(selectBlackoutOrHolidayMessage(store.getState())).toBe(
+    strings.notification_important_no_transaction_allowed_header,
+  );
+});
+
+test.each([
+  ['notices', () => (notices = undefined)],
+  ['tasks', () => (tasks = undefined)],
+])('Done forgets nothing while the %s are missing', async (_, fail) => {
   await AsyncStorage.setItem('@orvella:notifications1', '["mail","GRANT_ACCEPTANCE_ONLINE_12"]');
-  tasks = undefined;
+  fail();
   const store = storeOf('1');
   await store.dispatch(getNotificationsFromDashboard());
   await store.dispatch(markNotificationsAsReadAndSaveToDisk());

@@ -81,14 +81,17 @@ test.each<[string, () => void, Answers, string]>([
   ['the answer is unreadable', () => {}, { POST: () => new Response('<html>') }, GENERIC],
   ['the answer names no id', () => {}, { POST: () => json(200, { data: {} }) }, ''],
 ])('switching on: %s', async (situation, prepare, answers, errorText) => {
-  serve(answers);
+  const sent = serve(answers);
   prepare();
   const store = createStore();
   await store.dispatch(updatePermissionStates());
   const enrolling = store.dispatch(enrollDeviceForPushNotifications());
   expect(getPushNotificationsSettingsSwitchState(store.getState())).toBe(true);
+  // A second tap meanwhile asks nothing more.
+  await store.dispatch(enrollDeviceForPushNotifications());
   await enrolling;
 
+  expect(sent().length).toBeLessThan(2);
   const isEnrolled = situation === 'the phone is enrolled';
   expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe(errorText);
   expect(getPushNotificationsSettingsSwitchState(store.getState())).toBe(isEnrolled);
@@ -210,7 +213,10 @@ test('new tokens are sent once each, for the account in view, and only while it 
   store.dispatch(setPtp(account('2')));
   await refresh();
   expect(sent()).toHaveLength(2);
+  // Enrolled for the first time, the phone begins to listen.
+  listeners.clear();
   await store.dispatch(enrollDeviceForPushNotifications());
+  await settle();
   await refresh();
   expect(sent().slice(2)).toEqual(['POST', 'PUT 58']);
 });

@@ -22,8 +22,10 @@ test.each([
   const handler = jest.mocked(onMessage).mock.lastCall?.[1];
   await Reflect.apply(handler as () => Promise<void>, undefined, [message]);
 
-  expect(show.mock.calls.map(([shown]) => [shown.title, shown.body])).toEqual(
-    isShown ? [[title, body]] : [],
+  // Android shows nothing without a channel or an icon.
+  const android = expect.objectContaining({ channelId, smallIcon: 'ov_notification_icon' });
+  expect(show.mock.calls).toEqual(
+    isShown ? [[expect.objectContaining({ title, body, android })]] : [],
   );
   jest.restoreAllMocks();
 });

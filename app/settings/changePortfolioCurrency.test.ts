@@ -1,6 +1,9 @@
+import { getJwt } from '../core/net/accessToken';
 import { json, signIn, startTestService, tokenAnswer } from '../core/net/testService';
+import { setLaunchData } from '../core/session/launchSlice';
+import { setPtp } from '../core/session/ptpSlice';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
-import { createTestStore } from '../start/testStore';
+import { createTestStore, testAccount } from '../start/testStore';
 import { changePortfolioCurrency } from './changePortfolioCurrency';
 
 test.each([
@@ -10,11 +13,35 @@ test.each([
 ])('an answer %i leaves the currency at %s', async (status, currency) => {
   startTestService(
     () => json(status),
-    () => tokenAnswer('new'),
+    () => tokenAnswer('with the currency'),
   );
-  signIn();
+  signIn('old');
   const store = createTestStore();
 
   await store.dispatch(changePortfolioCurrency('1', 'EUR')).catch(() => {});
   expect(selectDisplayCurrency(store.getState())).toBe(currency);
+  expect(getJwt()).toBe(currency ? 'with the currency' : 'old');
+});
+
+test('confirmed once another account is in view, the currency waits for its own', async () => {
+  const store = createTestStore();
+  const { launchData } = store.getState().launch;
+  const ptps = [testAccount(), testAccount({ employeePK: '2' })];
+  store.dispatch(setLaunchData({ ...launchData!, allLinkedPtps: ptps }));
+  startTestService(
+    () => {
+      store.dispatch(setPtp(ptps[1]!));
+      return json(200);
+    },
+    () => tokenAnswer('of the first account'),
+  );
+  signIn('of the second account');
+
+  await store.dispatch(changePortfolioCurrency('1', 'EUR'));
+  const { launch, portfolio } = store.getState();
+  expect(getJwt()).toBe('of the second account');
+  expect(portfolio.displayCurrencies).toEqual({});
+  expect(
+    launch.launchData?.allLinkedPtps.map(({ defaultDisplayCurrency }) => defaultDisplayCurrency),
+  ).toEqual(['EUR', 'USD']);
 });

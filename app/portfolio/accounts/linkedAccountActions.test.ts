@@ -18,6 +18,7 @@ const answer = {
   accessToken: 'of 1002',
   expiresIn: 600,
   mfaOptions: { ...testLaunchData.loginResult.mfaOptions, rsaTransactionId: 'new' },
+  loginRequirements: [{ loginRequirement: 'TOTP_TWO_FACTOR_LOGIN' }],
   uuid: 'uuid',
   zbSessionId: 'session',
 };
@@ -46,9 +47,12 @@ const switchAccount = async (response: Response) => {
 test('the account, its currency and all that the service says of it are taken over', async () => {
   const { requests, state, alerts } = await switchAccount(json(200, answer));
 
-  expect(JSON.parse(requests[0]?.body ?? '')).toMatchObject({
+  expect(JSON.parse(requests[0]?.body ?? '')).toEqual({
     employeeId: 1002,
+    authType: 'ACCESS_TOKEN',
     accessToken: 'of 1001',
+    locale: 'fr_FR',
+    mfaOptions: testLaunchData.loginResult.mfaOptions,
     clientSoftwareVersion: '9.9',
   });
   expect(getJwt()).toBe('of 1002');
@@ -58,7 +62,7 @@ test('the account, its currency and all that the service says of it are taken ov
   expect(state.launch.launchData?.loginResult).toMatchObject({
     uuid: 'uuid',
     zbSessionId: 'session',
-    loginRequirements: [],
+    loginRequirements: answer.loginRequirements,
     mfaOptions: { rsaTransactionId: 'new' },
   });
   expect(alerts).toEqual([]);
