@@ -25,6 +25,18 @@ journey(
   },
 );
 
+journey(
+  'reads amounts as German writes them, and numbers of shares first',
+  { participant: 'dieter' },
+  async app => {
+    await app.phone.getByText(/^You're in a blackout until \d\d:\d\d on \d+\. /).waitFor();
+    await app.tap('Portfolio');
+    await app.see('54.571,37€', 'Total Quantity:', '680');
+    await app.tap('VALUE');
+    await app.see('Available Value:');
+  },
+);
+
 journey('loads the portfolio again after a failure', { participant: 'anna' }, async app => {
   await app.tap('Portfolio');
   await app.see('$249,553.72');

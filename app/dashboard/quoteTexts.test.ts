@@ -2,7 +2,11 @@ import { Dimensions } from 'react-native';
 
 import { setFormatDialect } from '../core/values/formatDialect';
 import { toJsonMoney } from '../core/values/money';
-import { increaseHeightBasedOnCurrencyAndAmount, quoteChangeTexts } from './quoteTexts';
+import {
+  increaseHeightBasedOnCurrencyAndAmount,
+  quoteChangeTexts,
+  quotesHeader,
+} from './quoteTexts';
 
 afterEach(() => {
   setFormatDialect('en_US');
@@ -23,14 +27,31 @@ test.each([
   });
 });
 
+const price = {
+  fundName: 'Larkmoor',
+  quoteMoney: toJsonMoney('12345', 'JPY'),
+  quoteChangeMoney: toJsonMoney('370', 'JPY'),
+  quoteChangePercentage: '1.2',
+  quoteDelayMinutes: undefined,
+};
+
+test.each([
+  ['Fair Market Value', 1, 0],
+  ['Fair Market Values', 2, 0],
+  ['Quote', 0, 1],
+  ['Quotes', 0, 2],
+  ['Quotes', 1, 1],
+])('"%s" stands over %i values of companies and %i prices', (header, fmvs, prices) => {
+  const fmvQuote = { fundName: '', quoteMoney: price.quoteMoney, lastUpdatedDate: '' };
+  expect(
+    quotesHeader({
+      fmvQuotes: Array(fmvs).fill(fmvQuote),
+      publicQuotes: Array(prices).fill(price),
+    }),
+  ).toBe(header);
+});
+
 test('a long price gets a second line where the phone has no room beside it', () => {
-  const quote = {
-    fundName: 'Larkmoor',
-    quoteMoney: toJsonMoney('12345', 'JPY'),
-    quoteChangeMoney: toJsonMoney('370', 'JPY'),
-    quoteChangePercentage: '1.2',
-    quoteDelayMinutes: undefined,
-  };
   const phones = [
     { width: 320, fontScale: 1 },
     { width: 390, fontScale: 1 },
@@ -38,7 +59,7 @@ test('a long price gets a second line where the phone has no room beside it', ()
   ];
   const isHigher = phones.map(phone => {
     jest.spyOn(Dimensions, 'get').mockReturnValue({ height: 800, scale: 2, ...phone });
-    return increaseHeightBasedOnCurrencyAndAmount({ fmvQuotes: [], publicQuotes: [quote] });
+    return increaseHeightBasedOnCurrencyAndAmount({ fmvQuotes: [], publicQuotes: [price] });
   });
   expect(isHigher).toEqual([true, false, true]);
 });

@@ -1,12 +1,28 @@
 import { Alert, NativeModules, Platform } from 'react-native';
 
-import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
-import { showUnsupportedLanguageAlert } from './unsupportedLanguageAlert';
+import { settle } from '../core/net/testService';
+import { setLaunchData } from '../core/session/launchSlice';
+import { createTestStore } from '../start/testStore';
+import { openDashboard } from './openDashboard';
 
-const loginResult = {
-  ...fakeLoginResultPtpApiVal(),
-  allSupportedLanguages: ['English', 'Deutsch'],
+const openHomeTab = async () => {
+  const store = createTestStore();
+  const { launchData } = store.getState().launch;
+  const allSupportedLanguages = ['English', 'Deutsch'];
+  const loginResult = { ...launchData!.loginResult, allSupportedLanguages };
+  store.dispatch(setLaunchData({ ...launchData!, loginResult }));
+  store.dispatch(openDashboard());
+  await settle();
 };
+
+afterEach(() => jest.restoreAllMocks());
+
+test('on iOS the host tells the languages', async () => {
+  await openHomeTab();
+  const { displayUnsupportedLanguageAlertIfNecessary } =
+    NativeModules.NativeHybridUnsupportedLanguage;
+  expect(displayUnsupportedLanguageAlertIfNecessary).toHaveBeenCalledTimes(1);
+});
 
 test('on Android the languages are told once', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
@@ -14,13 +30,13 @@ test('on Android the languages are told once', async () => {
   const preferences = NativeModules.UserPreferencesModule;
 
   preferences.unsupportedLanguageAlertWasShown.mockResolvedValueOnce(false);
-  await showUnsupportedLanguageAlert(loginResult);
+  await openHomeTab();
   const [[title, message, buttons] = []] = alert.mock.calls;
   expect(title).toBe('Unsupported Language Requested');
   expect(message).toMatch(/\n\nEnglish\nDeutsch$/);
   buttons?.[0]?.onPress?.();
   expect(preferences.setUnsupportedLanguageAlertWasShown).toHaveBeenCalled();
 
-  await showUnsupportedLanguageAlert(loginResult);
+  await openHomeTab();
   expect(alert).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,10 @@
+import { Platform } from 'react-native';
+
 import type { RpcData } from '../core/store/rpcData';
 import type { PortfolioTotals, RetailAccount } from './portfolioQueries';
 import type { PortfolioChunk, PortfolioSummary } from './portfolioRecords';
 import { choosePortfolioView, portfolioTotalsHasErrors, type ChosenChunk } from './portfolioView';
+import { getOpenSupportedRetailAccounts } from './retail/retailAccounts';
 import {
   testAwardType,
   testPlanFund,
@@ -68,6 +71,13 @@ test.each<Case>([
     'NOTHING',
   ],
   [
+    'the same fund in another plan',
+    loaded([options, plan]),
+    [],
+    { ...chosenPlan, selectedSavingsPlanPK: '22' },
+    'NOTHING',
+  ],
+  [
     'the securities',
     loaded([options, securities]),
     [],
@@ -81,6 +91,18 @@ test.each<Case>([
   const shown =
     view.type === 'CHUNK' ? `${view.isOnlyHolding ? 'only ' : ''}${view.chunk.name}` : view.type;
   expect(shown).toBe(expected);
+});
+
+test('accounts at the firm count when they are open, of a known kind, and in its own edition', () => {
+  const accounts = ['ZBPW', 'ZBWC', 'VENTREL', 'OTHER'].map(holdingsType =>
+    testRetailAccount({ holdingsType }),
+  );
+  const pending = testRetailAccount({ accountState: 'PENDING' });
+  expect(getOpenSupportedRetailAccounts([pending, ...accounts])).toEqual(accounts.slice(0, 3));
+
+  jest.replaceProperty(Platform, 'OS', 'android');
+  expect(getOpenSupportedRetailAccounts(accounts)).toEqual([]);
+  jest.restoreAllMocks();
 });
 
 const totals = (data: PortfolioTotals | undefined, error = false) =>

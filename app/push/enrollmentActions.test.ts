@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { onTokenRefresh } from '@react-native-firebase/messaging';
+import { NativeModules, Platform } from 'react-native';
 import { checkNotifications, requestNotifications } from 'react-native-permissions';
 
 import { brandConfiguration } from '../core/brand/brandConfiguration';
@@ -12,6 +13,7 @@ import {
   unenrollDeviceFromPushNotifications,
 } from './enrollmentActions';
 import { updatePermissionStates } from './permissionsActions';
+import { selectPushNotificationsCanShow } from './permissionsSlice';
 import {
   initializePushNotifications,
   resetPushNotificationErrors,
@@ -96,6 +98,17 @@ test.each<[string, () => void, Answers, string]>([
   expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe(errorText);
   expect(getPushNotificationsSettingsSwitchState(store.getState())).toBe(isEnrolled);
   expect(await AsyncStorage.getItem(deviceIdKey)).toBe(isEnrolled ? '58' : null);
+});
+
+test('notifications that Android permits may still be off for the app', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const isEnabled = jest.spyOn(NativeModules.PushNotificationModule, 'isNotificationsEnabled');
+  const store = createStore();
+  for (const enabled of [true, false]) {
+    isEnabled.mockResolvedValue(enabled);
+    await store.dispatch(updatePermissionStates());
+    expect(selectPushNotificationsCanShow(store.getState())).toBe(enabled);
+  }
 });
 
 test.each([

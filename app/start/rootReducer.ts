@@ -170,8 +170,7 @@ export const rootReducer = (state: RootState | undefined, action: RootAction): R
     return { ...next, ...inDisplayCurrency(state) };
   }
   const hasNewCurrency =
-    selectLoadOwner(next).displayCurrency !== selectLoadOwner(state).displayCurrency &&
-    next.ptp.employeePK === state.ptp.employeePK;
+    selectLoadOwner(next).displayCurrency !== selectLoadOwner(state).displayCurrency;
   return hasNewCurrency
     ? { ...next, ...inDisplayCurrency(initialAppState), portfolio: next.portfolio }
     : next;

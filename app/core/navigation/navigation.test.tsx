@@ -90,6 +90,9 @@ test('a push returns to the entry that the stack holds, with new props', () => {
   go(() => replaceScreen(SCREEN_CONTACT_US, {}));
   expect(entries()?.[2]).toEqual([SCREEN_CONTACT_US, untitled]);
 
+  go(() => popScreen(handle));
+  expect(entries()).toHaveLength(2);
+
   go(() => resetStackToScreen(SCREEN_CONTACT_US, {}));
   expect(entries()).toEqual([[SCREEN_CONTACT_US, untitled]]);
 });
@@ -99,8 +102,14 @@ test('while a screen moves, only requests to open another one are dropped', () =
   go(() => {
     store.dispatch(setTransitioning(true));
     pushScreen(SCREEN_CONTACT_US, {});
+    pushScreenAllowingSameRoute(SCREEN_CONTACT_US, {});
+    replaceScreen(SCREEN_CONTACT_US, {});
+    resetStackToScreen(SCREEN_CONTACT_US, {});
   });
-  expect(entries()).toHaveLength(2);
+  expect(entries()?.map(([name]) => name)).toEqual([
+    SCREEN_SETTINGS_OVERVIEW,
+    SCREEN_MESSAGES_MODAL,
+  ]);
 
   go(() => dismissModal(handle));
   expect(entries()).toEqual([first]);

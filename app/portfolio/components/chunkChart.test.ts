@@ -47,6 +47,13 @@ test.each<[string, Partial<AwardTypeChunk>, DisplayType, boolean, readonly strin
     ['Total Value', '$30.00', 'Vested: $20.00', 'Potential: $10.50'],
   ],
   [
+    'values of which some come later',
+    { ...values, futureValue: usd('7'), potentialValue: usd('0') },
+    'VALUE',
+    false,
+    ['Total Value', '$30.00', 'Available: $20.00', 'Unavailable: $7.00'],
+  ],
+  [
     'values that are not to be seen',
     { ...values, valuationsVisible: false },
     'VALUE',

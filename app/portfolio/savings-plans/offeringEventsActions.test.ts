@@ -44,7 +44,12 @@ test('the events of an offering never show in the one that was opened after it',
       : json(200, answerWith('second')),
   );
   const store = createTestStore();
+  await store.dispatch(getOfferingEvents(81, 500));
   const first = store.dispatch(getOfferingEvents(81, 501));
+  expect(selectOfferingEvents(store.getState())).toMatchObject({
+    data: undefined,
+    isRefreshing: true,
+  });
   await store.dispatch(getOfferingEvents(81, 502));
   answerLate();
   await first;

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 import { sayeContractLinks } from './sayeContractLinks';
-import type { SayeContract, SayeContractSummary } from './sayeContractRecords';
+import type { SayeContract, SayeContractSummary, SayeContractTx } from './sayeContractRecords';
 import { sayeContractRows } from './sayeContractRows';
 import { offeredSayeContractTransactions } from './sayeContractTransactions';
 import { gbp, testContract, testContractSummary } from './testSayeContract';
@@ -80,8 +80,25 @@ test('a transaction is offered when it is both allowed and possible', () => {
     contractCancel: { allowed: false, possible: true },
     resumeContributions: { allowed: true, possible: true },
   };
-  expect(offeredSayeContractTransactions({ ...contract, tx }).map(({ label }) => label)).toEqual([
+  const labels = (offered: SayeContractTx) =>
+    offeredSayeContractTransactions({ ...contract, tx: offered }).map(({ label }) => label);
+  expect(labels(tx)).toEqual(['Exercise Options', 'Resume Contributions']);
+
+  const yes = { allowed: true, possible: true };
+  expect(
+    labels({
+      ...tx,
+      bsotElection: yes,
+      savingsRefund: yes,
+      contractCancel: yes,
+      suspendContributions: yes,
+    }),
+  ).toEqual([
     'Exercise Options',
+    'Choose',
+    'Savings Refund',
+    'Cancel Contract',
+    'Suspend Contributions',
     'Resume Contributions',
   ]);
 });

@@ -42,6 +42,12 @@ test.each<[string, Partial<SayeContractEvent>, string, string]>([
     'You were refunded £40.00 from your savings',
   ],
   [
+    'SAVINGS_REFUND',
+    { cash: gbp('-40'), withdrawalFees: gbp('-1.5') },
+    'Refund of Savings',
+    'You were refunded £40.00 from your savings, after £1.50 of fees were deducted',
+  ],
+  [
     'SAVINGS_REFUND_TO_CHARITY',
     { cash: gbp('-40'), withdrawalFees: gbp('-1.5') },
     'Charity Donation',
@@ -75,11 +81,28 @@ test.each<[string, Partial<SayeContractEvent>, string, string]>([
     'Exercise',
     '200 options were exercised. You received 20 unvested shares',
   ],
+  [
+    'EXERCISE',
+    { options: '-200', proceedsSummary: { shares: '150', unvestedShares: '20' } },
+    'Exercise',
+    '200 options were exercised. You received 150 shares and 20 unvested shares',
+  ],
+  [
+    'EXERCISE',
+    { options: '-200', proceedsSummary: { cash: gbp('3.2') } },
+    'Exercise',
+    '200 options were exercised. You received £3.20',
+  ],
   ['SPLIT', {}, 'SPLIT', 'SPLIT'],
   ['SPLIT', { cash: gbp('-7'), options: '-20' }, 'SPLIT', 'SPLIT (£7.00) (20 options)'],
 ])('%s with %j', (eventType, facts, description, details) => {
-  const event = { eventType, date: '2026-06-01', ...facts };
-  expect(convertFromApiEvent(testContractSummary(), event)).toMatchObject({ description, details });
+  const transaction = { isotGroupPK: '1', bsotPK: '2', spfWithdrawalPK: '3' };
+  const event = { eventType, date: '2026-06-01', ...transaction, ...facts };
+  expect(convertFromApiEvent(testContractSummary(), event)).toMatchObject({
+    ...transaction,
+    description,
+    details,
+  });
 });
 
 const contractWithDays = (...days: readonly number[]) =>
