@@ -11,6 +11,10 @@ const NARROW_SCREEN = 320;
 export const todayStringBasedOnScreenSize = (): string =>
   getScreenWidth() <= NARROW_SCREEN ? strings.general_today_chart_short : strings.general_today;
 
+/** The service may tell the currency of an amount that it does not know. */
+export const orZero = (money: Maybe<JsonMoney>, zero = ZERO_MONEY): JsonMoney =>
+  money?.amount ? money : zero;
+
 /** Of several currencies the first stays, so the order counts. */
 export const sum = ([first = ZERO_MONEY, ...others]: readonly JsonMoney[]): JsonMoney =>
   others.reduce((total, value) => addJsonMoney(total, value), first);
@@ -32,5 +36,5 @@ export const yearValues = (
   byYear: Maybe<readonly { readonly year?: number; readonly value?: JsonMoney }[]>,
 ): readonly YearValue[] =>
   (byYear ?? []).flatMap(({ year, value }) =>
-    year && value ? [[String(year), value] as const] : [],
+    year && value?.amount ? [[String(year), value] as const] : [],
   );

@@ -68,6 +68,17 @@ test.each<[string, readonly PortfolioModelEntry[], Readonly<Record<string, strin
     { labels: 'Shares,Shares', Today: '3,100', 2026: '43,100', 2027: '63,100', Total: '63,100' },
   ],
   [
+    'of two currencies the one of today stays in the total',
+    [
+      {
+        ...entry('Units', 'AWARD', 0),
+        futureData: [{ year: 2026, monthIndex: 0, value: '5 GBP' }],
+      },
+      entry('Units', 'AWARD', 10),
+    ],
+    { labels: 'Units', Today: '10', 2026: '5', Total: '10' },
+  ],
+  [
     'the total also counts the years that are not shown, and a year without value is',
     [
       entry(

@@ -12,6 +12,7 @@ import type { ValueWithCash, YearlySummary, YearlyValues } from '../portfolio/po
 import { Colors } from '../ui/theme/colors';
 import {
   FUTURE_COLUMN_LIMIT,
+  orZero,
   sum,
   sumByYear,
   todayStringBasedOnScreenSize,
@@ -117,7 +118,7 @@ const breakdownOf = (
 };
 
 const withCash = (part: Maybe<ValueWithCash>): JsonMoney =>
-  sum([part?.value ?? ZERO_MONEY, part?.cashValue ?? ZERO_MONEY]);
+  sum([orZero(part?.value), orZero(part?.cashValue)]);
 
 const planHolding = (
   name: Maybe<string>,
@@ -170,8 +171,14 @@ const modelHolding = (entry: PortfolioModelEntry): readonly Holding[] => {
   );
   return isJsonMoneyZero(today) && byYear.size === 0
     ? []
-    : [{ name: entry.typeName ?? '', today, byYear, total: sum([today, ...byYear.values()]) }];
+    : [{ name: entry.typeName ?? '', today, byYear, total: today }];
 };
+
+/** The model tells no totals: all years count, also those without a bar. */
+const addYearsToTotal = (holding: Holding): Holding => ({
+  ...holding,
+  total: sum([holding.total, ...holding.byYear.values()]),
+});
 
 export const portfolioModelBreakdown = (
   { portfolioData }: PortfolioModel,
@@ -185,7 +192,7 @@ export const portfolioModelBreakdown = (
     sortByName(
       mergeByName(
         entries.filter(entry => entry.modellingCategory === category).flatMap(modelHolding),
-      ),
+      ).map(addYearsToTotal),
     ),
   );
   return breakdownOf(holdings, isCompanyPrivate);

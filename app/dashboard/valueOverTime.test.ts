@@ -79,6 +79,16 @@ test('the totals tell what there is at the end of each year; a year without valu
   expect(bars(portfolioTotalsColumns({}, false))).toEqual(['Today 0 USD', 'Total 0 USD']);
 });
 
+test('money without an amount is none', () => {
+  const unknown = { currency: 'EUR' } as never;
+  const totals = {
+    availableValue: unknown,
+    totalValue: money(90),
+    unavailable: { years: [{ year: 2027, value: unknown }] },
+  };
+  expect(bars(portfolioTotalsColumns(totals, false))).toEqual(['Today 0 EUR', 'Total 90 EUR']);
+});
+
 test('each column names itself in full above the charts', () => {
   const totals = { unavailable: { years: inYears({ 2027: 10 }) } };
   const titles = (isCompanyPrivate: boolean) =>

@@ -6,6 +6,7 @@ import type { PortfolioTotals } from '../portfolio/portfolioQueries';
 import type { ValueWithCash, YearlySummary, YearlyValues } from '../portfolio/portfolioRecords';
 import {
   FUTURE_COLUMN_LIMIT,
+  orZero,
   sum,
   sumByYear,
   todayStringBasedOnScreenSize,
@@ -62,7 +63,7 @@ export const yearlySummaryColumns = (
   const savingsPlans = summary.savingsPlans ?? [];
   const securities = summary.securities ?? [];
   const sumOf = (values: readonly Maybe<JsonMoney>[]) =>
-    sum([zero, ...values.map(value => value ?? zero)]);
+    sum([zero, ...values.map(value => orZero(value, zero))]);
   const withCash = (values: readonly Maybe<ValueWithCash>[]) =>
     sum([sumOf(values.map(part => part?.value)), sumOf(values.map(part => part?.cashValue))]);
 
@@ -95,9 +96,9 @@ export const portfolioTotalsColumns = (
 ): readonly YearlyColumn[] => {
   const zero = toJsonMoney('0', availableValue?.currency ?? 'USD');
   return yearlyColumns(
-    availableValue ?? zero,
+    orZero(availableValue, zero),
     inOrder(yearValues(unavailable?.years)),
-    totalValue ?? zero,
+    orZero(totalValue, zero),
     isCompanyPrivate,
   );
 };
