@@ -28,7 +28,7 @@ export interface RetailAccount {
   /** "ZBPW", "ZBWC", "VENTREL" or another kind. */
   readonly holdingsType: string;
   readonly accountNumber: string;
-  readonly accountType: string;
+  readonly accountType?: string;
   readonly category?: string;
   readonly accountState: 'OPENED' | 'PENDING' | 'FLAGGED';
   readonly relayState?: string;

@@ -8,7 +8,7 @@ import type { RefreshControlElement } from '../../ui/components/TintedRefreshCon
 import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
 import type { RetailAccount } from '../portfolioQueries';
 import { PortfolioRetailAccountDetailsTotalRow } from './PortfolioRetailAccountDetailsTotalRow';
-import { VENTREL, ZBWC } from './retailAccounts';
+import { accountTypeAndNumber, VENTREL, ZBWC } from './retailAccounts';
 import { VentrelAppCell } from './VentrelAppCell';
 import { ZBPortwayAppCell } from './ZBPortwayAppCell';
 import { ZBPortwayCanadaAppCell } from './ZBPortwayCanadaAppCell';
@@ -39,7 +39,7 @@ export const PortfolioRetailAccountDetailsLoadedScreen = ({
     <PortfolioChunkViewHeaderComponent
       name={formatString(
         strings.portfolio_retailAccount_details_header,
-        `${retailAccount.accountType} #${retailAccount.accountNumber}`,
+        accountTypeAndNumber(retailAccount),
       )}
     />
     <Card>

@@ -19,3 +19,12 @@ export const getOpenSupportedRetailAccounts = (
           SUPPORTED.includes(holdingsType) && accountState === 'OPENED',
       )
     : [];
+
+/** "Brokerage #771", or "#771" for an account whose type the firm does not tell. */
+export const accountTypeAndNumber = ({
+  accountType,
+  accountNumber,
+}: {
+  readonly accountType?: string;
+  readonly accountNumber?: string | null;
+}): string => [accountType, `#${accountNumber ?? ''}`].filter(text => text).join(' ');

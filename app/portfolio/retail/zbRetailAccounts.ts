@@ -3,7 +3,7 @@ import { formatQuarrowMoney } from '../../core/values/formatNumbers';
 import type { QuarrowMoney } from '../../core/values/money';
 import { isStringPresent } from '../../core/values/valueTests';
 import type { RetailAccount } from '../portfolioQueries';
-import { VENTREL } from './retailAccounts';
+import { accountTypeAndNumber, VENTREL } from './retailAccounts';
 
 /** An account as the firm itself lists it: with a balance, but without its shares. */
 export interface ZBApiRetailAccount extends Pick<
@@ -30,14 +30,13 @@ export interface ZBRetailAccount extends Pick<
 }
 
 const transformToZBApiExternalAccount = (account: ZBApiRetailAccount): ZBRetailAccount => {
-  const { accountState, accountType, category, balance, holdingsType, accountLabel } = account;
+  const { accountState, category, balance, holdingsType, accountLabel } = account;
   const isPending = accountState === 'PENDING';
-  const number = `#${account.accountNumber ?? ''}`;
   return {
     accountTitle: category || strings.zb_wealth_management_accounts_header,
     accountNumberSubtitle: isPending
       ? strings.zb_wealth_management_accounts_pending_account
-      : [accountType, number].filter(text => text).join(' '),
+      : accountTypeAndNumber(account),
     balance: isPending
       ? strings.zb_wealth_management_accounts_pending
       : formatQuarrowMoney(balance) || strings.zb_wealth_management_balance_unavailable,
