@@ -1,5 +1,5 @@
 import { getJwt } from '../core/net/accessToken';
-import { json, signIn, startTestService, tokenAnswer } from '../core/net/testService';
+import { json, settle, signIn, startTestService, tokenAnswer } from '../core/net/testService';
 import { setLaunchData } from '../core/session/launchSlice';
 import { setPtp } from '../core/session/ptpSlice';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
@@ -44,4 +44,23 @@ test('confirmed once another account is in view, the currency waits for its own'
   expect(
     launch.launchData?.allLinkedPtps.map(({ defaultDisplayCurrency }) => defaultDisplayCurrency),
   ).toEqual(['EUR', 'USD']);
+});
+
+test('of two quick choices the last one holds, though the first is confirmed last', async () => {
+  const confirmations: (() => void)[] = [];
+  startTestService(
+    () => new Promise(resolve => confirmations.push(() => resolve(json(200)))),
+    () => tokenAnswer('with the currency'),
+  );
+  signIn();
+  const store = createTestStore();
+
+  const changes = ['EUR', 'CAD'].map(code => store.dispatch(changePortfolioCurrency('1', code)));
+  await settle();
+  for (const confirm of confirmations.reverse()) {
+    confirm();
+    await settle();
+  }
+  await Promise.all(changes);
+  expect(selectDisplayCurrency(store.getState())).toBe('CAD');
 });

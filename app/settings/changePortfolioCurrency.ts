@@ -6,9 +6,14 @@ import type { AppThunk } from '../core/store/types';
 import { setDisplayCurrency as storeDisplayCurrency } from '../portfolio/portfolioActions';
 import { setDisplayCurrency } from './displayCurrencyApi';
 
+let choices = 0;
+/** The number of the choice that each account has taken over, by employee key. */
+const choiceInForce: Record<string, number> = {};
+
 /**
  * The service must know the currency, and the token carry it, before anything is loaded in it. Once
  * another account is in view the token is that one's: the currency waits until its own is chosen.
+ * Of two quick choices the later one holds, as it does for the service, whichever is confirmed last.
  */
 export const changePortfolioCurrency = (
   employeePK: string,
@@ -20,10 +25,16 @@ export const changePortfolioCurrency = (
     if (!launchData) {
       return;
     }
+    choices += 1;
+    const choice = choices;
     await setDisplayCurrency(launchData, employeePK, currencyCode);
     if (isInView()) {
       await renewJwt(launchData, employeePK);
     }
+    if (choice < (choiceInForce[employeePK] ?? 0)) {
+      return;
+    }
+    choiceInForce[employeePK] = choice;
     if (isInView()) {
       dispatch(storeDisplayCurrency(employeePK, currencyCode));
     } else if (currencyCode) {
