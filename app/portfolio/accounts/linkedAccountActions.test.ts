@@ -3,8 +3,10 @@ import { Alert, NativeModules } from 'react-native';
 import { getJwt } from '../../core/net/accessToken';
 import { json, signIn, startTestService, testLaunchData } from '../../core/net/testService';
 import { setLaunchData } from '../../core/session/launchSlice';
+import type { AppThunk } from '../../core/store/types';
 import { setIdpMfaDone } from '../../security/idpMultifactorAuthSlice';
 import { createAppStore } from '../../start/appStore';
+import { setDisplayCurrency } from '../portfolioActions';
 import { selectAccount } from './linkedAccountActions';
 
 const [placeholder] = testLaunchData.loginResult.ptps;
@@ -25,7 +27,7 @@ const answer = {
 
 afterEach(() => jest.restoreAllMocks());
 
-const switchAccount = async (response: Response) => {
+const switchAccount = async (response: Response, prepare: AppThunk = () => {}) => {
   const { requests } = startTestService(() => response);
   NativeModules.NativeHybridUtil.getClientSoftwareVersion = () => Promise.resolve('9.9');
   NativeModules.OvAnalytics = { switchAccount: jest.fn() };
@@ -34,6 +36,7 @@ const switchAccount = async (response: Response) => {
   const store = createAppStore();
   store.dispatch(setLaunchData(testLaunchData));
   store.dispatch(setIdpMfaDone(true));
+  store.dispatch(prepare);
   const onRefused = jest.fn();
   await store.dispatch(selectAccount(ptp, onRefused));
   return {
@@ -66,6 +69,11 @@ test('the account, its currency and all that the service says of it are taken ov
     mfaOptions: { rsaTransactionId: 'new' },
   });
   expect(alerts).toEqual([]);
+});
+
+test('an account left without conversion is found so again', async () => {
+  const { state } = await switchAccount(json(200, answer), setDisplayCurrency('1002', undefined));
+  expect(state.portfolio.displayCurrencies).toEqual({ 1002: undefined });
 });
 
 test.each([

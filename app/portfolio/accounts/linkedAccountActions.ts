@@ -14,11 +14,12 @@ import type { LoginResultPtp } from '../../core/session/loginResult';
 import { setPtp } from '../../core/session/ptpSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import { rpcGenericActionCreator } from '../../core/store/rpcData';
-import type { AppThunk } from '../../core/store/types';
+import type { AppThunk, RootState } from '../../core/store/types';
 import { presentLoginRequirementAlert } from '../../security/presentLoginRequirementAlert';
 import { portfolio, switchLinkedAccount } from './linkedAccountApi';
 import { RPC_LINKED_PORTFOLIO_SUMMARY } from './linkedAccountSlice';
 import { setDisplayCurrency } from '../portfolioActions';
+import type { DisplayCurrency } from '../portfolioRecords';
 
 export const rpcLinkedPortfolioSummary = (isRefreshing = false) =>
   forWholeSession(
@@ -52,6 +53,15 @@ const alertOf = ({ code, loginRequirements = [] }: Refusal): void => {
   }
 };
 
+/** The account's own, unless the participant has switched conversion off for it in this session. */
+const currencyFor = (
+  { employeePK, defaultDisplayCurrency }: LoginResultPtp,
+  { portfolio: { displayCurrencies } }: RootState,
+): DisplayCurrency =>
+  employeePK in displayCurrencies && !displayCurrencies[employeePK]
+    ? undefined
+    : defaultDisplayCurrency;
+
 /**
  * Makes another account the session's account; selecting it comes last, since that opens the app.
  * A refusal is told after `onRefused` has freed the list.
@@ -71,7 +81,7 @@ export const selectAccount =
       dispatch(updateUuid(account.uuid));
       dispatch(updateSessionId(account.zbSessionId));
       OvAnalytics.switchAccount(ptp.companyName);
-      dispatch(setDisplayCurrency(ptp.employeePK, ptp.defaultDisplayCurrency));
+      dispatch(setDisplayCurrency(ptp.employeePK, currencyFor(ptp, getState())));
       dispatch(setPtp(ptp));
     } catch (failure) {
       const refusal = await readRefusal(failure);
