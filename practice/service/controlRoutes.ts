@@ -44,7 +44,7 @@ export const controlRoutes: readonly ControlRoute[] = [
             id: participant.id,
             label: name,
             description: participant.description,
-            startProperties: startProperties(participant, token, baseUrl),
+            startProperties: startProperties(world, participant, token, baseUrl),
           };
         }),
       );

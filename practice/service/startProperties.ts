@@ -1,6 +1,7 @@
 import type { LoginResult, LoginResultPtp } from '../../app/core/session/loginResult';
 import type { Identity, Participant } from './participants';
 import type { AccessToken } from './tokens';
+import type { World } from './world';
 
 const MFA_OPTIONS = {
   rsaTransactionId: 'rsa-4711',
@@ -23,7 +24,11 @@ export const sessionFacts = (participantId: string, loginRequirements: readonly 
   zbSessionId: `session-${participantId}`,
 });
 
-const loginResultAccount = (identity: Identity, index: number): LoginResultPtp => ({
+const loginResultAccount = (
+  identity: Identity,
+  displayCurrency: string | undefined,
+  index: number,
+): LoginResultPtp => ({
   originallyLoggedInPtp: index === 0,
   employeePK: identity.employeePK,
   companyPK: identity.companyPK,
@@ -36,18 +41,20 @@ const loginResultAccount = (identity: Identity, index: number): LoginResultPtp =
   isIdpParticipant: true,
   isCompanyPrivate: identity.company === 'quillfern',
   pushNotificationsAllowed: 'ALLOWED',
-  defaultDisplayCurrency: identity.displayCurrency,
+  defaultDisplayCurrency: displayCurrency,
   accountStatus: identity.access === 'LOCKED' ? 'LOCKED' : 'ACTIVE',
   isMigrated: identity.access !== 'NOT_MIGRATED',
 });
 
-const loginResult = (participant: Participant): LoginResult => ({
+const loginResult = (world: World, participant: Participant): LoginResult => ({
   resultType: 'SUCCESS',
   errorCode: '',
   errorMessage: '',
   inactivityTimeoutSeconds: 1000,
   accountType: 'PARTICIPANT',
-  ptps: participant.accounts.map(loginResultAccount),
+  ptps: participant.accounts.map((identity, index) =>
+    loginResultAccount(identity, world.account(identity.employeePK)?.displayCurrency, index),
+  ),
   requestedDialect: participant.dialect,
   unsupportedLanguageRequested: false,
   allSupportedLanguages: ['English', 'Deutsch', 'Français'],
@@ -56,7 +63,12 @@ const loginResult = (participant: Participant): LoginResult => ({
 });
 
 /** The properties with which the host starts the app after this participant has signed in. */
-export const startProperties = (participant: Participant, token: AccessToken, baseUrl: string) => ({
+export const startProperties = (
+  world: World,
+  participant: Participant,
+  token: AccessToken,
+  baseUrl: string,
+) => ({
   rn_startup_prop_api_base_url: baseUrl,
   rn_startup_prop_login_method: 'PASSWORD',
   rn_startup_prop_jwt: token.accessToken,
@@ -64,7 +76,7 @@ export const startProperties = (participant: Participant, token: AccessToken, ba
   rn_startup_prop_device_allows_fingerprint_auth: 'true',
   rn_startup_prop_login_result: participant.loginResultIsBroken
     ? '{'
-    : JSON.stringify(loginResult(participant)),
+    : JSON.stringify(loginResult(world, participant)),
   rn_startup_prop_brand_name: 'Orvella',
   rn_startup_prop_ios_native_decimal_separator: participant.dialect === 'de' ? ',' : '.',
   rn_startup_prop_is_mfa_done: false,

@@ -28,7 +28,7 @@ export interface LoginResultPtp {
   readonly isIdpParticipant: boolean;
   readonly isCompanyPrivate?: boolean;
   readonly pushNotificationsAllowed: PushNotificationsAllowed;
-  readonly defaultDisplayCurrency: string;
+  readonly defaultDisplayCurrency?: string;
   readonly accountStatus?: string;
   readonly isMigrated?: boolean;
   readonly zbCorpId?: string;
