@@ -10,6 +10,7 @@ import { createStore } from 'redux';
 import { combineSlices } from '../store/combineSlices';
 import {
   dismissModal,
+  navigateToNestedTabScreen,
   popScreen,
   pushScreen,
   pushScreenAllowingSameRoute,
@@ -20,9 +21,13 @@ import {
 } from './navigation';
 import { navigationReducer, setTransitioning } from './navigationSlice';
 import { OvNativeStackNavigator } from './OvNativeStackNavigator';
+import { SETTINGS_TAB } from '../session/tabsSlice';
 import {
+  MAIN_ROUTE,
   MAIN_STACK,
   SCREEN_CONTACT_US,
+  SCREEN_DOCUMENT_CATEGORY_LIST,
+  SCREEN_DOCUMENT_LIST,
   SCREEN_MESSAGES_MODAL,
   SCREEN_MESSAGE_LIST,
   SCREEN_PROFILE_OVERVIEW,
@@ -38,6 +43,18 @@ const Modal = () => (
   <OvNativeStackNavigator routes={[{ routeName: SCREEN_MESSAGE_LIST, screen: Screen }]} />
 );
 
+const SettingsTab = () => (
+  <OvNativeStackNavigator
+    routes={[
+      { routeName: SCREEN_DOCUMENT_CATEGORY_LIST, screen: Screen },
+      { routeName: SCREEN_DOCUMENT_LIST, screen: Screen },
+    ]}
+  />
+);
+const Tabs = () => (
+  <OvNativeStackNavigator routes={[{ routeName: SETTINGS_TAB, screen: SettingsTab }]} />
+);
+
 const Main = () => (
   <OvNativeStackNavigator
     routes={[
@@ -45,6 +62,7 @@ const Main = () => (
       { routeName: SCREEN_PROFILE_OVERVIEW, screen: Screen },
       { routeName: SCREEN_CONTACT_US, screen: Screen },
       { routeName: SCREEN_MESSAGES_MODAL, screen: Modal },
+      { routeName: MAIN_ROUTE, screen: Tabs },
     ]}
   />
 );
@@ -125,9 +143,23 @@ test('going back never leaves the own stack', () => {
   expect(entries()).toHaveLength(length);
 });
 
-test('a screen that opened over the tabs by itself closes like a modal', () => {
-  go(() => pushScreen(SCREEN_CONTACT_US, {}));
-  go(() => dismissModal(handle));
+test.each([SCREEN_CONTACT_US, SCREEN_MESSAGES_MODAL])(
+  'two taps on what closes %s leave the screen beneath',
+  routeName => {
+    go(() => pushScreen(SCREEN_PROFILE_OVERVIEW, {}));
+    go(() => pushScreen(routeName, {}));
+    const closing = handle;
+    go(() => dismissModal(closing));
+    go(() => dismissModal(closing));
 
-  expect(entries()).toEqual([first]);
+    expect(entries()).toEqual([first, [SCREEN_PROFILE_OVERVIEW, untitled]]);
+  },
+);
+
+test('a screen that its tab holds already is returned to', () => {
+  go(() => pushScreen(MAIN_ROUTE, {}));
+  go(() => pushScreen(SCREEN_DOCUMENT_LIST, {}));
+  go(() => navigateToNestedTabScreen(handle, SETTINGS_TAB, SCREEN_DOCUMENT_CATEGORY_LIST, false));
+
+  expect(handle.getState().routes).toHaveLength(1);
 });

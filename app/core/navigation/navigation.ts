@@ -90,7 +90,7 @@ export const resetStackToScreen = <Name extends string = RouteName>(
 };
 
 export const popScreen = (navigation: NavigationHandle): void => {
-  // For this stack alone: a second tap would go on to close the modal around it.
+  // This screen alone: a second tap would go on to close what lies beneath or around it.
   navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
 };
 
@@ -98,7 +98,7 @@ export const popScreen = (navigation: NavigationHandle): void => {
 export const dismissModal = (navigation: NavigationHandle): void => {
   const enclosing = navigation.getParent();
   if (enclosing) {
-    (enclosing.canGoBack() ? enclosing : navigation).goBack();
+    popScreen(enclosing.canGoBack() ? enclosing : navigation);
   }
 };
 
@@ -113,7 +113,10 @@ export const navigateToNestedTabScreen = (
   initial = true,
 ): void => {
   navigation.dispatch(
-    navigateAction(MAIN_ROUTE, { screen: tabName, params: { screen: screenName, initial } }),
+    navigateAction(MAIN_ROUTE, {
+      screen: tabName,
+      params: { screen: screenName, initial, pop: true },
+    }),
   );
 };
 

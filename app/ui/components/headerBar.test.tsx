@@ -12,7 +12,11 @@ const closeModal = jest.fn();
 
 const navigationAt = (index: number) =>
   ({
-    getParent: () => ({ canGoBack: () => true, goBack: closeModal }),
+    getParent: () => ({
+      canGoBack: () => true,
+      getState: () => ({ key: 'main' }),
+      dispatch: closeModal,
+    }),
     getState: () => ({ index }),
   }) as unknown as NavigationHandle;
 
