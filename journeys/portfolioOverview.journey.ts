@@ -1,3 +1,4 @@
+import { deepEqual } from 'node:assert/strict';
 import { journey, phone } from './support/journey';
 
 journey(
@@ -34,6 +35,23 @@ journey(
     await app.see('54.571,37€', 'Total Quantity:', '680');
     await app.tap('VALUE');
     await app.see('Available Value:');
+
+    await app.tap('Mitarbeiter-Aktienprogramm');
+    await app.see('Next contribution period');
+    await app.tap('Current contribution period');
+    await app.see('Change contributions', 'Stop contributing');
+  },
+);
+
+journey(
+  'is told the shares of a private company, but not what they are worth',
+  { participant: 'farid' },
+  async app => {
+    await app.see('250 options, Founders Options');
+    await app.tap('Portfolio');
+    await app.see('1,000 Outstanding', 'FAIR MARKET VALUES', 'FMV: $14.75');
+    const amounts = (await app.phone.innerText()).match(/\$[\d,.]+/g);
+    deepEqual(amounts, ['$14.75']);
   },
 );
 

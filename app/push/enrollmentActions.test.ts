@@ -125,6 +125,9 @@ test.each([
 
   expect(getPushNotificationsSettingsSwitchState(store.getState())).toBe(isStillOn);
   expect(await AsyncStorage.getItem(deviceIdKey)).toBe(isStillOn ? '57' : null);
+  expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe(isStillOn ? GENERIC : '');
+  store.dispatch(resetPushNotificationErrors());
+  expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe('');
 });
 
 test.each([
