@@ -9,6 +9,7 @@ journey(
       'Choose an account',
       'This account is locked. Contact support.',
       'Other accounts',
+      'Total Value: $30,020.10',
     );
     await app.tap('Tesselby Foods plc');
     await app.see('Use a browser to sign in');

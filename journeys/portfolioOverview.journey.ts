@@ -52,6 +52,7 @@ journey(
     await app.see('1,000 Outstanding', 'FAIR MARKET VALUES', 'FMV: $14.75');
     const amounts = (await app.phone.innerText()).match(/\$[\d,.]+/g);
     deepEqual(amounts, ['$14.75']);
+    await app.seeNoMore('VALUE');
   },
 );
 
@@ -63,6 +64,7 @@ journey('loads the portfolio again after a failure', { participant: 'anna' }, as
   await app.see("We're unable to show holdings information at the moment. Try later.");
   await app.refresh();
   await app.see('$249,553.72', 'QUOTES');
+  await app.seeNoMore('FAIR MARKET VALUES');
 });
 
 if (phone === 'ios') {

@@ -5,10 +5,16 @@ import type { PortfolioSummary } from '../portfolio/portfolioRecords';
 import { initialAppState, rootReducer } from '../start/rootReducer';
 import {
   eventsDataReducer,
+  portfolioModellingGqlDataReducer,
   portfolioSummaryDataReducer,
   portfolioTotalsDataReducer,
 } from './dashboardSlice';
-import { selectDashboardView, selectShouldShowCharts, type DashboardView } from './dashboardView';
+import {
+  selectDashboardView,
+  selectDoChartsHaveErrors,
+  selectShouldShowCharts,
+  type DashboardView,
+} from './dashboardView';
 import { setQuotesData } from './quotesSlice';
 import {
   setCompletedPastEventsGraphQL,
@@ -40,6 +46,15 @@ const failures = [portfolioSummaryDataReducer, eventsDataReducer, tasksDataReduc
 );
 
 type Case = [string, readonly AppAction[], { view: DashboardView; showsCharts?: boolean }];
+
+test.each([
+  portfolioSummaryDataReducer,
+  portfolioModellingGqlDataReducer,
+  portfolioTotalsDataReducer,
+])('the charts say so when one of their requests fails: $name', request => {
+  const state = [arrived(), request.errorAction('')].reduce(rootReducer, initialAppState);
+  expect(selectDoChartsHaveErrors(state)).toBe(true);
+});
 
 test.each<Case>([
   ['a load that begins', [portfolioSummaryDataReducer.requestAction()], { view: 'LOADING' }],
