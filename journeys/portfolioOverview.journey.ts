@@ -1,4 +1,4 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
 import { journey, phone } from './support/journey';
 
 journey(
@@ -70,6 +70,8 @@ journey('loads the portfolio again after a failure', { participant: 'anna' }, as
 if (phone === 'ios') {
   journey('looks into an account at the firm', { participant: 'anna' }, async app => {
     await app.tap('Portfolio');
+    await app.see('WEALTH MANAGEMENT ACCOUNTS', 'Joint #440-20077');
+    equal(await app.phone.getByText('Rainy day').count(), 1);
     await app.tap('Company shares in Brokerage - #771-40093');
     await app.see('Company shares', '$6,288.21', '300 TSBY shares', 'PAST EVENTS');
     await app.back();

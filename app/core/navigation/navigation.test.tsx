@@ -3,7 +3,8 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScreenStackItem } from 'react-native-screens';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 
@@ -19,7 +20,7 @@ import {
   setCurrentNavigator,
   type NavigationHandle,
 } from './navigation';
-import { navigationReducer, setTransitioning } from './navigationSlice';
+import { navigationReducer } from './navigationSlice';
 import { OvNativeStackNavigator } from './OvNativeStackNavigator';
 import { SETTINGS_TAB } from '../session/tabsSlice';
 import {
@@ -93,6 +94,8 @@ beforeEach(async () => {
   await act(async () => {});
 });
 
+const topScreen = () => screen.UNSAFE_getAllByType(ScreenStackItem).at(-1)!;
+
 const first = [SCREEN_SETTINGS_OVERVIEW, undefined];
 const untitled = { titleOverride: undefined };
 
@@ -117,8 +120,8 @@ test('a push returns to the entry that the stack holds, with new props', () => {
 
 test('while a screen moves, only requests to open another one are dropped', () => {
   go(() => pushScreen(SCREEN_MESSAGES_MODAL, {}));
+  fireEvent(topScreen(), 'willAppear');
   go(() => {
-    store.dispatch(setTransitioning(true));
     pushScreen(SCREEN_CONTACT_US, {});
     pushScreenAllowingSameRoute(SCREEN_CONTACT_US, {});
     replaceScreen(SCREEN_CONTACT_US, {});
@@ -129,9 +132,11 @@ test('while a screen moves, only requests to open another one are dropped', () =
     SCREEN_MESSAGES_MODAL,
   ]);
 
+  // A stack that goes while its screen moves holds nobody up.
   go(() => dismissModal(handle));
   expect(entries()).toEqual([first]);
-  store.dispatch(setTransitioning(false));
+  go(() => pushScreen(SCREEN_CONTACT_US, {}));
+  expect(entries()).toHaveLength(2);
 });
 
 test('going back never leaves the own stack', () => {
