@@ -58,6 +58,7 @@ test('the account, its currency and all that the service says of it are taken ov
     mfaOptions: testLaunchData.loginResult.mfaOptions,
     clientSoftwareVersion: '9.9',
   });
+  expect(NativeModules.OvAnalytics.switchAccount).toHaveBeenCalledWith('Cranmere');
   expect(getJwt()).toBe('of 1002');
   expect(state.ptp.employeePK).toBe('1002');
   expect(state.portfolio.displayCurrencies).toEqual({ 1002: 'CAD' });
@@ -71,10 +72,13 @@ test('the account, its currency and all that the service says of it are taken ov
   expect(alerts).toEqual([]);
 });
 
-test('an account left without conversion is found so again', async () => {
-  const { state } = await switchAccount(json(200, answer), setDisplayCurrency('1002', undefined));
-  expect(state.portfolio.displayCurrencies).toEqual({ 1002: undefined });
-});
+test.each([undefined, 'CAD'])(
+  'an account left in the currency %s is found so again',
+  async code => {
+    const { state } = await switchAccount(json(200, answer), setDisplayCurrency('1002', code));
+    expect(state.portfolio.displayCurrencies).toEqual({ 1002: code });
+  },
+);
 
 test.each([
   [
