@@ -7,6 +7,7 @@ import {
 } from '../core/navigation/OvNativeStackNavigator';
 import { SCREEN_MESSAGE_DETAIL, SCREEN_MESSAGE_LIST } from '../core/navigation/routeNames';
 import { getHeaderWithTitle } from '../ui/navigation/headers';
+import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { MessageDetailScreen } from './MessageDetailScreen';
 import { MessageListScreen } from './MessageListScreen';
@@ -17,22 +18,14 @@ const doneButton =
   () => <MessageModalDoneButton navigation={navigation} />;
 
 const routes: readonly RouteDefinition[] = [
-  {
-    routeName: SCREEN_MESSAGE_LIST,
-    screen: MessageListScreen,
-    navigationOptions: input => ({
-      title: strings.messageScreen_messages,
-      [isPlatformIOS() ? 'headerRight' : 'headerLeft']: doneButton(input),
-    }),
-  },
-  {
-    routeName: SCREEN_MESSAGE_DETAIL,
-    screen: MessageDetailScreen,
-    navigationOptions: input => ({
-      ...getHeaderWithTitle(strings.messageScreen_message),
-      headerRight: isPlatformIOS() ? doneButton(input) : undefined,
-    }),
-  },
+  route(SCREEN_MESSAGE_LIST, MessageListScreen, input => ({
+    title: strings.messageScreen_messages,
+    [isPlatformIOS() ? 'headerRight' : 'headerLeft']: doneButton(input),
+  })),
+  route(SCREEN_MESSAGE_DETAIL, MessageDetailScreen, input => ({
+    ...getHeaderWithTitle(strings.messageScreen_message),
+    headerRight: isPlatformIOS() ? doneButton(input) : undefined,
+  })),
 ];
 
 /** The messages, in a modal of their own. */

@@ -1,7 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
 import type { ScreenProps } from '../core/navigation/navigation';
-import type { SCREEN_PORTFOLIO_SUMMARY_SUB } from '../core/navigation/routeNames';
+import type {
+  SCREEN_PORTFOLIO_SUMMARY,
+  SCREEN_PORTFOLIO_SUMMARY_SUB,
+} from '../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import {
   isRequestReducerLoadingWithoutErrors,
@@ -27,6 +30,7 @@ import {
 
 declare module '../core/navigation/routeProps' {
   interface RouteProps {
+    [SCREEN_PORTFOLIO_SUMMARY]: never;
     [SCREEN_PORTFOLIO_SUMMARY_SUB]: ChosenChunk & {
       /** The overview beneath has loaded everything. */
       readonly skipInitialLoad?: boolean;
@@ -37,7 +41,7 @@ declare module '../core/navigation/routeProps' {
 /** The portfolio tab's first screen; also the screen of one holding that was chosen on it. */
 export const PortfolioSummaryScreen = ({
   route,
-}: ScreenProps<typeof SCREEN_PORTFOLIO_SUMMARY_SUB>) => {
+}: ScreenProps<typeof SCREEN_PORTFOLIO_SUMMARY | typeof SCREEN_PORTFOLIO_SUMMARY_SUB>) => {
   const chosenChunk = route.params?.props;
   const dispatch = useAppDispatch();
   const { employeePK, isCompanyPrivate = false } = useAppSelector(state => state.ptp);

@@ -22,6 +22,7 @@ import {
 import { OvMessageRoutes } from '../messages/OvMessageRoutes';
 import { PushNotificationsTeaserScreen } from '../push/PushNotificationsTeaserScreen';
 import { BasicHeaderCancelButton } from '../ui/components/BasicHeaderCancelButton';
+import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { EmptyModal } from './EmptyModal';
 import { EmptyScreen } from './EmptyScreen';
@@ -31,48 +32,24 @@ import { Tabs } from './Tabs';
 const modal: ScreenOptions = { headerShown: false, presentation: 'fullScreenModal' };
 
 const routes: readonly RouteDefinition[] = [
-  { routeName: MAIN_ROUTE, screen: Tabs, navigationOptions: { headerShown: false } },
-  { routeName: SCREEN_MESSAGES_MODAL, screen: OvMessageRoutes, navigationOptions: modal },
-  { routeName: SCREEN_BIOMETRIC_TEASER_PROMPT, screen: EmptyModal, navigationOptions: modal },
-  {
-    routeName: PUSH_NOTIFICATIONS_TEASER,
-    screen: PushNotificationsTeaserScreen,
-    navigationOptions: modal,
-  },
-  { routeName: SCREEN_ZB_PIN_SETUP, screen: EmptyModal, navigationOptions: modal },
-  {
-    routeName: LOGIN_REQUIREMENT_MFA,
-    screen: EmptyModal,
-    navigationOptions: { headerShown: false },
-  },
-  { routeName: SCREEN_GRANT_AGREEMENT_MODAL, screen: EmptyModal, navigationOptions: modal },
-  {
-    routeName: SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL,
-    screen: EmptyModal,
-    navigationOptions: modal,
-  },
-  {
-    routeName: SCREEN_PAYMENT_INSTRUCTION_SET_DEFAULT,
-    screen: EmptyScreen,
-    navigationOptions: ({ navigation }) => ({
-      ...defaultStackNavigatorConfig({ navigation }),
-      headerShown: true,
-      title: strings.bankReference_paymentMethod,
-      headerRight: () => <BasicHeaderCancelButton navigation={navigation} />,
-    }),
-  },
-  {
-    routeName: SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL,
-    screen: EmptyModal,
-    navigationOptions: modal,
-  },
-  { routeName: SCREEN_PTPM_ENROLMENT_MODAL, screen: EmptyModal, navigationOptions: modal },
-  { routeName: SCREEN_US423_ENROLMENT_MODAL, screen: EmptyModal, navigationOptions: modal },
-  {
-    routeName: SCREEN_US423_CHANGE_CONTRIBUTION_MODAL,
-    screen: EmptyModal,
-    navigationOptions: modal,
-  },
+  route(MAIN_ROUTE, Tabs, { headerShown: false }),
+  route(SCREEN_MESSAGES_MODAL, OvMessageRoutes, modal),
+  route(SCREEN_BIOMETRIC_TEASER_PROMPT, EmptyModal, modal),
+  route(PUSH_NOTIFICATIONS_TEASER, PushNotificationsTeaserScreen, modal),
+  route(SCREEN_ZB_PIN_SETUP, EmptyModal, modal),
+  route(LOGIN_REQUIREMENT_MFA, EmptyModal, { headerShown: false }),
+  route(SCREEN_GRANT_AGREEMENT_MODAL, EmptyModal, modal),
+  route(SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL, EmptyModal, modal),
+  route(SCREEN_PAYMENT_INSTRUCTION_SET_DEFAULT, EmptyScreen, ({ navigation }) => ({
+    ...defaultStackNavigatorConfig({ navigation }),
+    headerShown: true,
+    title: strings.bankReference_paymentMethod,
+    headerRight: () => <BasicHeaderCancelButton navigation={navigation} />,
+  })),
+  route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL, EmptyModal, modal),
+  route(SCREEN_PTPM_ENROLMENT_MODAL, EmptyModal, modal),
+  route(SCREEN_US423_ENROLMENT_MODAL, EmptyModal, modal),
+  route(SCREEN_US423_CHANGE_CONTRIBUTION_MODAL, EmptyModal, modal),
 ];
 
 /** The app behind the sign-in: the tab bar, and all that opens over it. */

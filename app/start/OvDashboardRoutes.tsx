@@ -7,17 +7,14 @@ import { strings } from '../core/i18n/strings';
 import { Dashboard } from '../dashboard/Dashboard';
 import { BellIcon } from '../messages/BellIcon';
 import { getHeaderWithTitle } from '../ui/navigation/headers';
+import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 
 const routes: readonly RouteDefinition[] = [
-  {
-    routeName: SCREEN_DASHBOARD,
-    screen: Dashboard,
-    navigationOptions: () => ({
-      ...getHeaderWithTitle(strings.dashboard_screen_title),
-      headerRight: () => <BellIcon />,
-    }),
-  },
+  route(SCREEN_DASHBOARD, Dashboard, () => ({
+    ...getHeaderWithTitle(strings.dashboard_screen_title),
+    headerRight: () => <BellIcon />,
+  })),
 ];
 
 export const OvDashboardRoutes = () => (

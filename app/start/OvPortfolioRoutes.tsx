@@ -16,7 +16,6 @@ import {
   OvNativeStackNavigator,
   type RouteDefinition,
 } from '../core/navigation/OvNativeStackNavigator';
-import { strings } from '../core/i18n/strings';
 import { PortfolioGrantDetailFutureActivityScreen } from '../portfolio/grants/PortfolioGrantDetailFutureActivityScreen';
 import { PortfolioGrantDetailPastActivityScreen } from '../portfolio/grants/PortfolioGrantDetailPastActivityScreen';
 import { PortfolioGrantDetailScreen } from '../portfolio/grants/PortfolioGrantDetailScreen';
@@ -28,73 +27,47 @@ import { PortfolioSummaryScreen } from '../portfolio/PortfolioSummaryScreen';
 import { SayeContractEmployeeFileScreen } from '../portfolio/saye/SayeContractEmployeeFileScreen';
 import { SayeContractEventsScreen } from '../portfolio/saye/SayeContractEventsScreen';
 import { SayeContractScreen } from '../portfolio/saye/SayeContractScreen';
-import { getHeaderWithTitle, getHeaderWithTitleOrOverride } from '../ui/navigation/headers';
+import { route, titledByCaller } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { detailRoutes } from './detailRoutes';
 
 const routes: readonly RouteDefinition[] = [
-  {
-    routeName: SCREEN_PORTFOLIO_SUMMARY,
-    screen: PortfolioSummaryScreen,
-    navigationOptions: () => getHeaderWithTitle(strings.portfolioScreen_portfolio),
-  },
-  {
-    routeName: SCREEN_PORTFOLIO_SUMMARY_SUB,
-    screen: PortfolioSummaryScreen,
-    navigationOptions: ({ route }) =>
-      getHeaderWithTitleOrOverride(route, strings.portfolioScreen_portfolio),
-  },
-  {
-    routeName: SCREEN_PORTFOLIO_GRANT_EXPIRED_LIST,
-    screen: PortfolioGrantExpiredListScreen,
-    navigationOptions: () => getHeaderWithTitle(strings.portfolio_grant_expiredGrantList),
-  },
-  {
-    routeName: SCREEN_PORTFOLIO_GRANT_DETAIL,
-    screen: PortfolioGrantDetailScreen,
-    navigationOptions: () => getHeaderWithTitle(strings.portfolio_grant_detailHeading),
-  },
-  {
-    routeName: SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY,
-    screen: PortfolioGrantDetailFutureActivityScreen,
-    navigationOptions: () => getHeaderWithTitle(strings.portfolio_grant_futureActivity),
-  },
-  {
-    routeName: SCREEN_PORTFOLIO_GRANT_DETAIL_PAST_ACTIVITY,
-    screen: PortfolioGrantDetailPastActivityScreen,
-    navigationOptions: () => getHeaderWithTitle(strings.portfolio_grant_pastActivity),
-  },
-  {
-    routeName: SCREEN_PORTFOLIO_STOCK_CERTIFICATE_CANCELLED_LIST,
-    screen: PortfolioStockCertificateCancelledListScreen,
-    navigationOptions: () =>
-      getHeaderWithTitle(strings.portfolio_stockCertificate_cancelledHeading),
-  },
-  {
-    routeName: SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS,
-    screen: PortfolioRetailAccountDetailsScreen,
-    navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
-  },
-  {
-    routeName: SCREEN_SAYE_CONTRACT,
-    screen: SayeContractScreen,
-    navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
-  },
-  {
-    routeName: SCREEN_SAYE_CONTRACT_EMPLOYEE_FILE,
-    screen: SayeContractEmployeeFileScreen,
-    navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
-  },
-  {
-    routeName: SCREEN_SAYE_CONTRACT_EVENTS,
-    screen: SayeContractEventsScreen,
-    navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
-  },
-  {
-    routeName: SCREEN_PORTFOLIO_OFFERING_DETAILS,
-    screen: PortfolioOfferingScreen,
-    navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
-  },
+  route(SCREEN_PORTFOLIO_SUMMARY, PortfolioSummaryScreen, 'portfolioScreen_portfolio'),
+  route(
+    SCREEN_PORTFOLIO_SUMMARY_SUB,
+    PortfolioSummaryScreen,
+    titledByCaller('portfolioScreen_portfolio'),
+  ),
+  route(
+    SCREEN_PORTFOLIO_GRANT_EXPIRED_LIST,
+    PortfolioGrantExpiredListScreen,
+    'portfolio_grant_expiredGrantList',
+  ),
+  route(SCREEN_PORTFOLIO_GRANT_DETAIL, PortfolioGrantDetailScreen, 'portfolio_grant_detailHeading'),
+  route(
+    SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY,
+    PortfolioGrantDetailFutureActivityScreen,
+    'portfolio_grant_futureActivity',
+  ),
+  route(
+    SCREEN_PORTFOLIO_GRANT_DETAIL_PAST_ACTIVITY,
+    PortfolioGrantDetailPastActivityScreen,
+    'portfolio_grant_pastActivity',
+  ),
+  route(
+    SCREEN_PORTFOLIO_STOCK_CERTIFICATE_CANCELLED_LIST,
+    PortfolioStockCertificateCancelledListScreen,
+    'portfolio_stockCertificate_cancelledHeading',
+  ),
+  route(
+    SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS,
+    PortfolioRetailAccountDetailsScreen,
+    titledByCaller(),
+  ),
+  route(SCREEN_SAYE_CONTRACT, SayeContractScreen, titledByCaller()),
+  route(SCREEN_SAYE_CONTRACT_EMPLOYEE_FILE, SayeContractEmployeeFileScreen, titledByCaller()),
+  route(SCREEN_SAYE_CONTRACT_EVENTS, SayeContractEventsScreen, titledByCaller()),
+  route(SCREEN_PORTFOLIO_OFFERING_DETAILS, PortfolioOfferingScreen, titledByCaller()),
   ...detailRoutes,
 ];
 

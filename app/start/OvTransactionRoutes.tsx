@@ -6,23 +6,14 @@ import {
   OvNativeStackNavigator,
   type RouteDefinition,
 } from '../core/navigation/OvNativeStackNavigator';
-import { strings } from '../core/i18n/strings';
-import { getHeaderWithTitle, getHeaderWithTitleOrOverride } from '../ui/navigation/headers';
+import { route, titledByCaller } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { detailRoutes } from './detailRoutes';
 import { EmptyScreen } from './EmptyScreen';
 
 const routes: readonly RouteDefinition[] = [
-  {
-    routeName: SCREEN_TX_HISTORY_LIST,
-    screen: EmptyScreen,
-    navigationOptions: () => getHeaderWithTitle(strings.txScreen_transactions),
-  },
-  {
-    routeName: SCREEN_SAYE_CONTRACT_INVITATION,
-    screen: EmptyScreen,
-    navigationOptions: ({ route }) => getHeaderWithTitleOrOverride(route, ''),
-  },
+  route(SCREEN_TX_HISTORY_LIST, EmptyScreen, 'txScreen_transactions'),
+  route(SCREEN_SAYE_CONTRACT_INVITATION, EmptyScreen, titledByCaller()),
   ...detailRoutes,
 ];
 

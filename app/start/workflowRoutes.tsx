@@ -16,6 +16,7 @@ import {
 } from '../core/navigation/routeNames';
 import type { RouteGroup, ScreenOptionsInput } from '../core/navigation/OvNativeStackNavigator';
 import { getTransactionPinHeader, getTransactionWorkflowHeader } from '../ui/navigation/headers';
+import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { EmptyScreen } from './EmptyScreen';
 
@@ -29,32 +30,26 @@ const workflowOptions = (input: ScreenOptionsInput) => ({
 
 export const OvTxnTrancheElectionRoutes = (): RouteGroup => ({
   routes: [
-    SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS,
-    SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS_STEP_DISPLAY,
-    SCREEN_TRANCHE_FRACTIONAL_ELECTIONS,
-  ].map(routeName => ({ routeName, screen: EmptyScreen })),
+    route(SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS, EmptyScreen),
+    route(SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS_STEP_DISPLAY, EmptyScreen),
+    route(SCREEN_TRANCHE_FRACTIONAL_ELECTIONS, EmptyScreen),
+  ],
   groupScreenOptions: input => ({ ...workflowOptions(input), presentation: 'fullScreenModal' }),
 });
 
 export const OvTransactionWorkflowGroupScreens = (): RouteGroup => ({
   routes: [
-    ...[
-      SCREEN_WITHDRAWAL_CREATE,
-      SCREEN_BSOT_ELECTION,
-      SCREEN_ISOT_CREATE,
-      SCREEN_TX_ORDER_CHANGE,
-      SCREEN_TX_ORDER_CANCEL,
-      SCREEN_SAYE_CONTRACT_APPLY,
-      SCREEN_SAYE_CONTRACT_CANCEL,
-      SCREEN_SAYE_SAVINGS_REFUND,
-      SCREEN_SAYE_SUSPEND_CONTRIBUTIONS,
-      SCREEN_SAYE_RESUME_CONTRIBUTIONS,
-    ].map(routeName => ({ routeName, screen: EmptyScreen })),
-    {
-      routeName: SCREEN_TRANSACTION_PIN,
-      screen: EmptyScreen,
-      navigationOptions: getTransactionPinHeader,
-    },
+    route(SCREEN_WITHDRAWAL_CREATE, EmptyScreen),
+    route(SCREEN_BSOT_ELECTION, EmptyScreen),
+    route(SCREEN_ISOT_CREATE, EmptyScreen),
+    route(SCREEN_TX_ORDER_CHANGE, EmptyScreen),
+    route(SCREEN_TX_ORDER_CANCEL, EmptyScreen),
+    route(SCREEN_SAYE_CONTRACT_APPLY, EmptyScreen),
+    route(SCREEN_SAYE_CONTRACT_CANCEL, EmptyScreen),
+    route(SCREEN_SAYE_SAVINGS_REFUND, EmptyScreen),
+    route(SCREEN_SAYE_SUSPEND_CONTRIBUTIONS, EmptyScreen),
+    route(SCREEN_SAYE_RESUME_CONTRIBUTIONS, EmptyScreen),
+    route(SCREEN_TRANSACTION_PIN, EmptyScreen, getTransactionPinHeader),
   ],
   groupScreenOptions: workflowOptions,
 });

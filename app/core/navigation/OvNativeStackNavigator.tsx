@@ -3,7 +3,13 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { useEffect, useRef, type ComponentProps, type ComponentType } from 'react';
+import {
+  useEffect,
+  useRef,
+  type ComponentProps,
+  type ComponentType,
+  type FunctionComponent,
+} from 'react';
 
 import { useAppDispatch } from '../store/hooks';
 import type { AnyRoute, NavigationHandle, ScreenProps } from './navigation';
@@ -21,7 +27,7 @@ export type ScreenOptions =
 export interface RouteDefinition {
   readonly routeName: string;
   /** Reads its own props from the route; which they are, only the screen and its callers know. */
-  readonly screen: ComponentType<ScreenProps<never>> | ComponentType;
+  readonly screen: FunctionComponent<ScreenProps<never>>;
   readonly initialParams?: { readonly props: object };
   readonly navigationOptions?: ScreenOptions;
 }

@@ -29,7 +29,9 @@ export const getHeaderWithTitle = (title: string | undefined): NativeStackNaviga
 export const getHeaderWithTitleOrOverride = (route: AnyRoute, defaultTitle: string) =>
   getHeaderWithTitle(passedHeader(route).titleOverride || defaultTitle);
 
-export const getTransactionDetailsHeader = (route: AnyRoute): NativeStackNavigationOptions => {
+export const getTransactionDetailsHeader = ({
+  route,
+}: ScreenOptionsInput): NativeStackNavigationOptions => {
   const { rightButtonTitle, rightButtonFn } = passedHeader(route);
   const button = rightButtonTitle && rightButtonFn && (
     <DetailTransactionButton text={rightButtonTitle} onPress={rightButtonFn} />
