@@ -17,12 +17,14 @@ What to open:
   --participant ID       who is signed in; without it the page asks
   --start JSON           start-up properties that replace the participant's
   --first                the app as at its very first start, with its invitations
+  --features LIST        flags that differ from the edition's: transactionPin,-documentsSection
 Steps, taken in the order given:
   --tap TEXT             what shows or bears this text
   --tapId TEST_ID
   --type TEXT            into the field tapped last
   --scroll PIXELS
   --back, --refresh
+  --open ROUTE           a screen of the tab in view that nothing leads to, as brandingList
   --wait MILLISECONDS
 The picture:
   --out FILE             /tmp/picture.png unless told otherwise
@@ -41,6 +43,7 @@ const { values, tokens } = parseArgs({
     start: { type: 'string' },
     out: { type: 'string', default: '/tmp/picture.png' },
     first: { type: 'boolean', default: false },
+    features: { type: 'string' },
     page: { type: 'boolean', default: false },
     zoom: { type: 'string', default: '1' },
     tap: { type: 'string', multiple: true },
@@ -49,6 +52,7 @@ const { values, tokens } = parseArgs({
     scroll: { type: 'string', multiple: true },
     back: { type: 'boolean', multiple: true },
     refresh: { type: 'boolean', multiple: true },
+    open: { type: 'string', multiple: true },
     wait: { type: 'string', multiple: true },
   },
 });
@@ -71,6 +75,9 @@ const takeStep = async (app: App, name: string, value: string): Promise<void> =>
       return wait(500);
     case 'refresh':
       await app.refresh();
+      return wait(500);
+    case 'open':
+      await app.open(value);
       return wait(500);
     case 'wait':
       return wait(Number(value));
@@ -98,6 +105,7 @@ const take = async () => {
       os: PHONES.find(os => os === values.os),
       participant: values.participant,
       start: values.start === undefined ? undefined : JSON.parse(values.start),
+      features: values.features?.split(','),
       isFirstStart: values.first,
     });
     // An answer that the app has no use for can stay open for good.

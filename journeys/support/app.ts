@@ -11,6 +11,8 @@ export type Start = {
   readonly participant?: string;
   /** Start-up properties that replace the participant's, one by one. */
   readonly start?: Readonly<Record<string, unknown>>;
+  /** Flags that differ from the edition's: "transactionPin" is on, "-documentsSection" off. */
+  readonly features?: readonly string[];
   /** How long each access token lives. */
   readonly tokenSeconds?: number;
   /** Opens the app as at its very first start, with its invitations. */
@@ -71,6 +73,11 @@ export class App {
     await this.page.getByRole('button', { name: 'Refresh', exact: true }).last().click();
   }
 
+  /** Opens a screen of the tab in view, by the name of its route, that nothing in the app leads to. */
+  async open(routeName: string): Promise<void> {
+    await this.page.evaluate(name => window.practiceHost.openScreen(name), routeName);
+  }
+
   /** Prescribes an answer of the service, for the next such request unless `times` says more. */
   async answer(script: Script): Promise<void> {
     await this.control('scripts', script);
@@ -114,7 +121,7 @@ export class App {
 export const openApp = async (
   context: BrowserContext,
   site: string,
-  { os, participant, start, tokenSeconds, isFirstStart }: Start,
+  { os, participant, start, features, tokenSeconds, isFirstStart }: Start,
 ): Promise<App> => {
   const url = new URL(site);
   url.pathname += `w/${randomUUID()}/`;
@@ -124,6 +131,7 @@ export const openApp = async (
     os,
     participant,
     start: start && JSON.stringify(start),
+    features: features?.join(','),
     tokenSeconds: tokenSeconds?.toString(),
     invited: isFirstStart ? undefined : '',
   };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { pullToRefresh } from '../web/hostBridge';
 import { addressWith } from './address';
 import { useCell } from './cell';
+import { FeatureList } from './FeatureList';
 import { goBack } from './goBack';
 import { PhoneSettingsForm } from './PhoneSettingsForm';
 import { changePushToken, pushMessages } from './push';
@@ -45,6 +46,9 @@ export const ControlPanel = () => {
       <button type="button" onClick={changePushToken}>
         New device address
       </button>
+
+      <h2>The app</h2>
+      <FeatureList />
 
       {isRunning && (
         <a href={addressWith({ participant: null, start: null, components: null })}>

@@ -29,6 +29,10 @@ export const tokenSeconds = (): string | null => query().get('tokenSeconds');
 /** With `&invited` the app has been used on this phone before: it opens without its invitations. */
 export const hasSeenInvitations = (): boolean => query().has('invited');
 
+/** `&features=transactionPin,-documentsSection` turns flags on and, after a minus sign, off. */
+export const featureChanges = (): readonly string[] =>
+  (query().get('features') ?? '').split(',').filter(Boolean);
+
 /** `&components` opens the component page, `&components=Buttons` one group of it. */
 export const componentGroup = (): string | null => query().get('components');
 

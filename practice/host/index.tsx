@@ -4,22 +4,25 @@ import { createRoot } from 'react-dom/client';
 import { connectHost, registerNativeModules } from '../web/hostBridge';
 import { runAppWithSession } from './appRunner';
 import { showActionSheet, showAlert } from './dialogs';
+import { changeFeatures } from './features';
 import { installFonts } from './fonts';
 import { calls, hostModules } from './hostModules';
 import { HostPage } from './HostPage';
+import { openScreen } from './openScreen';
 import { leaveApp, openLink } from './outside';
 import { startAsAddressSays } from './session';
 import { statusBar } from './statusBar';
 
 declare global {
   interface Window {
-    practiceHost: { readonly calls: typeof calls };
+    practiceHost: { readonly calls: typeof calls; readonly openScreen: typeof openScreen };
   }
 }
 
-window.practiceHost = { calls };
+window.practiceHost = { calls, openScreen };
 
 installFonts();
+changeFeatures();
 connectHost({ showAlert, showActionSheet, openLink, leaveApp, setStatusBar: statusBar.set });
 registerNativeModules(hostModules);
 

@@ -1,0 +1,5 @@
+/** Opens a screen that nothing in the app leads to; the tab that holds it has to be in view. */
+export const openScreen = async (routeName: string): Promise<void> => {
+  const { pushScreen } = await import('../../app/core/navigation/navigation');
+  pushScreen<string>(routeName, {});
+};
