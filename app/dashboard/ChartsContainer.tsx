@@ -15,7 +15,7 @@ import { FormattedPieChart } from './FormattedPieChart';
 import { FormattedStackBarChart } from './FormattedStackBarChart';
 import { HeroTitle } from './HeroTitle';
 import { isTotalValueKnown, type HeroValueState } from './heroValueSlice';
-import type { PortfolioSegment } from './portfolioSegments';
+import type { PortfolioSegment } from '../portfolio/portfolioSegments';
 import { initialPortfolioBreakdownState, type PortfolioBreakdown } from './valueByType';
 import type { YearlyColumn } from './valueOverTime';
 

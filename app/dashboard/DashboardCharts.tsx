@@ -12,7 +12,7 @@ import {
 } from './dashboardSlice';
 import { selectDoChartsHaveErrors } from './dashboardView';
 import { resetHeroToDefaultValueAction, setHeroDisplayValuesAction } from './heroValueSlice';
-import { selectPortfolioSegments } from './portfolioSegmentsSlice';
+import { selectPortfolioSegments } from '../portfolio/portfolioSegments';
 
 /** The charts card by itself: a tap on a part of a chart draws nothing else anew. */
 export const DashboardCharts = memo(function DashboardCharts() {

@@ -7,7 +7,7 @@ import { FontMetrics } from '../ui/theme/typography';
 import { spokenText, type ChartSelection } from './chartParts';
 import { LegendItem } from './LegendItem';
 import { pieSlices, pieTextSize, PALE_EDGE, PIE_BOX } from './pieSlices';
-import type { PortfolioSegment } from './portfolioSegments';
+import type { PortfolioSegment } from '../portfolio/portfolioSegments';
 
 const styles = StyleSheet.create({
   chart: { flex: 1 },

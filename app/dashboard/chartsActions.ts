@@ -7,19 +7,17 @@ import {
   setPortfolioBreakdownData,
   setPortfolioBreakdownUsingPortfolioModellingGql,
 } from './portfolioBreakdownSlice';
-import { setPortfolioSegments } from './portfolioSegmentsSlice';
 import {
   setYearlyBreakdownData,
   setYearlyBreakdownDataUsingPortfolioTotalsGql,
 } from './yearlyBreakdownSlice';
 
-/** Fills the total value and its ring. */
+/** Fills the total value. */
 export const showTotals =
   (totals: PortfolioTotals): AppThunk =>
-  (dispatch, getState) => {
+  dispatch => {
     dispatch(calculateDefaultHeroAction(totals));
     dispatch(resetHeroToDefaultValueAction(strings.dashboard_total_value_subtitle));
-    dispatch(setPortfolioSegments(totals, getState().ptp.isCompanyPrivate));
   };
 
 /** Fills both bar charts, once all that they are drawn from has arrived. */

@@ -1,8 +1,10 @@
 import { brandConfiguration } from '../core/brand/brandConfiguration';
+import { strings } from '../core/i18n/strings';
 import { json, settle, signIn, startTestService, testLaunchData } from '../core/net/testService';
 import { setPtp } from '../core/session/ptpSlice';
 import type { AppThunk } from '../core/store/types';
 import { toJsonMoney } from '../core/values/money';
+import { getOvPtpApiNotifications } from '../messages/notificationsActions';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
 import { getPortfolioTotals } from '../portfolio/portfolioTotalsActions';
 import { createAppStore } from '../start/appStore';
@@ -14,6 +16,7 @@ import {
   getEventsFromGraphQL,
   resetDashboardData,
 } from './dashboardActions';
+import { selectBlackoutOrHolidayMessage } from './dashboardSlice';
 import { setInProgressEventsGraphQL } from './timelineSlices';
 
 const eur = (amount: string) => toJsonMoney(amount, 'EUR');
@@ -261,4 +264,13 @@ test('a reset keeps what the next load replaces anyway', async () => {
     },
   });
   expect(loaded.dashboard.futureEvents).toHaveLength(1);
+});
+
+test('the banner follows the notices, whoever loads them', async () => {
+  serve({ notifications: { notifications: [{ type: 'NO_TRANSACTION_ALLOWED', id: 'x' }] } });
+  const store = createStore();
+  await store.dispatch(getOvPtpApiNotifications());
+  expect(selectBlackoutOrHolidayMessage(store.getState())).toBe(
+    strings.notification_important_no_transaction_allowed_header,
+  );
 });

@@ -20,8 +20,9 @@ import type {
   PortfolioSummary,
   YearlySummary,
 } from '../portfolio/portfolioRecords';
+import { setPortfolioSegments } from '../portfolio/portfolioSegments';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
-import { showBars, showTotals } from './chartsActions';
+import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
 import {
   requestPortfolioModel,
   requestPortfolioTotals,
@@ -31,7 +32,6 @@ import {
   eventsDataReducer,
   portfolioModellingGqlDataReducer,
   portfolioSummaryDataReducer,
-  portfolioTotalsDataReducer,
   portfolioYearlySummaryDataReducer,
   selectPortfolioSummaryRequest,
 } from './dashboardSlice';
@@ -98,10 +98,9 @@ export const dashboardChartsData = (): AppThunk<Promise<void>> => async (dispatc
 
   const totals = await dispatch(load(portfolioTotalsDataReducer, requestPortfolioTotals));
   if (totals) {
-    dispatch(showTotals(totals));
+    dispatch(setPortfolioSegments(totals, getState().ptp.isCompanyPrivate));
   }
   dispatch(setQuotesData(summary));
-  dispatch(showBars());
 };
 
 export const getEventsFromGraphQL =

@@ -5,7 +5,7 @@ import type { OvPtpLaunchData } from '../core/session/launchData';
 import type { PortfolioTotals } from '../portfolio/portfolioQueries';
 import type { DisplayCurrency } from '../portfolio/portfolioRecords';
 import { requestPortfolioParts } from '../portfolio/portfolioTotalsApi';
-import type { EventRecord } from './timelineEvents';
+import type { EventRecord } from '../core/values/timelineEvents';
 
 /** What one type of holding brings, month by month; money as text: "1234.56 USD". */
 export interface PortfolioModelEntry {

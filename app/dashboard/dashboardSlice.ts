@@ -2,7 +2,6 @@ import { appUsesFeature, USE_GQL_FOR_BAR_CHARTS } from '../core/brand/featureFla
 import { combineSlices } from '../core/store/combineSlices';
 import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
 import type { RootState } from '../core/store/types';
-import type { PortfolioTotals } from '../portfolio/portfolioQueries';
 import type { PortfolioSummary, YearlySummary } from '../portfolio/portfolioRecords';
 import { blackoutOrHolidayReducer, type BlackoutOrHolidayState } from './blackoutOrHolidaySlice';
 import type { PortfolioModel } from './dashboardApi';
@@ -10,7 +9,7 @@ import { heroValueReducer, type HeroValueState } from './heroValueSlice';
 import { portfolioBreakdownAggregatorReducer } from './portfolioBreakdownSlice';
 import type { Quotes } from './quotes';
 import { quoteAggregatorReducer } from './quotesSlice';
-import type { TimelineEvent } from './timelineEvents';
+import type { TimelineEvent } from '../core/values/timelineEvents';
 import {
   inProgressAggregatorReducer,
   pastEventsAggregatorReducer,
@@ -25,7 +24,6 @@ export const portfolioSummaryDataReducer = new RequestReducer<PortfolioSummary>(
 export const portfolioYearlySummaryDataReducer = new RequestReducer<YearlySummary>(
   'PORTFOLIO_YEARLY_SUMMARY',
 );
-export const portfolioTotalsDataReducer = new RequestReducer<PortfolioTotals>('PORTFOLIO_TOTALS');
 export const portfolioModellingGqlDataReducer = new RequestReducer<PortfolioModel>(
   'PORTFOLIO_MODEL_GQL',
 );
@@ -71,8 +69,6 @@ export const selectPortfolioSummaryRequest = (state: RootState) =>
   state.dashboard.rawData.portfolioSummary;
 
 export const selectEventsRequest = (state: RootState) => state.dashboard.rawData.events;
-
-export const selectPortfolioTotalsRequest = (state: RootState) => state.portfolioTotals;
 
 /** Where the two bar charts come from. */
 export const selectBarChartsRequest = (state: RootState) =>

@@ -1,3 +1,4 @@
+import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
 import type { AppAction } from '../core/store/types';
 import { toJsonMoney } from '../core/values/money';
 import { tasksDataReducer } from '../messages/notificationsSlice';
@@ -7,7 +8,6 @@ import {
   eventsDataReducer,
   portfolioModellingGqlDataReducer,
   portfolioSummaryDataReducer,
-  portfolioTotalsDataReducer,
 } from './dashboardSlice';
 import {
   selectDashboardView,

@@ -3,6 +3,7 @@ import { isJsonMoneyZero, type JsonMoney } from '../core/values/money';
 import { isObjectPresent, type Maybe } from '../core/values/valueTests';
 import { filterTasksForDashboardTab } from '../messages/dashboardTasks';
 import { selectTasks } from '../messages/notificationsSlice';
+import { selectPortfolioTotalsRequest } from '../portfolio/portfolioTotalsSlice';
 import {
   selectBarChartsRequest,
   selectEventsRequest,
@@ -10,7 +11,6 @@ import {
   selectInProgressEvents,
   selectPastEvents,
   selectPortfolioSummaryRequest,
-  selectPortfolioTotalsRequest,
   selectQuotes,
 } from './dashboardSlice';
 

@@ -9,8 +9,8 @@ import { LoadingSpinner } from '../ui/components/LoadingSpinner';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { ovFontStyle } from '../ui/theme/typography';
-import { EventsContainer } from './EventsContainer';
-import type { TimelineEvent } from './timelineEvents';
+import { EventsContainer } from '../ui/timeline/EventsContainer';
+import type { TimelineEvent } from '../core/values/timelineEvents';
 
 const styles = StyleSheet.create({
   loading: { height: 150 },

@@ -1,6 +1,6 @@
 import { toJsonMoney } from '../core/values/money';
 import { pieSlices } from './pieSlices';
-import { portfolioSegmentsOf } from './portfolioSegments';
+import { portfolioSegmentsOf } from '../portfolio/portfolioSegments';
 
 const usd = (amount: string) => toJsonMoney(amount, 'USD');
 

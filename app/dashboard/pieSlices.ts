@@ -3,7 +3,7 @@ import { arc, pie, type PieArcDatum } from 'd3-shape';
 import type { ColorText } from '../../packages/utility/colors';
 import { amountWidth, scaleToFit } from './amountWidth';
 import { drawnNumber, wholeMoneyText, type ChartPart } from './chartParts';
-import type { PortfolioSegment } from './portfolioSegments';
+import type { PortfolioSegment } from '../portfolio/portfolioSegments';
 
 interface PieSlice extends ChartPart {
   readonly label: string;

@@ -1,4 +1,4 @@
-import { eventUITypes, type EventRecord, type TimelineEvent } from './timelineEvents';
+import { eventUITypes, type EventRecord, type TimelineEvent } from '../core/values/timelineEvents';
 
 type TimelineEvents = readonly TimelineEvent[];
 

@@ -1,8 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { strings } from '../core/i18n/strings';
 import { json, signIn, startTestService } from '../core/net/testService';
-import { selectBlackoutOrHolidayMessage } from '../dashboard/dashboardSlice';
 import type { AppStore } from '../start/appStore';
 import { createTestStore, testAccount } from '../start/testStore';
 import {
@@ -92,15 +90,6 @@ test('the dot stays off while the device cannot tell what was read', async () =>
   const store = storeOf('1');
   await store.dispatch(getNotificationsFromDashboard());
   expect(isDotOn(store)).toBe(false);
-});
-
-test('the banner of the home tab comes with the notices', async () => {
-  notices = [{ type: 'NO_TRANSACTION_ALLOWED' }];
-  const store = storeOf('1');
-  await store.dispatch(getNotificationsFromDashboard());
-  expect(selectBlackoutOrHolidayMessage(store.getState())).toBe(
-    strings.notification_important_no_transaction_allowed_header,
-  );
 });
 
 test.each([

@@ -4,7 +4,6 @@ import { selectLaunchData } from '../core/session/launchSlice';
 import { loadRequest } from '../core/store/loadRequest';
 import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
-import { setBlackoutOrHolidayMessage } from '../dashboard/blackoutOrHolidaySlice';
 import { getNotificationIdsForNetworkResults } from './notificationIds';
 import {
   getOvPtpApiNotifications as requestNotifications,
@@ -29,8 +28,8 @@ import {
 import { getNotificationIdsFromDisk, saveNotificationIdsToDisk } from './readNotificationsStorage';
 
 /**
- * Loads the notices; the banner of the home tab comes with them. Their slice never says that it is
- * refreshing: who then needs them, too, would go on without them instead of asking.
+ * Loads the notices. Their slice never says that it is refreshing: who then needs them, too, would
+ * go on without them instead of asking.
  */
 export const getOvPtpApiNotifications =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -41,13 +40,6 @@ export const getOvPtpApiNotifications =
       }
       const response = await requestNotifications(launchData, getState().ptp.employeePK);
       const answer = await readRecord<NotificationsAnswer>(response);
-      dispatch(
-        setBlackoutOrHolidayMessage(
-          answer.holidays ?? [],
-          answer.blackouts ?? [],
-          answer.notifications ?? [],
-        ),
-      );
       dispatch(ovPtpApiNotificationsDataReducer.responseAction(answer));
     } catch {
       dispatch(ovPtpApiNotificationsDataReducer.errorAction(strings.error_generic));

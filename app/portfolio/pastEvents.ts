@@ -3,7 +3,7 @@ import type { OvPtpLaunchData } from '../core/session/launchData';
 import { selectLaunchData } from '../core/session/launchSlice';
 import type { RequestReducer, RequestReducerState } from '../core/store/requestReducer';
 import type { AppThunk, RootState } from '../core/store/types';
-import { eventUITypes, type EventRecord, type TimelineEvent } from '../dashboard/timelineEvents';
+import { eventUITypes, type EventRecord, type TimelineEvent } from '../core/values/timelineEvents';
 
 /**
  * Loads the past events of an offering or an account, of which a slice holds one at a time: the

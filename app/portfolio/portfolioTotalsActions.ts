@@ -3,9 +3,9 @@ import { strings } from '../core/i18n/strings';
 import { selectLaunchData } from '../core/session/launchSlice';
 import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
-import { showBars, showTotals } from '../dashboard/chartsActions';
-import { portfolioTotalsDataReducer } from '../dashboard/dashboardSlice';
+import { setPortfolioSegments } from './portfolioSegments';
 import { requestPortfolioParts, type PortfolioParts } from './portfolioTotalsApi';
+import { portfolioTotalsDataReducer } from './portfolioTotalsSlice';
 import { retailAccountsReducer, selectRetailAccountsRequest } from './retail/retailAccountsSlice';
 
 /** Loads both with one request; only the parts that are wanted are touched. */
@@ -34,10 +34,8 @@ const loadPortfolioParts =
     try {
       const portfolio = await requestPortfolioParts(launchData, state.ptp.employeePK, parts);
       if (parts.totals) {
+        dispatch(setPortfolioSegments(portfolio, state.ptp.isCompanyPrivate));
         dispatch(portfolioTotalsDataReducer.responseAction(portfolio));
-        // The home tab shows the same totals, and may have failed to load them.
-        dispatch(showTotals(portfolio));
-        dispatch(showBars());
       }
       if (parts.retailAccounts) {
         dispatch(retailAccountsReducer.responseAction(portfolio.retailAccounts ?? []));

@@ -8,13 +8,13 @@ import type { AppThunk } from '../core/store/types';
 import {
   portfolioModellingGqlDataReducer,
   portfolioSummaryDataReducer,
-  portfolioTotalsDataReducer,
   portfolioYearlySummaryDataReducer,
 } from '../dashboard/dashboardSlice';
-import { setPortfolioSegments } from '../dashboard/portfolioSegmentsSlice';
 import type { TasksAnswer } from '../messages/notificationsApi';
 import { tasksDataReducer } from '../messages/notificationsSlice';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
+import { setPortfolioSegments } from '../portfolio/portfolioSegments';
+import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
 import type { PortfolioTotals } from '../portfolio/portfolioQueries';
 import type { PortfolioSummary } from '../portfolio/portfolioRecords';
 import { RPC_PORTFOLIO_SUMMARY } from '../portfolio/portfolioSlice';

@@ -3,6 +3,7 @@ import { applyMiddleware, createStore, isAction, type Middleware } from 'redux';
 import { createAnalyticsMiddleware } from '../core/analytics/analyticsMiddleware';
 import { createActionFunctionRunner } from '../core/store/actionFunctions';
 import type { AppAction, AppDispatch } from '../core/store/types';
+import { followAnswers } from '../dashboard/followAnswers';
 import { initialAppState, rootReducer, selectLoadOwner, type RootState } from './rootReducer';
 import { watchedWorkflows } from './watchedWorkflows';
 
@@ -39,6 +40,7 @@ export const createAppStore = (initialState: RootState = initialAppState) =>
       createActionFunctionRunner(selectLoadOwner),
       createAnalyticsMiddleware(watchedWorkflows),
       logoutProtectionMiddleware,
+      followAnswers,
     ),
   );
 

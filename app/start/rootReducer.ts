@@ -11,10 +11,8 @@ import type { AppAction } from '../core/store/types';
 import {
   dashboardReducer,
   portfolioModellingGqlDataReducer,
-  portfolioTotalsDataReducer,
   portfolioYearlySummaryDataReducer,
 } from '../dashboard/dashboardSlice';
-import { portfolioSegmentAggregatorReducer } from '../dashboard/portfolioSegmentsSlice';
 import { getDocumentsReducer } from '../documents/documentsSlice';
 import { flexibleGrantElectionSliceReducer } from '../enrolment/flexibleGrantElectionSlice';
 import { grantAgreementSliceReducer } from '../enrolment/grantAgreementSlice';
@@ -25,7 +23,9 @@ import { formsReducer } from '../forms/formsSlice';
 import { messagesReducer } from '../messages/messagesSlice';
 import { notificationsReducer } from '../messages/notificationsSlice';
 import { linkedAccountReducer } from '../portfolio/accounts/linkedAccountSlice';
+import { portfolioSegmentAggregatorReducer } from '../portfolio/portfolioSegments';
 import { initialPortfolioState, portfolioReducer } from '../portfolio/portfolioSlice';
+import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
 import {
   retailAccountEventsReducer,
   retailAccountsReducer,

@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
 import { addJsonMoney, ZERO_MONEY } from '../../core/values/money';
-import type { PortfolioSegment } from '../../dashboard/portfolioSegments';
+import type { PortfolioSegment } from '../portfolioSegments';
 import { PortfolioChartComponent } from '../components/PortfolioChartComponent';
 
 /** What the whole portfolio is worth, in its parts. */

@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import { formatString } from '../../core/values/formatString';
-import { EventsContainer } from '../../dashboard/EventsContainer';
-import type { TimelineEvent } from '../../dashboard/timelineEvents';
+import { EventsContainer } from '../../ui/timeline/EventsContainer';
+import type { TimelineEvent } from '../../core/values/timelineEvents';
 import { Card } from '../../ui/components/Card';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import type { RefreshControlElement } from '../../ui/components/TintedRefreshControl';

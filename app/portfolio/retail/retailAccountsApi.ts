@@ -1,7 +1,7 @@
 import { requestGraphQLQuery, requireGraphQLData } from '../../core/net/graphql';
 import { DO_NOT_CONVERT_RESPONSE, jwtGet } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
-import type { EventRecord } from '../../dashboard/timelineEvents';
+import type { EventRecord } from '../../core/values/timelineEvents';
 
 /** Hands back the answer whatever its status: 404 tells that there are no accounts. */
 export const getZBRetailAccounts = (launchData: OvPtpLaunchData): Promise<Response> =>

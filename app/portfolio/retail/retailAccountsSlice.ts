@@ -1,7 +1,7 @@
 import { combineSlices } from '../../core/store/combineSlices';
 import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
 import type { RootState } from '../../core/store/types';
-import type { TimelineEvent } from '../../dashboard/timelineEvents';
+import type { TimelineEvent } from '../../core/values/timelineEvents';
 import type { RetailAccount } from '../portfolioQueries';
 import {
   zbRetailAccountsOf,

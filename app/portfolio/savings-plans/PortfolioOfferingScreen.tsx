@@ -5,7 +5,7 @@ import { strings } from '../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_PORTFOLIO_OFFERING_DETAILS } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { EventsContainer } from '../../dashboard/EventsContainer';
+import { EventsContainer } from '../../ui/timeline/EventsContainer';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';

@@ -2,7 +2,7 @@ import moment from 'moment';
 
 import { requestGraphQLQuery, requireGraphQLData } from '../../core/net/graphql';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
-import type { EventRecord } from '../../dashboard/timelineEvents';
+import type { EventRecord } from '../../core/values/timelineEvents';
 
 export const offeringQuery = `
   query ($savingsPlanId: ID, $offeringSubscriptionId: ID, $currentDate: String) {

@@ -1,6 +1,6 @@
 import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
 import type { RootState } from '../../core/store/types';
-import type { TimelineEvent } from '../../dashboard/timelineEvents';
+import type { TimelineEvent } from '../../core/values/timelineEvents';
 
 export type OfferingEventsState = RequestReducerState<readonly TimelineEvent[]>;
 

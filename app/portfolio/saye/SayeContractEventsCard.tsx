@@ -5,9 +5,9 @@ import {
   SCREEN_TX_HISTORY_DETAIL_SOT,
   SCREEN_TX_HISTORY_DETAIL_WITHDRAWAL,
 } from '../../core/navigation/routeNames';
-import { TimelineEventCell } from '../../dashboard/TimelineEventCell';
-import { eventUITypes, type EventUIType } from '../../dashboard/timelineEvents';
-import { styles as timelineStyles } from '../../dashboard/timelineStyles';
+import { TimelineEventCell } from '../../ui/timeline/TimelineEventCell';
+import { eventUITypes, type EventUIType } from '../../core/values/timelineEvents';
+import { styles as timelineStyles } from '../../ui/timeline/timelineStyles';
 import { Card } from '../../ui/components/Card';
 import { CardTitle } from '../../ui/components/CardTitle';
 import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';

@@ -1,6 +1,6 @@
-import type { ColorText } from '../../packages/utility/colors';
-import { Colors } from '../ui/theme/colors';
-import type { EventUIType } from './timelineEvents';
+import type { ColorText } from '../../../packages/utility/colors';
+import { Colors } from '../theme/colors';
+import type { EventUIType } from '../../core/values/timelineEvents';
 
 interface BubbleColors {
   readonly borderColor: ColorText;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { FlatList, View } from 'react-native';
 
-import { CardTitle } from '../ui/components/CardTitle';
+import { CardTitle } from '../components/CardTitle';
 import { TimelineEventCell } from './TimelineEventCell';
-import type { TimelineEvent } from './timelineEvents';
+import type { TimelineEvent } from '../../core/values/timelineEvents';
 import { styles } from './timelineStyles';
 
 type EventsContainerProps = {

@@ -1,9 +1,10 @@
 import type { ColorText } from '../../packages/utility/colors';
 import { strings } from '../core/i18n/strings';
+import type { RootState } from '../core/store/types';
 import { isJsonMoneyPositive, type JsonMoney } from '../core/values/money';
 import type { Maybe } from '../core/values/valueTests';
-import type { PortfolioTotals } from '../portfolio/portfolioQueries';
 import { Colors } from '../ui/theme/colors';
+import type { PortfolioTotals } from './portfolioQueries';
 
 /** A slice of the total value. */
 export interface PortfolioSegment {
@@ -51,3 +52,28 @@ export const portfolioSegmentsOf = (
     ),
   ];
 };
+
+export interface PortfolioSegmentsState {
+  readonly portfolioSegments: readonly PortfolioSegment[];
+}
+
+export const initialPortfolioSegmentsState: PortfolioSegmentsState = { portfolioSegments: [] };
+
+export const setPortfolioSegments = (portfolio: Maybe<PortfolioTotals>, isCompanyPrivate = false) =>
+  ({ type: 'SET_PORTFOLIO_SEGMENTS', payload: { portfolio, isCompanyPrivate } }) as const;
+
+export const portfolioSegmentAggregatorReducer = (
+  state: PortfolioSegmentsState = initialPortfolioSegmentsState,
+  action: ReturnType<typeof setPortfolioSegments>,
+): PortfolioSegmentsState =>
+  action.type === 'SET_PORTFOLIO_SEGMENTS'
+    ? {
+        portfolioSegments: portfolioSegmentsOf(
+          action.payload.portfolio,
+          action.payload.isCompanyPrivate,
+        ),
+      }
+    : state;
+
+export const selectPortfolioSegments = (state: RootState) =>
+  state.portfolioSegments.portfolioSegments;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { eventUITypes, type EventUIType } from './timelineEvents';
+import { eventUITypes, type EventUIType } from '../../core/values/timelineEvents';
 import { styles } from './timelineStyles';
 
 type TimelineProps = {

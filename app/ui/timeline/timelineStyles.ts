@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors } from '../ui/theme/colors';
-import { CommonStyles } from '../ui/theme/styles';
+import { Colors } from '../theme/colors';
+import { CommonStyles } from '../theme/styles';
 
 export const PREFERRED_SPACING = 16;
 export const LEFT_MARGIN = 24;

@@ -1,13 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { PixelRatio, StyleSheet, Text, View } from 'react-native';
 
-import { formatJsonLocalDate } from '../core/values/formatDates';
-import { Colors } from '../ui/theme/colors';
-import { tID } from '../ui/theme/testIds';
-import { ovFontStyle } from '../ui/theme/typography';
+import { formatJsonLocalDate } from '../../core/values/formatDates';
+import { Colors } from '../theme/colors';
+import { tID } from '../theme/testIds';
+import { ovFontStyle } from '../theme/typography';
 import { BubbleImage } from './BubbleImage';
 import { Timeline } from './Timeline';
-import { eventUITypes, type EventUIType } from './timelineEvents';
+import { eventUITypes, type EventUIType } from '../../core/values/timelineEvents';
 import {
   CONTAINER_WIDTH,
   PREFERRED_SPACING,

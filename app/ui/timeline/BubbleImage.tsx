@@ -1,8 +1,8 @@
 import { Image, View } from 'react-native';
 
-import inProgressIcon from '../images/icon/in-progress.png';
+import inProgressIcon from '../../images/icon/in-progress.png';
 import { bubbleColors } from './bubbleColors';
-import { eventUITypes, type EventUIType } from './timelineEvents';
+import { eventUITypes, type EventUIType } from '../../core/values/timelineEvents';
 import { styles } from './timelineStyles';
 
 type BubbleImageProps = {

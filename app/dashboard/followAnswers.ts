@@ -1,0 +1,27 @@
+import type { Middleware } from 'redux';
+
+import type { AppDispatch, RootState } from '../core/store/types';
+import { selectNotifications } from '../messages/notificationsSlice';
+import { selectPortfolioTotalsRequest } from '../portfolio/portfolioTotalsSlice';
+import { setBlackoutOrHolidayMessage } from './blackoutOrHolidaySlice';
+import { showBars, showTotals } from './chartsActions';
+
+/** Whichever tab loads new totals or notices, the charts and the banner of the home tab follow. */
+export const followAnswers: Middleware<object, RootState, AppDispatch> =
+  store => next => action => {
+    const before = store.getState();
+    const result = next(action);
+    const after = store.getState();
+
+    const totals = selectPortfolioTotalsRequest(after).data;
+    if (totals && totals !== selectPortfolioTotalsRequest(before).data) {
+      store.dispatch(showTotals(totals));
+      store.dispatch(showBars());
+    }
+    const notices = selectNotifications(after).data;
+    if (notices && notices !== selectNotifications(before).data) {
+      const { holidays = [], blackouts = [], notifications = [] } = notices;
+      store.dispatch(setBlackoutOrHolidayMessage(holidays, blackouts, notifications));
+    }
+    return result;
+  };
