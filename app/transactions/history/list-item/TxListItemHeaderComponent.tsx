@@ -1,0 +1,43 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../ui/theme/colors';
+import { tID } from '../../../ui/theme/testIds';
+import { FontMetrics, ovFontStyle } from '../../../ui/theme/typography';
+import type { TxListItem } from './txListItem';
+import { getTxDate, getTxNoun } from './txListItemTexts';
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'baseline', flexDirection: 'row', marginBottom: 2 },
+  name: {
+    ...ovFontStyle('bold'),
+    color: Colors.headingText,
+    flex: 2,
+    fontSize: FontMetrics.mediumFontSize,
+  },
+  date: {
+    color: Colors.bodyText,
+    flex: 1,
+    fontFamily: FontMetrics.normalFont,
+    fontSize: FontMetrics.normalFontSize,
+    textAlign: 'right',
+  },
+});
+
+/** "Exercise: 4711", and when. */
+export const TxListItemHeaderComponent = ({ txListItem }: { readonly txListItem: TxListItem }) => {
+  const noun = getTxNoun(txListItem);
+  const { referenceNumber } = txListItem;
+
+  return (
+    <View style={styles.row}>
+      <Text numberOfLines={1} style={styles.name}>
+        <Text testID={tID('headerTxNounText')}>{noun}</Text>
+        {noun && referenceNumber ? ': ' : ''}
+        <Text testID={tID('headerReferenceNumberText')}>{referenceNumber}</Text>
+      </Text>
+      <Text numberOfLines={1} style={styles.date} testID={tID('headerDateText')}>
+        {getTxDate(txListItem)}
+      </Text>
+    </View>
+  );
+};

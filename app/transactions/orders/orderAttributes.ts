@@ -1,0 +1,43 @@
+import { strings } from '../../core/i18n/strings';
+import { formatJsonLocalDate } from '../../core/values/formatDates';
+import { formatJsonMoneyAsPerShareAmount, formatJsonNumber } from '../../core/values/formatNumbers';
+import { formatString } from '../../core/values/formatString';
+import type { JsonMoney, JsonNumber } from '../../core/values/money';
+import type { Maybe } from '../../core/values/valueTests';
+
+export type OrderSubType = 'MARKET' | 'LIMIT' | 'LIMIT_GOOD_TILL_CANCEL' | 'LIMIT_ONE_DAY';
+
+/** A sell order, as it travels to the service and back. */
+export interface OrderAttributes {
+  readonly orderSubType: OrderSubType;
+  readonly limitPrice?: JsonMoney | null;
+  readonly goodTillDate?: string | null;
+  readonly stopPrice?: null;
+}
+
+export const isLimitOrder = (orderSubType: Maybe<string>): boolean =>
+  orderSubType === 'LIMIT' ||
+  orderSubType === 'LIMIT_GOOD_TILL_CANCEL' ||
+  orderSubType === 'LIMIT_ONE_DAY';
+
+/** "Sell 100 shares @ $20.00" */
+export const formatOrder = (
+  orderQuantity: Maybe<JsonNumber>,
+  isLimit: boolean,
+  limitPrice: Maybe<JsonMoney>,
+): string =>
+  isLimit
+    ? formatString(
+        strings.txHistoryDetailOrder_instructionLimit,
+        formatJsonNumber(orderQuantity),
+        formatJsonMoneyAsPerShareAmount(limitPrice),
+      )
+    : formatString(strings.txHistoryDetailOrder_instructionMarket, formatJsonNumber(orderQuantity));
+
+/** "Good Till Cancel", or until which day. */
+export const formatGoodTill = (orderSubType: OrderSubType, goodTillDate: Maybe<string>): string =>
+  `${strings.txHistoryDetailOrder_goodTill} ${
+    orderSubType === 'LIMIT_GOOD_TILL_CANCEL'
+      ? strings.txHistoryDetailOrder_goodTillCancel
+      : formatJsonLocalDate(goodTillDate)
+  }`;
