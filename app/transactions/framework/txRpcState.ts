@@ -1,3 +1,13 @@
+import type { AppAction } from '../../core/store/types';
+
+/** The body of a refusal. */
+export interface UnprocessablePayload {
+  /** "VALIDATION_ERRORS", or why the service does not take the password. */
+  readonly failureType?: string | null;
+  /** Written for the participant. */
+  readonly errorMessages?: readonly string[] | null;
+}
+
 /** One call of the service that a guided transaction waits for. */
 export interface TxRpcState<Payload = unknown> {
   readonly isLoading: boolean;
@@ -5,11 +15,7 @@ export interface TxRpcState<Payload = unknown> {
   readonly errorText: string;
   readonly status: number | null;
   readonly payload: Payload | null;
-  /** The body of a refusal: messages for the participant. */
-  readonly unprocessablePayload: {
-    readonly failureType?: string;
-    readonly errorMessages?: readonly string[];
-  } | null;
+  readonly unprocessablePayload: UnprocessablePayload | null;
 }
 
 export const getInitialRpcState = (): TxRpcState<never> => ({
@@ -20,3 +26,37 @@ export const getInitialRpcState = (): TxRpcState<never> => ({
   payload: null,
   unprocessablePayload: null,
 });
+
+export const REQUEST = 'REQUEST';
+export const SUCCESS = 'SUCCESS';
+export const UNPROCESSABLE_ENTITY = 'UNPROCESSABLE_ENTITY';
+export const FAILURE = 'FAILURE';
+
+export type TxRpcOutcome =
+  | { readonly rpcActionType: typeof SUCCESS; readonly status: number; readonly payload: unknown }
+  | {
+      readonly rpcActionType: typeof UNPROCESSABLE_ENTITY;
+      readonly status: 422;
+      readonly payload: UnprocessablePayload;
+    }
+  | { readonly rpcActionType: typeof FAILURE; readonly errorText: string };
+
+export type TxRpcAction = AppAction & {
+  /** Tells this call from every other, earlier ones of the same kind included. */
+  readonly callId: number;
+} & ({ readonly rpcActionType: typeof REQUEST } | TxRpcOutcome);
+
+/** A call's record after one step of it. */
+export const nextRpcState = (action: TxRpcAction): TxRpcState => {
+  const initial = getInitialRpcState();
+  switch (action.rpcActionType) {
+    case REQUEST:
+      return { ...initial, isLoading: true };
+    case SUCCESS:
+      return { ...initial, status: action.status, payload: action.payload };
+    case UNPROCESSABLE_ENTITY:
+      return { ...initial, status: action.status, unprocessablePayload: action.payload };
+    case FAILURE:
+      return { ...initial, isError: true, errorText: action.errorText };
+  }
+};

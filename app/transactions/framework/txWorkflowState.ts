@@ -5,3 +5,12 @@ export interface TxWorkflowState<RawData> {
 }
 
 export const initialTxWorkflowState: TxWorkflowState<never> = { rawData: null, inFlight: false };
+
+/** What every guided transaction keeps while it runs, beside the participant's choices. */
+export interface WorkflowRecord {
+  /** Null until the first call begins. */
+  readonly currentStep: string | null;
+  /** The call whose answer is waited for; any other answer is for a run or a page that was left. */
+  readonly awaitedCall: number | null;
+  readonly disclaimerChecked?: boolean;
+}

@@ -1,0 +1,55 @@
+import { log } from '../../core/net/requests';
+import type { AppDispatch } from '../../core/store/types';
+import {
+  FAILURE,
+  REQUEST,
+  SUCCESS,
+  UNPROCESSABLE_ENTITY,
+  type TxRpcAction,
+  type TxRpcOutcome,
+} from './txRpcState';
+
+interface TxRpcCall {
+  /** The type of the actions that tell how the call goes. */
+  readonly actionType: string;
+  readonly request: () => Promise<Response>;
+  /**
+   * A submission counts by the status of its answer: whoever is told that it failed, only because
+   * nothing can be read in the answer, sends it again.
+   */
+  readonly isSubmission?: boolean;
+}
+
+const askService = async ({ request, isSubmission }: TxRpcCall): Promise<TxRpcOutcome> => {
+  try {
+    const response = await request();
+    const { status } = response;
+    const body = response.json();
+    const payload = (isSubmission ? await body.catch(() => null) : await body) ?? null;
+    if (status === 422) {
+      return { rpcActionType: UNPROCESSABLE_ENTITY, status, payload: payload ?? {} };
+    }
+    if (payload === null && !isSubmission) {
+      throw new Error('The answer holds no record');
+    }
+    return { rpcActionType: SUCCESS, status, payload: payload ?? {} };
+  } catch (failure) {
+    log('A call of a guided transaction failed', failure);
+    return { rpcActionType: FAILURE, errorText: failure instanceof Error ? failure.message : '' };
+  }
+};
+
+let callsSoFar = 0;
+
+/** Runs one call and tells the store how it goes. It never fails: what came of it is its result. */
+export const txRpcGenericActionCreator = async (
+  dispatch: AppDispatch,
+  call: TxRpcCall,
+): Promise<TxRpcOutcome & Pick<TxRpcAction, 'callId'>> => {
+  callsSoFar += 1;
+  const common = { type: call.actionType, callId: callsSoFar };
+  dispatch<TxRpcAction>({ ...common, rpcActionType: REQUEST });
+  const outcome = await askService(call);
+  dispatch<TxRpcAction>({ ...common, ...outcome });
+  return { ...outcome, callId: common.callId };
+};

@@ -1,0 +1,181 @@
+import { applyMiddleware, createStore } from 'redux';
+
+import { json, settle, signIn, startTestService, testLaunchData } from '../../core/net/testService';
+import { jwtPost, USE_LEGACY_RESPONSE_CONVERTOR } from '../../core/net/requests';
+import type { OvPtpLaunchData } from '../../core/session/launchData';
+import { createActionFunctionRunner } from '../../core/store/actionFunctions';
+import type { AppAction, AppDispatch, RootState } from '../../core/store/types';
+import { initialAppState } from '../../start/rootReducer';
+import { callSteps, stepsOf } from './steps';
+import { getInitialRpcState, type TxRpcState } from './txRpcState';
+import type { TxWorkflowState, WorkflowRecord } from './txWorkflowState';
+import { createWorkflow } from './workflow';
+import { createWorkflowSlice } from './workflowSlice';
+
+interface SaleRecord extends WorkflowRecord {
+  readonly employeePK: string;
+  readonly fund: string | null;
+  readonly disclaimerChecked: boolean;
+  readonly rpcLaunch: TxRpcState<{ readonly funds: readonly string[] }>;
+  readonly rpcVerify: TxRpcState;
+  readonly rpcSubmit: TxRpcState;
+}
+
+const sale = createWorkflowSlice({
+  prefix: 'SALE_',
+  begin: (_start: null, employeePK) => ({
+    employeePK,
+    fund: null,
+    disclaimerChecked: false,
+    rpcLaunch: getInitialRpcState(),
+    rpcVerify: getInitialRpcState(),
+    rpcSubmit: getInitialRpcState(),
+  }),
+  getKnownSteps: ({ rpcLaunch, rpcVerify, rpcSubmit }: SaleRecord) =>
+    stepsOf(
+      () => callSteps('RPC_LAUNCH', rpcLaunch),
+      () => rpcLaunch.payload && (rpcLaunch.payload.funds.length > 1 ? ['STEP_FUND'] : []),
+      () => callSteps('RPC_VERIFY', rpcVerify),
+      () => ['STEP_VERIFY'],
+      () => callSteps('RPC_SUBMIT', rpcSubmit),
+      () => ['STEP_COMPLETE'],
+    ),
+  calls: {
+    RPC_LAUNCH: {
+      record: 'rpcLaunch',
+      takeOver: rawData => {
+        const [fund = null, ...others] = rawData.rpcLaunch.payload?.funds ?? [];
+        return others.length > 0 ? rawData : { ...rawData, fund };
+      },
+    },
+    RPC_VERIFY: { record: 'rpcVerify' },
+    RPC_SUBMIT: { record: 'rpcSubmit', actionName: 'RPC_SELL' },
+  },
+  setters: { SET_FUND: 'fund', SET_DISCLAIMER_CHECKED: 'disclaimerChecked' },
+});
+
+type Answers = Readonly<Record<string, Response | Promise<Response>>>;
+
+/** A store of one sale, with the service's answers by call. */
+const open = (answers: Answers) => {
+  const { requests } = startTestService(({ path }) => answers[path] ?? json(500));
+  signIn();
+  const loaded: string[] = [];
+  const ask = (path: string, body?: unknown) => (launchData: OvPtpLaunchData) =>
+    jwtPost(launchData, path, body, USE_LEGACY_RESPONSE_CONVERTOR);
+  type State = RootState & { readonly sale: TxWorkflowState<SaleRecord> };
+  const workflow = createWorkflow(sale, {
+    select: state => (state as State).sale,
+    requests: {
+      RPC_LAUNCH: ask('launch'),
+      RPC_VERIFY: (launchData, { fund }) => ask('verify', { fund })(launchData),
+      RPC_SUBMIT: (launchData, { fund }, password) => ask('sell', { fund, password })(launchData),
+    },
+    loadAfterwards: () => [() => loaded.push('history')],
+  });
+  const runner = createActionFunctionRunner(() => ({ employeePK: '1', displayCurrency: 'USD' }));
+  const initial: State = {
+    ...initialAppState,
+    launch: { launchData: testLaunchData },
+    sale: sale.reducer(undefined, { type: '' }),
+  };
+  const store = createStore<State, AppAction, { dispatch: AppDispatch }>(
+    (state = initial, action) => ({ ...state, sale: sale.reducer(state.sale, action) }),
+    applyMiddleware(runner),
+  );
+  const record = () => store.getState().sale.rawData;
+  const bodies = () => requests.map(({ path, body }) => [path, body && JSON.parse(body)]);
+  return { workflow, dispatch: store.dispatch, record, loaded, bodies };
+};
+
+/** An answer that comes when the test says so. */
+const later = () => {
+  let arrive = (_response: Response) => {};
+  const answer = new Promise<Response>(resolve => {
+    arrive = resolve;
+  });
+  return { answer, arrive };
+};
+
+test('the only fund is taken over, and the calls run up to the next page', async () => {
+  const { workflow, dispatch, record, bodies } = open({
+    launch: json(200, { funds: ['A'] }),
+    verify: json(200),
+  });
+  void dispatch(workflow.start(null));
+  expect(record()?.currentStep).toBe('RPC_LAUNCH');
+  await settle();
+  expect(record()).toMatchObject({ currentStep: 'STEP_VERIFY', fund: 'A' });
+  expect(bodies()).toEqual([
+    ['launch', undefined],
+    ['verify', { fund: 'A' }],
+  ]);
+});
+
+test.each([
+  ['a failure', json(500), 'RPC_LAUNCH_ERROR'],
+  ['an answer without a record', json(200, null), 'RPC_LAUNCH_ERROR'],
+  ['a refusal', json(422, { errorMessages: ['Closed'] }), 'RPC_LAUNCH_VALIDATION_ERROR'],
+])('%s ends the road with its page', async (_, launch, step) => {
+  const { workflow, dispatch, record } = open({ launch });
+  await dispatch(workflow.start(null));
+  expect(record()?.currentStep).toBe(step);
+});
+
+test('an answer to a run that was left neither fills the next one nor goes on in it', async () => {
+  const first = later();
+  const { workflow, dispatch, record, bodies } = open({ launch: first.answer });
+  void dispatch(workflow.start(null));
+  await settle();
+  dispatch(workflow.end());
+  dispatch(workflow.begin(null, '1'));
+  first.arrive(json(200, { funds: ['old'] }));
+  await settle();
+  expect(record()).toMatchObject({ currentStep: null, fund: null });
+  expect(bodies()).toHaveLength(1);
+});
+
+const ready = async (answers: Answers) => {
+  const opened = open({ launch: json(200, { funds: ['A'] }), verify: json(200), ...answers });
+  await opened.dispatch(opened.workflow.start(null));
+  await settle();
+  opened.dispatch(sale.set('SET_DISCLAIMER_CHECKED', true));
+  return opened;
+};
+
+test('a refused password leads back to the page before, as it was left', async () => {
+  const { workflow, dispatch, record, loaded } = await ready({
+    sell: json(422, { failureType: 'INCORRECT_PW' }),
+  });
+  const onPasswordFailure = jest.fn();
+  await dispatch(workflow.submit('wrong', onPasswordFailure));
+  expect(onPasswordFailure).toHaveBeenCalledWith('INCORRECT_PW');
+  expect(record()).toMatchObject({ currentStep: 'STEP_VERIFY', disclaimerChecked: true });
+  dispatch(workflow.moveToPriorStep());
+  expect(record()?.disclaimerChecked).toBe(false);
+  expect(loaded).toEqual([]);
+});
+
+test('two submissions at once are one, and an answer that cannot be read is a success', async () => {
+  const { workflow, dispatch, record, loaded, bodies } = await ready({
+    sell: new Response('', { status: 200 }),
+  });
+  void dispatch(workflow.submit('secret'));
+  void dispatch(workflow.submit('secret'));
+  await settle();
+  expect(record()?.currentStep).toBe('STEP_COMPLETE');
+  expect(loaded).toEqual(['history']);
+  expect(bodies().slice(2)).toEqual([['sell', { fund: 'A', password: 'secret' }]]);
+});
+
+test('what a submission changed is loaded also when nobody waits for its answer', async () => {
+  const sold = later();
+  const { workflow, dispatch, record, loaded } = await ready({ sell: sold.answer });
+  void dispatch(workflow.submit());
+  await settle();
+  dispatch(workflow.end());
+  sold.arrive(json(200));
+  await settle();
+  expect(loaded).toEqual(['history']);
+  expect(record()).toBeNull();
+});

@@ -1,0 +1,132 @@
+import type { WatchedWorkflow } from '../../core/analytics/analyticsMiddleware';
+import type { OvPtpLaunchData } from '../../core/session/launchData';
+import type { AppThunk, RootState } from '../../core/store/types';
+import { getNextStep, getPriorStep } from './steps';
+import { txRpcGenericActionCreator } from './txRpcCall';
+import { SUCCESS, UNPROCESSABLE_ENTITY } from './txRpcState';
+import type { TxWorkflowState, WorkflowRecord } from './txWorkflowState';
+import type { WorkflowSlice } from './workflowSlice';
+
+const SUBMISSION = 'RPC_SUBMIT';
+
+interface WorkflowWork<RawData, Call extends string> {
+  readonly select: (state: RootState) => TxWorkflowState<RawData>;
+  /** What each call asks, out of the record as it was before the call. */
+  readonly requests: Readonly<
+    Record<
+      Call,
+      (launchData: OvPtpLaunchData, rawData: RawData, password: string | null) => Promise<Response>
+    >
+  >;
+  /** What a successful submission has changed, to be loaded afresh in this order. */
+  readonly loadAfterwards: (rawData: RawData) => readonly AppThunk<unknown>[];
+  /** What the reports of its steps call it; without a name nothing is reported. */
+  readonly transactionType?: (rawData: RawData) => string;
+}
+
+/** The work of a guided transaction: its calls, one after the other, and what follows from each. */
+export const createWorkflow = <
+  Start,
+  RawData extends WorkflowRecord,
+  Step extends string,
+  Call extends `RPC_${string}`,
+>(
+  slice: WorkflowSlice<Start, RawData, Step, Call>,
+  { select, requests, loadAfterwards, transactionType }: WorkflowWork<RawData, Call>,
+) => {
+  const selectRawData = (state: RootState) => select(state).rawData;
+
+  const isCall = (step: string | null | undefined): step is Call =>
+    typeof step === 'string' && Object.hasOwn(requests, step);
+
+  /** Runs the call, takes the step after it, and runs what waits there if that is a call too. */
+  const runCall =
+    (call: Call): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const { launchData } = getState().launch;
+      const rawData = selectRawData(getState());
+      if (!launchData || !rawData) {
+        return;
+      }
+      const { callId } = await txRpcGenericActionCreator(dispatch, {
+        actionType: slice.callActionType(call),
+        request: () => requests[call](launchData, rawData, null),
+      });
+      if (selectRawData(getState())?.awaitedCall !== callId) {
+        return;
+      }
+      dispatch(slice.moveToNextStep());
+      const next = selectRawData(getState())?.currentStep;
+      if (next !== call && next !== SUBMISSION && isCall(next)) {
+        void dispatch(runCall(next));
+      }
+    };
+
+  /** Sends what the participant has confirmed. A refused password is told to the given function. */
+  const submit =
+    (
+      password: string | null = null,
+      onPasswordFailure?: (failureType: string) => void,
+    ): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const { launchData } = getState().launch;
+      const rawData = selectRawData(getState());
+      if (!launchData || !rawData || !isCall(SUBMISSION) || rawData.currentStep === SUBMISSION) {
+        return;
+      }
+      const outcome = await txRpcGenericActionCreator(dispatch, {
+        actionType: slice.callActionType(SUBMISSION),
+        request: () => requests[SUBMISSION](launchData, rawData, password),
+        isSubmission: true,
+      });
+      const isStillShown = selectRawData(getState())?.awaitedCall === outcome.callId;
+      const failureType =
+        outcome.rpcActionType === UNPROCESSABLE_ENTITY ? outcome.payload.failureType : undefined;
+      if (isStillShown && onPasswordFailure && failureType && failureType !== 'VALIDATION_ERRORS') {
+        dispatch(slice.moveToPriorStepDueToPasswordFailure());
+        onPasswordFailure(failureType);
+        return;
+      }
+      if (isStillShown) {
+        dispatch(slice.moveToNextStep());
+      }
+      if (outcome.rpcActionType === SUCCESS) {
+        loadAfterwards(rawData).forEach(load => dispatch(load));
+      }
+    };
+
+  const watched: WatchedWorkflow = {
+    prefix: slice.prefix,
+    getStepMove: (state, isForward) => {
+      const rawData = selectRawData(state);
+      if (!rawData || !transactionType) {
+        return null;
+      }
+      const { currentStep } = rawData;
+      const steps = slice.getKnownSteps(rawData);
+      const targetStep = (isForward ? getNextStep : getPriorStep)(steps, currentStep);
+      return { transactionType: transactionType(rawData), currentStep, targetStep };
+    },
+  };
+
+  /** Begins a run, in place of any earlier one, with its first call. */
+  const start =
+    (values: Start): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      dispatch(slice.begin(values, getState().ptp.employeePK));
+      const rawData = selectRawData(getState());
+      const [firstStep] = rawData ? slice.getKnownSteps(rawData) : [];
+      if (isCall(firstStep)) {
+        await dispatch(runCall(firstStep));
+      }
+    };
+
+  return { ...slice, selectRawData, isCall, start, runCall, submit, watched };
+};
+
+export type Workflow<
+  Start,
+  RawData extends WorkflowRecord,
+  Step extends string,
+  Call extends `RPC_${string}`,
+> = ReturnType<typeof createWorkflow<Start, RawData, Step, Call>>;
