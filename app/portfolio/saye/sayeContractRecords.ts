@@ -1,4 +1,5 @@
 import type { JsonMoney, JsonNumber } from '../../core/values/money';
+import type { TransactionAvailability } from '../../transactions/framework/transactionAvailability';
 
 /** Where a savings contract stands. */
 export interface SayeContractSummary {
@@ -28,11 +29,6 @@ export interface SayeContractSummary {
   readonly missedContributionsSoFar: number;
   readonly missedContributionsAllowed: number;
   readonly hasPositiveEstimatedGain: boolean;
-}
-
-export interface TransactionAvailability {
-  readonly allowed: boolean;
-  readonly possible: boolean;
 }
 
 /** What the participant may start on the contract. */

@@ -9,65 +9,72 @@ import {
 } from '../../core/navigation/routeNames';
 import type { AppThunk } from '../../core/store/types';
 import { startTxWorkflow } from '../../transactions/framework/startTxWorkflow';
-import type { SayeContractSummaryTx, TransactionAvailability } from './sayeContractRecords';
+import { isAvailable } from '../../transactions/framework/transactionAvailability';
+import type { SayeContractSummaryTx, SayeContractTx } from './sayeContractRecords';
 
-interface OfferedTransaction {
+export interface SayeContractTransaction {
+  readonly type: Exclude<
+    keyof SayeContractTx,
+    'isotCreateLabel' | 'bsotElectionLabel' | 'bsotEventPK'
+  >;
   readonly label: string;
   readonly start: AppThunk;
 }
-
-const isOffered = ({ allowed, possible }: TransactionAvailability): boolean => allowed && possible;
 
 /** What the participant may start on a contract now. */
 export const offeredSayeContractTransactions = ({
   summary: { contractPK, employeeGrantPK },
   tx,
-}: SayeContractSummaryTx): readonly OfferedTransaction[] => {
+}: SayeContractSummaryTx): readonly SayeContractTransaction[] => {
   const { isotCreateLabel, bsotElectionLabel, bsotEventPK } = tx;
   const onContract = (
-    availability: TransactionAvailability,
+    type: SayeContractTransaction['type'],
     label: string,
     route:
       | typeof SCREEN_SAYE_CONTRACT_CANCEL
       | typeof SCREEN_SAYE_SAVINGS_REFUND
       | typeof SCREEN_SAYE_SUSPEND_CONTRIBUTIONS
       | typeof SCREEN_SAYE_RESUME_CONTRIBUTIONS,
-  ) => ({ availability, label, start: startTxWorkflow(route, label, { contractPK }) });
-
-  return [
+  ): SayeContractTransaction => ({
+    type,
+    label,
+    start: startTxWorkflow(route, label, { contractPK }),
+  });
+  const transactions: readonly SayeContractTransaction[] = [
     {
-      availability: tx.isotCreate,
+      type: 'isotCreate',
       label: isotCreateLabel,
       start: startTxWorkflow(SCREEN_ISOT_CREATE, isotCreateLabel, {
         employeeGrantPKs: [employeeGrantPK],
       }),
     },
     {
-      availability: tx.bsotElection,
+      type: 'bsotElection',
       label: bsotElectionLabel,
       start: startTxWorkflow(SCREEN_BSOT_ELECTION, bsotElectionLabel, {
         sotOriginKeys: [{ bsotEventPK, employeeGrantPK }],
       }),
     },
     onContract(
-      tx.savingsRefund,
+      'savingsRefund',
       strings.sayeContract_action_savingsRefund,
       SCREEN_SAYE_SAVINGS_REFUND,
     ),
     onContract(
-      tx.contractCancel,
+      'contractCancel',
       strings.sayeContract_action_contractCancel,
       SCREEN_SAYE_CONTRACT_CANCEL,
     ),
     onContract(
-      tx.suspendContributions,
+      'suspendContributions',
       strings.sayeContract_action_suspendContributions,
       SCREEN_SAYE_SUSPEND_CONTRIBUTIONS,
     ),
     onContract(
-      tx.resumeContributions,
+      'resumeContributions',
       strings.sayeContract_action_resumeContributions,
       SCREEN_SAYE_RESUME_CONTRIBUTIONS,
     ),
-  ].filter(({ availability }) => isOffered(availability));
+  ];
+  return transactions.filter(({ type }) => isAvailable(tx[type]));
 };

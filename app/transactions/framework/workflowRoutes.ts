@@ -1,13 +1,19 @@
 import type {
   SCREEN_BSOT_ELECTION,
   SCREEN_ISOT_CREATE,
+  SCREEN_SAYE_CONTRACT_APPLY,
   SCREEN_SAYE_CONTRACT_CANCEL,
   SCREEN_SAYE_RESUME_CONTRIBUTIONS,
   SCREEN_SAYE_SAVINGS_REFUND,
   SCREEN_SAYE_SUSPEND_CONTRIBUTIONS,
+  SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS,
   SCREEN_TRANSACTION_PIN,
+  SCREEN_TX_ORDER_CANCEL,
+  SCREEN_TX_ORDER_CHANGE,
+  SCREEN_WITHDRAWAL_CREATE,
 } from '../../core/navigation/routeNames';
 import type { PropsOf } from '../../core/navigation/routeProps';
+import type { TxListItem } from '../history/list-item/txListItem';
 
 /** One release of one grant. */
 export interface SotOriginKey {
@@ -19,10 +25,21 @@ interface SayeContractRouteProps {
   readonly contractPK: string;
 }
 
+export type WithdrawalPreMode = 'SELL_SHARES' | 'TRANSFER_SHARES' | 'TRANSFER_CASH';
+
 /** What each guided transaction begins with. */
 interface WorkflowRouteProps {
+  readonly [SCREEN_WITHDRAWAL_CREATE]: { readonly withdrawalPreMode: WithdrawalPreMode };
   readonly [SCREEN_ISOT_CREATE]: { readonly employeeGrantPKs: readonly string[] };
   readonly [SCREEN_BSOT_ELECTION]: { readonly sotOriginKeys: readonly SotOriginKey[] };
+  readonly [SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS]: Readonly<Record<string, never>>;
+  readonly [SCREEN_TX_ORDER_CHANGE]: { readonly txListItem: TxListItem };
+  readonly [SCREEN_TX_ORDER_CANCEL]: { readonly txListItem: TxListItem };
+  readonly [SCREEN_SAYE_CONTRACT_APPLY]: {
+    readonly contractDefinitionPK: string;
+    /** The application that the new one takes the place of. */
+    readonly replaceContractApplicationPK: string | null;
+  };
   readonly [SCREEN_SAYE_CONTRACT_CANCEL]: SayeContractRouteProps;
   readonly [SCREEN_SAYE_SAVINGS_REFUND]: SayeContractRouteProps;
   readonly [SCREEN_SAYE_SUSPEND_CONTRIBUTIONS]: SayeContractRouteProps;
