@@ -15,6 +15,7 @@ const replacedInBrowser = {
   'react-native-web/dist/exports/Modal/index.js': `${web}/Modal.tsx`,
   'react-native-web/dist/exports/RefreshControl/index.js': `${web}/RefreshControl.tsx`,
   'react-native-web/dist/exports/StatusBar/index.js': `${web}/StatusBar.ts`,
+  'react-native-web/dist/exports/StyleSheet/compiler/createReactDOMStyle.js': `${web}/createReactDOMStyle.ts`,
   'react-native-safe-area-context/lib/module/InitialWindow.js': `${web}/InitialWindow.ts`,
   'react-native-safe-area-context/lib/module/NativeSafeAreaProvider.web.js': `${web}/NativeSafeAreaProvider.tsx`,
   '@react-navigation/bottom-tabs/lib/module/views/ScreenFallback.js': `${web}/TabScreens.tsx`,
@@ -46,7 +47,10 @@ const resolveForBrowser = (context, name) => {
   const replacement =
     resolution.type === 'sourceFile' &&
     replacedInBrowser[path.relative(packages, resolution.filePath)];
-  return replacement ? sourceFile(replacement) : resolution;
+  // A replacement can build on what it replaces.
+  return replacement && replacement !== context.originModulePath
+    ? sourceFile(replacement)
+    : resolution;
 };
 
 module.exports = mergeConfig(getDefaultConfig(__dirname), {

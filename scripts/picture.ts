@@ -18,6 +18,9 @@ What to open:
   --start JSON           start-up properties that replace the participant's
   --first                the app as at its very first start, with its invitations
   --features LIST        flags that differ from the edition's: transactionPin,-documentsSection
+  --dialect fr_CA        the language, whoever is signed in
+  --large                texts of twice their size
+  --width 320            a narrow phone
 Steps, taken in the order given:
   --tap TEXT             what shows or bears this text
   --tapId TEST_ID
@@ -44,6 +47,9 @@ const { values, tokens } = parseArgs({
     out: { type: 'string', default: '/tmp/picture.png' },
     first: { type: 'boolean', default: false },
     features: { type: 'string' },
+    dialect: { type: 'string' },
+    large: { type: 'boolean', default: false },
+    width: { type: 'string' },
     page: { type: 'boolean', default: false },
     zoom: { type: 'string', default: '1' },
     tap: { type: 'string', multiple: true },
@@ -106,6 +112,9 @@ const take = async () => {
       participant: values.participant,
       start: values.start === undefined ? undefined : JSON.parse(values.start),
       features: values.features?.split(','),
+      dialect: values.dialect,
+      hasLargeTexts: values.large,
+      width: values.width === undefined ? undefined : Number(values.width),
       isFirstStart: values.first,
     });
     // An answer that the app has no use for can stay open for good.

@@ -13,6 +13,12 @@ export type Start = {
   readonly start?: Readonly<Record<string, unknown>>;
   /** Flags that differ from the edition's: "transactionPin" is on, "-documentsSection" off. */
   readonly features?: readonly string[];
+  /** Everybody reads the app in it, as "fr_CA". */
+  readonly dialect?: string;
+  /** The phone's settings ask for texts of twice their size. */
+  readonly hasLargeTexts?: boolean;
+  /** Of the phone, in layout points; the smallest ones have 320. */
+  readonly width?: number;
   /** How long each access token lives. */
   readonly tokenSeconds?: number;
   /** Opens the app as at its very first start, with its invitations. */
@@ -121,19 +127,22 @@ export class App {
 export const openApp = async (
   context: BrowserContext,
   site: string,
-  { os, participant, start, features, tokenSeconds, isFirstStart }: Start,
+  wanted: Start,
 ): Promise<App> => {
   const url = new URL(site);
   url.pathname += `w/${randomUUID()}/`;
   const app = new App(await context.newPage(), `${url.origin}${url.pathname}`);
 
   const parameters = {
-    os,
-    participant,
-    start: start && JSON.stringify(start),
-    features: features?.join(','),
-    tokenSeconds: tokenSeconds?.toString(),
-    invited: isFirstStart ? undefined : '',
+    os: wanted.os,
+    participant: wanted.participant,
+    start: wanted.start && JSON.stringify(wanted.start),
+    features: wanted.features?.join(','),
+    dialect: wanted.dialect,
+    largeTexts: wanted.hasLargeTexts ? '' : undefined,
+    width: wanted.width?.toString(),
+    tokenSeconds: wanted.tokenSeconds?.toString(),
+    invited: wanted.isFirstStart ? undefined : '',
   };
   for (const [name, value] of Object.entries(parameters)) {
     if (value !== undefined) {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { pullToRefresh } from '../web/hostBridge';
 import { addressWith } from './address';
 import { useCell } from './cell';
+import { DisplayForm } from './DisplayForm';
 import { FeatureList } from './FeatureList';
 import { goBack } from './goBack';
 import { PhoneSettingsForm } from './PhoneSettingsForm';
@@ -48,6 +49,7 @@ export const ControlPanel = () => {
       </button>
 
       <h2>The app</h2>
+      <DisplayForm />
       <FeatureList />
 
       {isRunning && (

@@ -3,6 +3,7 @@ import { setPhoneScreen } from '../web/hostBridge';
 import { phone } from '../web/phone';
 import { AlertDialog } from './AlertDialog';
 import { ActionSheet } from './ActionSheet';
+import { phoneWidth } from './address';
 import { useCell } from './cell';
 import { dialogs } from './dialogs';
 import { NotificationBanner } from './NotificationBanner';
@@ -10,6 +11,13 @@ import { outside } from './outside';
 import { OutsideApp } from './OutsideApp';
 import { SessionPage } from './SessionPage';
 import { StatusBar } from './StatusBar';
+
+declare module 'react' {
+  interface CSSProperties {
+    /** Of the phone, where it is not the usual one. */
+    readonly '--width'?: string;
+  }
+}
 
 const INSETS =
   phone === 'ios'
@@ -37,7 +45,11 @@ export const Phone = () => {
   }, [isCovered]);
 
   return (
-    <main className={`phone ${phone}`} aria-label={phone === 'ios' ? 'iPhone' : 'Android phone'}>
+    <main
+      className={`phone ${phone}`}
+      style={{ '--width': phoneWidth() }}
+      aria-label={phone === 'ios' ? 'iPhone' : 'Android phone'}
+    >
       <div
         ref={screen}
         className="screen"

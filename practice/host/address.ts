@@ -23,8 +23,19 @@ export const rememberParticipant = (id: string | null): void =>
 /** The text of `&start=`: JSON of start-up properties. */
 export const ownStart = (): string | null => query().get('start');
 
-/** `&tokenSeconds=90` makes every access token end so soon. */
-export const tokenSeconds = (): string | null => query().get('tokenSeconds');
+/** `&dialect=de` has everybody read the app in German; `&tokenSeconds=90` ends each token so soon. */
+export const signInOptions = (): URLSearchParams =>
+  new URLSearchParams([...query()].filter(([name]) => /^(dialect|tokenSeconds)$/.test(name)));
+
+export const chosenDialect = (): string | null => query().get('dialect');
+
+/** `&width=320` makes the phone as narrow as the smallest ones. */
+export const phoneWidth = (): string | undefined => {
+  const width = Number(query().get('width'));
+  return width > 0 ? `${width}px` : undefined;
+};
+
+export const hasLargeTexts = (): boolean => query().has('largeTexts');
 
 /** With `&invited` the app has been used on this phone before: it opens without its invitations. */
 export const hasSeenInvitations = (): boolean => query().has('invited');
@@ -35,6 +46,3 @@ export const featureChanges = (): readonly string[] =>
 
 /** `&components` opens the component page, `&components=Buttons` one group of it. */
 export const componentGroup = (): string | null => query().get('components');
-
-/** `&dialect=de` beside it writes numbers, money and dates as in German. */
-export const componentDialect = (): string | null => query().get('dialect');

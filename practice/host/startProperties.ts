@@ -1,5 +1,5 @@
 import { fakeLoginResultPtpApiVal, type LoginResult } from '../../app/core/session/loginResult';
-import { tokenSeconds } from './address';
+import { signInOptions } from './address';
 
 /** What the host hands to the app's root component when somebody has signed in. */
 export type StartProperties = Readonly<Record<string, unknown>>;
@@ -22,10 +22,7 @@ export const loginResultOf = (properties: StartProperties): Partial<LoginResult>
 
 /** Each call signs everybody in anew, with a fresh access token. */
 export const fetchParticipants = async (): Promise<readonly PracticeParticipant[]> => {
-  const seconds = tokenSeconds();
-  const response = await fetch(
-    `practice/participants${seconds === null ? '' : `?tokenSeconds=${seconds}`}`,
-  );
+  const response = await fetch(`practice/participants?${signInOptions()}`);
   if (!response.ok) {
     throw new Error(`The practice service answered with ${response.status}.`);
   }

@@ -26,14 +26,17 @@ const isScript = (body: unknown): body is Script => typeof body === 'object' && 
 /** How the host page and the tests steer the world below the same base URL. */
 export const controlRoutes: readonly ControlRoute[] = [
   {
-    // `?tokenSeconds=90` gives tokens that end so soon, and so do all that renew them.
+    // `?tokenSeconds=90` gives tokens that end so soon, and so do all that renew them; with
+    // `&dialect=de` everybody reads German.
     method: 'GET',
     path: 'practice/participants',
     answer: ({ world, baseUrl, query }) => {
       const lifetimeSeconds = Number(query.get('tokenSeconds') ?? HOUR);
       return json(
-        PARTICIPANTS.map(participant => {
+        PARTICIPANTS.map(one => {
+          const participant = { ...one, dialect: query.get('dialect') ?? one.dialect };
           const { employeePK, name } = participant.accounts[0];
+          world.speakTo(participant);
           const token = world.tokens.issue({
             participantId: participant.id,
             employeePK,

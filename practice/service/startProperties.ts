@@ -1,6 +1,7 @@
 import type { LoginResult, LoginResultPtp } from '../../app/core/session/loginResult';
 import type { Identity, Participant } from './participants';
 import type { AccessToken } from './tokens';
+import { decimalSeparator } from './words';
 import type { World } from './world';
 
 const MFA_OPTIONS = {
@@ -78,6 +79,6 @@ export const startProperties = (
     ? '{'
     : JSON.stringify(loginResult(world, participant)),
   rn_startup_prop_brand_name: 'Orvella',
-  rn_startup_prop_ios_native_decimal_separator: participant.dialect === 'de' ? ',' : '.',
+  rn_startup_prop_ios_native_decimal_separator: decimalSeparator(participant.dialect),
   rn_startup_prop_is_mfa_done: false,
 });

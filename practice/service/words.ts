@@ -65,6 +65,9 @@ export const wordsIn = (dialect: string): Words => (dialect === 'de' ? GERMAN : 
 
 const locale = (dialect: string): string => dialect.replace('_', '-');
 
+export const decimalSeparator = (dialect: string): string =>
+  new Intl.NumberFormat(locale(dialect)).format(1.5).charAt(1);
+
 export const writeNumber = (dialect: string, value: Big): string =>
   new Intl.NumberFormat(locale(dialect)).format(value.toNumber());
 

@@ -1,7 +1,7 @@
 import { holdingsOf } from './people/holdingsOf';
 import type { Holdings } from './holdings';
 import { PARTICIPANTS } from './participants';
-import type { Identity } from './participants';
+import type { Identity, Participant } from './participants';
 import { Scripts } from './scripts';
 import { Tokens } from './tokens';
 
@@ -21,7 +21,7 @@ export type LoggedRequest = {
 /** One account as it stands now; what the participant does replaces its holdings. */
 export type Account = {
   readonly identity: Identity;
-  readonly dialect: string;
+  dialect: string;
   /** Absent: amounts are told in the currency of the company's share. */
   displayCurrency: string | undefined;
   holdings: Holdings;
@@ -49,6 +49,16 @@ export class World {
       }
     }
     return undefined;
+  }
+
+  /** From now on in the dialect with which they signed in. */
+  speakTo({ accounts, dialect }: Participant): void {
+    for (const { employeePK } of accounts) {
+      const account = this.account(employeePK);
+      if (account) {
+        account.dialect = dialect;
+      }
+    }
   }
 }
 

@@ -1,5 +1,6 @@
 import type { ScaledSize } from 'react-native';
 import { onPhoneScreenChange, phoneScreen } from './hostBridge';
+import { fontScale } from './phone';
 
 type Sizes = { readonly window: ScaledSize; readonly screen: ScaledSize };
 
@@ -10,7 +11,7 @@ const measure = (): Sizes => {
     width: element.clientWidth,
     height: element.clientHeight,
     scale: window.devicePixelRatio,
-    fontScale: 1,
+    fontScale,
   };
   return { window: size, screen: size };
 };

@@ -1,8 +1,9 @@
 import { AppRegistry, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { setStringsDialect } from '../../../app/core/i18n/strings';
 import { setFormatDialect } from '../../../app/core/values/formatDialect';
 import { ovTypography } from '../../../app/ui/theme/typography';
-import { addressWith, componentDialect, componentGroup } from '../address';
+import { addressWith, chosenDialect, componentGroup } from '../address';
 import { exhibitGroups } from './exhibits';
 
 const styles = StyleSheet.create({
@@ -49,5 +50,7 @@ const ComponentPage = () => (
   </SafeAreaProvider>
 );
 
-setFormatDialect(componentDialect());
+const dialect = chosenDialect() ?? undefined;
+setStringsDialect(dialect);
+setFormatDialect(dialect);
 AppRegistry.registerComponent('Components', () => ComponentPage);
