@@ -1,6 +1,6 @@
 import { appUsesFeature, USE_GQL_FOR_BAR_CHARTS } from '../core/brand/featureFlags';
 import { strings } from '../core/i18n/strings';
-import { readRecord } from '../core/net/requests';
+import { log } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import { selectLaunchData } from '../core/session/launchSlice';
 import { loadRequest } from '../core/store/loadRequest';
@@ -15,11 +15,7 @@ import {
 } from '../messages/notificationsActions';
 import { tasksDataReducer } from '../messages/notificationsSlice';
 import { portfolioSummary, portfolioYearlySummary } from '../portfolio/portfolioApi';
-import type {
-  DisplayCurrency,
-  PortfolioSummary,
-  YearlySummary,
-} from '../portfolio/portfolioRecords';
+import type { DisplayCurrency } from '../portfolio/portfolioRecords';
 import { setPortfolioSegments } from '../portfolio/portfolioSegments';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
 import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
@@ -44,7 +40,7 @@ import {
   setUpcomingEventsGraphQL,
 } from './timelineSlices';
 
-/** Empties a request's slice before it is filled anew. */
+/** Fills a request's slice afresh with what holds amounts in the display currency. */
 const load =
   <Data>(
     slice: RequestReducer<Data>,
@@ -54,31 +50,20 @@ const load =
       displayCurrency: DisplayCurrency,
     ) => Promise<Data>,
   ): AppThunk<Promise<Data | undefined>> =>
-  (dispatch, getState) => {
-    const state = getState();
-    dispatch(slice.resetAction());
+  async (dispatch, getState) => {
+    const displayCurrency = selectDisplayCurrency(getState());
     return dispatch(
-      loadRequest(slice, launchData =>
-        request(launchData, state.ptp.employeePK, selectDisplayCurrency(state)),
+      loadRequest(
+        slice,
+        (launchData, employeePK) => request(launchData, employeePK, displayCurrency),
+        'afresh',
       ),
     );
   };
 
-const loadPortfolioSummary = () =>
-  load<PortfolioSummary>(portfolioSummaryDataReducer, async (...request) => {
-    const response = await portfolioSummary(...request);
-    return readRecord(response);
-  });
-
-const loadYearlySummary = () =>
-  load<YearlySummary>(portfolioYearlySummaryDataReducer, async (...request) => {
-    const response = await portfolioYearlySummary(...request);
-    return readRecord(response);
-  });
-
 /** Loads value, charts and quotes, one request after the other. */
 export const dashboardChartsData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const summary = await dispatch(loadPortfolioSummary());
+  const summary = await dispatch(load(portfolioSummaryDataReducer, portfolioSummary));
   // Then another load has begun, and goes on by itself.
   const isOvertaken = () => selectPortfolioSummaryRequest(getState()).data !== summary;
   if (
@@ -91,7 +76,7 @@ export const dashboardChartsData = (): AppThunk<Promise<void>> => async (dispatc
 
   await (appUsesFeature(USE_GQL_FOR_BAR_CHARTS)
     ? dispatch(load(portfolioModellingGqlDataReducer, requestPortfolioModel))
-    : dispatch(loadYearlySummary()));
+    : dispatch(load(portfolioYearlySummaryDataReducer, portfolioYearlySummary)));
   if (isOvertaken()) {
     return;
   }
@@ -116,7 +101,8 @@ export const getEventsFromGraphQL =
       dispatch(setUpcomingEventsGraphQL(events.upcomingEvents));
       dispatch(setCompletedPastEventsGraphQL(events.pastEvents));
       dispatch(eventsDataReducer.responseAction({ data: [] }));
-    } catch {
+    } catch (failure) {
+      log('The events cannot be loaded', failure);
       dispatch(eventsDataReducer.errorAction(strings.error_generic));
     }
   };

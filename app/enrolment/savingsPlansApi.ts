@@ -1,6 +1,6 @@
-import { jwtGet } from '../core/net/requests';
+import { getRecord } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
+import type { SavingsPlansAnswer } from './savingsPlanRecords';
 
-/** Answers with a `SavingsPlansAnswer`. */
-export const getSavingsPlansRequest = (launchData: OvPtpLaunchData): Promise<Response> =>
-  jwtGet(launchData, 'rest/participant/v2/savings-plans');
+export const getSavingsPlansRequest = (launchData: OvPtpLaunchData): Promise<SavingsPlansAnswer> =>
+  getRecord(launchData, 'rest/participant/v2/savings-plans');

@@ -1,33 +1,15 @@
-import { strings } from '../core/i18n/strings';
-import { readRecord } from '../core/net/requests';
-import { selectLaunchData } from '../core/session/launchSlice';
+import { log } from '../core/net/requests';
+import { requireLaunchData } from '../core/session/launchSlice';
+import { loadRequest } from '../core/store/loadRequest';
 import { rpcGenericActionCreator } from '../core/store/rpcData';
 import type { AppThunk } from '../core/store/types';
-import {
-  markMessageAsRead,
-  messageDetail,
-  messageList,
-  type MessageListAnswer,
-} from './messagesApi';
+import { markMessageAsRead, messageDetail, messageList } from './messagesApi';
 import { messageKey, messagesDataReducer, RPC_MESSAGE_DETAIL } from './messagesSlice';
 import { getNotificationsFrom } from './notificationsActions';
 
 /** The list in view stays as it is, without a sign of the load, until the new one takes its place. */
-export const getMessages =
-  (employeePK: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const launchData = selectLaunchData(getState());
-    try {
-      if (!launchData) {
-        throw new Error('Nobody is signed in.');
-      }
-      const response = await messageList(launchData, employeePK);
-      const answer = await readRecord<MessageListAnswer>(response);
-      dispatch(messagesDataReducer.responseAction(answer));
-    } catch {
-      dispatch(messagesDataReducer.errorAction(strings.error_generic));
-    }
-  };
+export const getMessages = (employeePK: string) =>
+  loadRequest(messagesDataReducer, launchData => messageList(launchData, employeePK), 'silently');
 
 /** Loads all that the messages screen lists; the messages always, the notices when forced or missing. */
 export const getNotificationsFromMessagesModal =
@@ -58,7 +40,8 @@ export const rpcMessageDetail = (
  */
 export const markCurrentMessageAsRead =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const { messages, ptp } = getState();
+    const state = getState();
+    const { messages, ptp } = state;
     const { currentMessageGroupPK } = messages.details;
     if (currentMessageGroupPK === undefined) {
       return;
@@ -72,14 +55,9 @@ export const markCurrentMessageAsRead =
         messagesDataReducer.responseAction({ messages: others, totalMessages: others.length }),
       );
     }
-    await dispatch(
-      rpcGenericActionCreator(
-        'RPC_MESSAGE_MARK_AS_READ',
-        messageKey(ptp.employeePK, currentMessageGroupPK),
-        false,
-        markMessageAsRead,
-        ptp.employeePK,
-        currentMessageGroupPK,
-      ),
-    );
+    try {
+      await markMessageAsRead(requireLaunchData(state), ptp.employeePK, currentMessageGroupPK);
+    } catch (failure) {
+      log('The message is not marked as read', failure);
+    }
   };

@@ -1,4 +1,5 @@
-import { ovGetRequest, ovPostFormRequest, pathSegment } from '../core/net/participantApi';
+import { ovPostFormRequest, pathSegment } from '../core/net/participantApi';
+import { getRecord } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 
 export interface MessageListItem {
@@ -20,19 +21,17 @@ export interface MessageDetailAnswer {
 const messagesPath = (employeePK: string) =>
   `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/messages`;
 
-/** Answers with a `MessageListAnswer`. */
 export const messageList = async (
   launchData: OvPtpLaunchData,
   employeePK: string,
-): Promise<Response> => ovGetRequest(launchData, messagesPath(employeePK));
+): Promise<MessageListAnswer> => getRecord(launchData, messagesPath(employeePK));
 
-/** Answers with a `MessageDetailAnswer`. */
 export const messageDetail = async (
   launchData: OvPtpLaunchData,
   employeePK: string,
   messageGroupPK: string,
-): Promise<Response> =>
-  ovGetRequest(launchData, `${messagesPath(employeePK)}/${pathSegment(messageGroupPK)}`);
+): Promise<MessageDetailAnswer> =>
+  getRecord(launchData, `${messagesPath(employeePK)}/${pathSegment(messageGroupPK)}`);
 
 /** A message that was read is not sent again. */
 export const markMessageAsRead = async (

@@ -6,6 +6,12 @@ import type { MessageDetailAnswer, MessageListAnswer } from './messagesApi';
 
 export const RPC_MESSAGE_DETAIL = 'RPC_MESSAGE_DETAIL';
 
+declare module '../core/store/rpcData' {
+  interface CachedRecords {
+    [RPC_MESSAGE_DETAIL]: MessageDetailAnswer;
+  }
+}
+
 export interface MessageDetailsState {
   /** The message that was opened last; Delete acts on it. */
   readonly currentMessageGroupPK: string | undefined;

@@ -1,14 +1,9 @@
-import { strings } from '../core/i18n/strings';
-import { readRecord } from '../core/net/requests';
-import { selectLaunchData } from '../core/session/launchSlice';
-import { loadRequest } from '../core/store/loadRequest';
-import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
+import { loadIfNeeded, loadRequest } from '../core/store/loadRequest';
 import type { AppThunk } from '../core/store/types';
 import { getNotificationIdsForNetworkResults } from './notificationIds';
 import {
   getOvPtpApiNotifications as requestNotifications,
   getTasks as requestTasks,
-  type NotificationsAnswer,
 } from './notificationsApi';
 import {
   ovPtpApiNotificationsDataReducer,
@@ -31,39 +26,16 @@ import { getNotificationIdsFromDisk, saveNotificationIdsToDisk } from './readNot
  * Loads the notices. Their slice never says that it is refreshing: who then needs them, too, would
  * go on without them instead of asking.
  */
-export const getOvPtpApiNotifications =
-  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const launchData = selectLaunchData(getState());
-    try {
-      if (!launchData) {
-        throw new Error('Nobody is signed in.');
-      }
-      const response = await requestNotifications(launchData, getState().ptp.employeePK);
-      const answer = await readRecord<NotificationsAnswer>(response);
-      dispatch(ovPtpApiNotificationsDataReducer.responseAction(answer));
-    } catch {
-      dispatch(ovPtpApiNotificationsDataReducer.errorAction(strings.error_generic));
-    }
-  };
+export const getOvPtpApiNotifications = (): AppThunk<Promise<unknown>> =>
+  loadRequest(ovPtpApiNotificationsDataReducer, requestNotifications, 'silently');
 
 export const getTasks = (): AppThunk<Promise<unknown>> =>
-  loadRequest(tasksDataReducer, async launchData => {
-    const response = await requestTasks(launchData);
-    return readRecord(response);
-  });
+  loadRequest(tasksDataReducer, requestTasks);
 
-export const getOvPtpApiNotificationsIfNeeded =
-  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    if (shouldRequestReducerRefresh(selectNotifications(getState()))) {
-      await dispatch(getOvPtpApiNotifications());
-    }
-  };
+export const getOvPtpApiNotificationsIfNeeded = () =>
+  loadIfNeeded(selectNotifications, getOvPtpApiNotifications);
 
-export const getTasksIfNeeded = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (shouldRequestReducerRefresh(selectTasks(getState()))) {
-    await dispatch(getTasks());
-  }
-};
+export const getTasksIfNeeded = () => loadIfNeeded(selectTasks, getTasks);
 
 const readNotificationIds =
   (employeePK: string): AppThunk<Promise<void>> =>

@@ -1,5 +1,5 @@
-import { ovGetRequest, pathSegment } from '../core/net/participantApi';
-import { jwtGet } from '../core/net/requests';
+import { pathSegment } from '../core/net/participantApi';
+import { getRecord } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import type { QuarrowMoney } from '../core/values/money';
 import type { EnrolmentTask } from '../enrolment/enrolmentTasks';
@@ -132,13 +132,12 @@ export interface TasksAnswer {
   readonly data?: readonly ImportantNotification[];
 }
 
-/** Answers with a `NotificationsAnswer`. */
 export const getOvPtpApiNotifications = (
   launchData: OvPtpLaunchData,
   employeePK: string,
-): Promise<Response> =>
-  ovGetRequest(launchData, `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/notifications`);
+): Promise<NotificationsAnswer> =>
+  getRecord(launchData, `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/notifications`);
 
-/** Answers with the `TasksAnswer` of the account that the access token names. */
-export const getTasks = (launchData: OvPtpLaunchData): Promise<Response> =>
-  jwtGet(launchData, 'rest/participant/v2/tasks');
+/** Those of the account that the access token names. */
+export const getTasks = (launchData: OvPtpLaunchData): Promise<TasksAnswer> =>
+  getRecord(launchData, 'rest/participant/v2/tasks');

@@ -1,41 +1,43 @@
-import { ovGetRequest, pathSegment } from '../core/net/participantApi';
+import { pathSegment } from '../core/net/participantApi';
+import { getRecord } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
-import type { DisplayCurrency } from './portfolioRecords';
+import type { StockCertificateDetail } from './certificates/stockCertificateRecords';
+import type { GrantDetail } from './grants/grantRecords';
+import type { DisplayCurrency, PortfolioSummary, YearlySummary } from './portfolioRecords';
 
 /** Asks for a record by its key, with its amounts in the display currency. */
-export type RecordRequest = (
+export type RecordRequest<Data> = (
   launchData: OvPtpLaunchData,
   key: string,
   displayCurrency: DisplayCurrency,
-) => Promise<Response>;
+) => Promise<Data>;
 
 const portfolioRequest =
-  (path: string): RecordRequest =>
+  <Data>(path: string): RecordRequest<Data> =>
   (launchData, key, displayCurrency) => {
     const segments = displayCurrency ? [key, displayCurrency] : [key];
-    return ovGetRequest(launchData, [path, ...segments.map(pathSegment)].join('/'));
+    return getRecord(launchData, [path, ...segments.map(pathSegment)].join('/'));
   };
 
-/** Answers with the `PortfolioSummary` of an employee key. */
-export const portfolioSummary = portfolioRequest('ov-ptpapi/v1/portfolio/portfolioSummary');
+/** By employee key. */
+export const portfolioSummary = portfolioRequest<PortfolioSummary>(
+  'ov-ptpapi/v1/portfolio/portfolioSummary',
+);
 
-/** Answers with a `GrantDetail`. */
-export const grantDetail = portfolioRequest('ov-ptpapi/v1/portfolio/grantDetail');
+export const grantDetail = portfolioRequest<GrantDetail>('ov-ptpapi/v1/portfolio/grantDetail');
 
-/** Answers with a `StockCertificateDetail`. */
-export const stockCertificateDetail = portfolioRequest(
+export const stockCertificateDetail = portfolioRequest<StockCertificateDetail>(
   'ov-ptpapi/v1/portfolio/stockCertificateDetail',
 );
 
 /** For the paths that leave it to the query to name the display currency. */
 export const requestWithCurrencyQuery =
-  (pathOf: (key: string) => string): RecordRequest =>
+  <Data>(pathOf: (key: string) => string): RecordRequest<Data> =>
   (launchData, key, displayCurrency) => {
     const query = displayCurrency ? `?displayCurrency=${encodeURIComponent(displayCurrency)}` : '';
-    return ovGetRequest(launchData, pathOf(key) + query);
+    return getRecord(launchData, pathOf(key) + query);
   };
 
-/** Answers with the `YearlySummary` of an employee key. */
-export const portfolioYearlySummary = requestWithCurrencyQuery(
+export const portfolioYearlySummary = requestWithCurrencyQuery<YearlySummary>(
   employeePK => `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/yearly-summary`,
 );

@@ -26,6 +26,14 @@ export const RPC_PORTFOLIO_SUMMARY = 'RPC_PORTFOLIO_SUMMARY';
 export const RPC_GRANT_DETAIL = 'RPC_GRANT_DETAIL';
 export const RPC_STOCK_CERTIFICATE_DETAIL = 'RPC_STOCK_CERTIFICATE_DETAIL';
 
+declare module '../core/store/rpcData' {
+  interface CachedRecords {
+    [RPC_PORTFOLIO_SUMMARY]: PortfolioSummary;
+    [RPC_GRANT_DETAIL]: GrantDetail;
+    [RPC_STOCK_CERTIFICATE_DETAIL]: StockCertificateDetail;
+  }
+}
+
 /** Use `setDisplayCurrency`, which also tells the launch data. */
 export const displayCurrencyChanged = (employeePK: string, newDisplayCurrency: DisplayCurrency) =>
   ({ type: 'SET_DISPLAY_CURRENCY', employeePK, newDisplayCurrency }) as const;

@@ -1,6 +1,8 @@
 import { appUsesFeature, ZALBROOK_PORTWAY } from '../core/brand/featureFlags';
 import { strings } from '../core/i18n/strings';
+import { log } from '../core/net/requests';
 import { selectLaunchData } from '../core/session/launchSlice';
+import { loadIfNeeded } from '../core/store/loadRequest';
 import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
 import { setPortfolioSegments } from './portfolioSegments';
@@ -40,7 +42,8 @@ const loadPortfolioParts =
       if (parts.retailAccounts) {
         dispatch(retailAccountsReducer.responseAction(portfolio.retailAccounts ?? []));
       }
-    } catch {
+    } catch (failure) {
+      log('The portfolio cannot be loaded', failure);
       fail();
     }
   };
@@ -64,9 +67,5 @@ export const getPortfolioTotalsAndRetailAccountsIfNeeded =
     );
   };
 
-export const getRetailAccountsIfNeeded =
-  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    if (shouldRequestReducerRefresh(selectRetailAccountsRequest(getState()))) {
-      await dispatch(getRetailAccounts());
-    }
-  };
+export const getRetailAccountsIfNeeded = () =>
+  loadIfNeeded(selectRetailAccountsRequest, getRetailAccounts);

@@ -1,3 +1,8 @@
+// The app's lines for its developers: most tell of failures that a test brings about. SHOW_LOG=1 prints them.
+if (!process.env.SHOW_LOG) {
+  console.info = () => {};
+}
+
 // Libraries that need a phone get their own stand-ins in tests.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest'),

@@ -1,7 +1,5 @@
-import { strings } from '../i18n/strings';
 import {
   ovDeleteRequest,
-  ovGetRequest,
   ovGetWorkflowRequest,
   ovPostFormRequest,
   ovPostJsonRequest,
@@ -9,7 +7,7 @@ import {
   pathSegment,
   restParticipantRequest,
 } from './participantApi';
-import { DO_NOT_CONVERT_RESPONSE } from './requests';
+import { DO_NOT_CONVERT_RESPONSE, getRecord } from './requests';
 import { json, signIn, startTestService, testLaunchData } from './testService';
 
 beforeEach(() => signIn());
@@ -36,7 +34,7 @@ test('a server link names method and path; only a GET goes without a body', asyn
 
 test('a refused read is no record; workflows read why they are refused', async () => {
   const { requests } = startTestService(() => json(422));
-  await expect(ovGetRequest(testLaunchData, 'p')).rejects.toThrow(strings.error_network);
+  await expect(getRecord(testLaunchData, 'p')).rejects.toMatchObject({ response: { status: 422 } });
   const passing = [
     ovGetWorkflowRequest(testLaunchData, 'p'),
     ovPostJsonRequest(testLaunchData, 'p', 'USD'),

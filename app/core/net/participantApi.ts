@@ -1,4 +1,3 @@
-import { strings } from '../i18n/strings';
 import type { OvPtpLaunchData } from '../session/launchData';
 import {
   jwtDelete,
@@ -67,18 +66,6 @@ export const ovGetWorkflowRequest = (
   launchData: OvPtpLaunchData,
   path: string,
 ): Promise<Response> => jwtGet(launchData, path, USE_LEGACY_RESPONSE_CONVERTOR);
-
-/** Reads a record or a list. A refusal, 422 included, is no record and fails. */
-export const ovGetRequest = async (
-  launchData: OvPtpLaunchData,
-  path: string,
-): Promise<Response> => {
-  const response = await ovGetWorkflowRequest(launchData, path);
-  if (!response.ok) {
-    throw new Error(strings.error_network);
-  }
-  return response;
-};
 
 export const ovPostJsonRequest = (
   launchData: OvPtpLaunchData,

@@ -162,7 +162,8 @@ test('without an answer it fails, and a body that is not JSON does too', async (
   });
 });
 
-test('a field that the service writes as null is missing from the record', async () => {
-  const answer = json(200, { grants: null, funds: [{ name: 'A', currency: null }] });
+test('what the service writes as null is missing from a record; null alone is none', async () => {
+  const answer = json(200, { grants: null, funds: [null, { name: 'A', currency: null }, null] });
   expect(await readRecord(answer)).toStrictEqual({ funds: [{ name: 'A' }] });
+  await expect(readRecord(json(200, null))).rejects.toThrow('no record');
 });

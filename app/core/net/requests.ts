@@ -30,8 +30,12 @@ export const isUnsuccessfulResponse = (failure: unknown): failure is Unsuccessfu
   'type' in failure &&
   failure.type === 'UNSUCCESSFUL_RESPONSE';
 
-/** Where the app's diagnostic lines go: nowhere, since they may hold what belongs to the participant. */
-export const log = (_message: string, _details?: unknown): void => {};
+/** A line for who develops the app; elsewhere none is written, since it may hold what is private. */
+export const log = (message: string, details?: unknown): void => {
+  if (__DEV__) {
+    console.info(message, details);
+  }
+};
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
@@ -165,12 +169,25 @@ export interface ParsedJsonResponse<Json> {
   readonly json: Json;
 }
 
+const withoutNulls = (_key: string, value: unknown): unknown =>
+  Array.isArray(value) ? value.filter(() => true) : (value ?? undefined);
+
 /**
- * The record that an answer holds; fails when the body is not JSON. The service may write null for
- * what a record does not have: here that is missing, as the types of the records say.
+ * The record of an answer, tidied for showing: where the service writes null, a field is missing and
+ * a list has no such row. Fails when the body is not JSON, or holds no record. What goes back to the
+ * service is read by `parseJson`.
  */
-export const readRecord = async <Json = unknown>(response: Response): Promise<Json> =>
-  JSON.parse(await response.text(), (_key, value) => value ?? undefined);
+export const readRecord = async <Json = unknown>(response: Response): Promise<Json> => {
+  const record = JSON.parse(await response.text(), withoutNulls);
+  if (record === undefined) {
+    throw new Error('The answer holds no record');
+  }
+  return record;
+};
+
+/** Asks for a record or a list that is shown. A refusal is none, and fails. */
+export const getRecord = async <Json>(launchData: OvPtpLaunchData, path: string): Promise<Json> =>
+  readRecord(await jwtGet(launchData, path));
 
 /** The answer as it came, with its status. Fails when the body is not JSON. */
 export const parseJson = async <Json = unknown>(

@@ -82,6 +82,15 @@ type MaybeState = RootState | undefined;
 
 export const selectLaunchData = (state: MaybeState) => state?.launch?.launchData;
 
+/** For work that only a signed-in participant can start; fails when there is none. */
+export const requireLaunchData = (state: RootState): OvPtpLaunchData => {
+  const launchData = selectLaunchData(state);
+  if (!launchData) {
+    throw new Error('Nobody is signed in');
+  }
+  return launchData;
+};
+
 export const selectBrand = (state: MaybeState) => selectLaunchData(state)?.brandName;
 
 const NO_REQUIREMENTS: readonly LoginRequirement[] = [];

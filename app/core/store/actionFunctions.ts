@@ -1,7 +1,7 @@
 import { isAction, type Middleware } from 'redux';
 
 import { LOGOUT_ACTION } from '../session/logout';
-import type { AppAction, AppDispatch, AppThunk, RootState } from './types';
+import type { AppAction, AppDispatch, AppThunk, OwnedDispatch, RootState } from './types';
 
 /** What a load is for: answers that come back to another owner are not the participant's. */
 export interface LoadOwner {
@@ -60,10 +60,10 @@ export const createActionFunctionRunner = (
         }
         return sessionWide.has(value) !== isSessionWide
           ? store.dispatch(value)
-          : value(dispatch as AppDispatch, getState);
+          : value(dispatch as OwnedDispatch, getState);
       };
 
-      return actionFunction(dispatch as AppDispatch, getState);
+      return actionFunction(dispatch as OwnedDispatch, getState);
     };
 
     return next => action => {

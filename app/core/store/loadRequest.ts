@@ -1,26 +1,65 @@
 import { strings } from '../i18n/strings';
+import { log } from '../net/requests';
 import type { OvPtpLaunchData } from '../session/launchData';
-import type { RequestReducer } from './requestReducer';
-import type { AppThunk } from './types';
+import { requireLaunchData } from '../session/launchSlice';
+import {
+  shouldRequestReducerRefresh,
+  type RequestReducer,
+  type RequestReducerState,
+} from './requestReducer';
+import type { AppThunk, RootState } from './types';
 
-/** Fills a request's slice with what the service answers, and gives it; after a failure nothing. */
+/**
+ * What a slice shows until the answer comes: what it held, marked as refreshing; nothing, since that
+ * was about something else; or what it held, without a sign of the load.
+ */
+export type LoadManner = 'refresh' | 'afresh' | 'silently';
+
+/** The latest load of each slice that is filled afresh. */
+const latestLoads = new WeakMap<object, symbol>();
+
+/**
+ * Fills a request's slice with what the service answers about the account in view, and gives it;
+ * after a failure nothing. A load that another one, afresh, has overtaken changes nothing any more.
+ */
 export const loadRequest =
   <Data>(
     slice: RequestReducer<Data>,
-    request: (launchData: OvPtpLaunchData) => Promise<Data>,
+    request: (launchData: OvPtpLaunchData, employeePK: string) => Promise<NoInfer<Data>>,
+    manner: LoadManner = 'refresh',
   ): AppThunk<Promise<Data | undefined>> =>
   async (dispatch, getState) => {
-    dispatch(slice.requestAction());
+    if (manner === 'afresh') {
+      latestLoads.set(slice, Symbol(slice.name));
+      dispatch(slice.resetAction());
+    }
+    const load = latestLoads.get(slice);
+    const isOvertaken = () => latestLoads.get(slice) !== load;
+    if (manner !== 'silently') {
+      dispatch(slice.requestAction());
+    }
     try {
-      const { launchData } = getState().launch;
-      if (!launchData) {
-        throw new Error('Nobody is signed in');
+      const state = getState();
+      const data = await request(requireLaunchData(state), state.ptp.employeePK);
+      if (isOvertaken()) {
+        return undefined;
       }
-      const data = await request(launchData);
       dispatch(slice.responseAction(data));
       return data;
-    } catch {
-      dispatch(slice.errorAction(strings.error_generic));
+    } catch (failure) {
+      log(`${slice.name} cannot be loaded`, failure);
+      if (!isOvertaken()) {
+        dispatch(slice.errorAction(strings.error_generic));
+      }
       return undefined;
     }
   };
+
+/** Runs a load when its slice is empty and nothing is on its way to it. */
+export const loadIfNeeded =
+  (
+    select: (state: RootState) => RequestReducerState<unknown>,
+    load: () => AppThunk<Promise<unknown>>,
+  ): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) =>
+    shouldRequestReducerRefresh(select(getState())) ? dispatch(load()) : undefined;

@@ -1,5 +1,4 @@
 import { strings } from '../i18n/strings';
-import { testLaunchData } from '../net/testService';
 import {
   didRpcDataReceiveError,
   isRpcDataLoaded,
@@ -7,36 +6,55 @@ import {
   isRpcDataLoadingWithoutErrors,
   isRpcDataRefreshing,
   reducerForCachedRpcGet,
-  rpcGenericActionCreatorInner,
+  rpcGenericActionCreator,
   type RpcAction,
   type RpcData,
   type RpcDataMap,
 } from './rpcData';
-import type { AppAction, AppDispatch } from './types';
+import type { AppAction, OwnedDispatch, RootState } from './types';
+import { testLaunchData } from '../net/testService';
 
-interface Slice {
-  readonly grants: RpcDataMap;
+interface Boat {
+  readonly name: string;
 }
 
+interface Harbour {
+  readonly berths: number;
+}
+
+declare module './rpcData' {
+  interface CachedRecords {
+    TEST_BOAT: Boat;
+    TEST_HARBOUR: Harbour;
+  }
+}
+
+interface Slice {
+  readonly boats: RpcDataMap<Boat>;
+  readonly harbours: RpcDataMap<Harbour>;
+}
+
+const boat = async () => ({ name: 'Boat' });
+const failing = () => Promise.reject(new Error('no answer'));
+
 /** A store of one cache, and the entry after each step of a request. */
-const cache = () => {
-  let slice: Slice = { grants: {} };
-  const steps: (RpcData | null | undefined)[] = [];
+const cache = (launchData: typeof testLaunchData | null = testLaunchData) => {
+  let slice: Slice = { boats: {}, harbours: {} };
+  const steps: (RpcData<Boat> | null | undefined)[] = [];
   const dispatch = ((action: AppAction) => {
-    slice = reducerForCachedRpcGet(slice, 'grants', action as RpcAction);
-    steps.push(slice.grants['7']);
+    slice = reducerForCachedRpcGet(slice, 'boats', action as RpcAction<'TEST_BOAT'>);
+    steps.push(slice.boats['7']);
     return action;
-  }) as AppDispatch;
-  const load = (
-    answer: () => Promise<Response>,
-    isRefreshing = false,
-    data: typeof testLaunchData | null = testLaunchData,
-  ) => rpcGenericActionCreatorInner(dispatch, jest.fn(), 'GRANT', '7', isRefreshing, answer, data);
+  }) as OwnedDispatch;
+  const load = (request: () => Promise<Boat>, isRefreshing = false) =>
+    rpcGenericActionCreator(
+      'TEST_BOAT',
+      '7',
+      isRefreshing,
+      request,
+    )(dispatch, () => ({ launch: { launchData } }) as RootState);
   return { load, steps };
 };
-
-const answering = (body: string) => () => Promise.resolve(new Response(body));
-const failing = () => Promise.reject(new Error('no answer'));
 
 const questions = (entry: RpcData | null | undefined) => [
   didRpcDataReceiveError(entry),
@@ -48,9 +66,9 @@ const questions = (entry: RpcData | null | undefined) => [
 
 test('the entry tells what its request is doing', async () => {
   const { load, steps } = cache();
-  await load(answering('{"name":"Grant"}'));
-  await load(answering('{"name":"Grant"}'), true);
-  await load(answering('{"name":"Grant"}'));
+  await load(boat);
+  await load(boat, true);
+  await load(boat);
   await load(failing);
 
   // [error, loaded, loading, loading without errors, refreshing]
@@ -68,19 +86,31 @@ test('the entry tells what its request is doing', async () => {
   ]);
 });
 
-test.each([
-  ['no answer', failing],
-  ['an answer that is not JSON', answering('<html>')],
-])('%s is told in general words', async (_, answer) => {
+test('a failure is told in general words', async () => {
   const { load, steps } = cache();
-  await load(answer);
+  await load(failing);
 
   expect(steps.at(-1)).toMatchObject({ isError: true, errorText: strings.error_generic });
 });
 
 test('asks nothing while nobody is signed in', async () => {
-  const { load, steps } = cache();
-  await load(failing, false, null);
+  const { load, steps } = cache(null);
+  await load(failing);
 
   expect(steps).toEqual([]);
+});
+
+test('a record gets into its own cache alone', () => {
+  const slice: Slice = { boats: {}, harbours: {} };
+  const arrival: RpcAction<'TEST_BOAT'> = {
+    type: 'TEST_BOAT',
+    rpcActionType: 'SUCCESS',
+    key: '7',
+    payload: { name: 'Boat' },
+  };
+  // @ts-expect-error a boat among the harbours
+  reducerForCachedRpcGet(slice, 'harbours', arrival);
+  // @ts-expect-error a request for boats that fills harbours
+  rpcGenericActionCreator('TEST_HARBOUR', '7', false, boat);
+  expect(reducerForCachedRpcGet(slice, 'boats', arrival).boats['7']?.payload?.name).toBe('Boat');
 });

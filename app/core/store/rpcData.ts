@@ -1,7 +1,18 @@
 import { strings } from '../i18n/strings';
-import { readRecord } from '../net/requests';
+import { log } from '../net/requests';
 import type { OvPtpLaunchData } from '../session/launchData';
-import type { AppAction, AppDispatch, AppThunk, RootState } from './types';
+import { selectLaunchData } from '../session/launchSlice';
+import type { AppAction, AppThunk } from './types';
+
+/**
+ * The record that each cached request answers with, by the type of its action. Each slice adds its
+ * own, so that neither a request nor a reducer can put it in the cache of another:
+ *
+ *   declare module '../core/store/rpcData' {
+ *     interface CachedRecords { [RPC_GRANT_DETAIL]: GrantDetail }
+ *   }
+ */
+export interface CachedRecords {}
 
 /** One record of the service, kept under its key. */
 export interface RpcData<Payload = unknown> {
@@ -20,16 +31,19 @@ export const REQUEST = 'REQUEST';
 export const SUCCESS = 'SUCCESS';
 export const FAILURE = 'FAILURE';
 
-export type RpcAction<Type extends string = string> = AppAction & {
+export type RpcAction<Type extends keyof CachedRecords = keyof CachedRecords> = AppAction & {
   readonly type: Type;
   readonly key: string;
 } & (
     | { readonly rpcActionType: typeof REQUEST; readonly isRefreshing: boolean }
-    | { readonly rpcActionType: typeof SUCCESS; readonly payload: unknown }
+    | { readonly rpcActionType: typeof SUCCESS; readonly payload: CachedRecords[Type] }
     | { readonly rpcActionType: typeof FAILURE; readonly errorText: string }
   );
 
-const nextEntry = (entry: RpcData | null | undefined, action: RpcAction): RpcData => {
+const nextEntry = <Type extends keyof CachedRecords>(
+  entry: RpcData<CachedRecords[Type]> | null | undefined,
+  action: RpcAction<Type>,
+): RpcData<CachedRecords[Type]> => {
   const settled = { isLoading: false, isRefreshing: false, isError: false, errorText: '' };
   switch (action.rpcActionType) {
     case REQUEST:
@@ -47,69 +61,43 @@ const nextEntry = (entry: RpcData | null | undefined, action: RpcAction): RpcDat
 };
 
 /** The slice after one step of a cached request: only the entry of the action's key is replaced. */
-export const reducerForCachedRpcGet = <State extends object>(
+export const reducerForCachedRpcGet = <
+  Type extends keyof CachedRecords,
+  MapName extends string,
+  State extends { readonly [Name in MapName]: RpcDataMap<CachedRecords[Type]> },
+>(
   state: State,
-  mapName: keyof State,
-  action: RpcAction,
+  mapName: MapName,
+  action: RpcAction<Type>,
 ): State => {
-  const map = state[mapName] as RpcDataMap;
+  const map: RpcDataMap<CachedRecords[Type]> = state[mapName];
   return { ...state, [mapName]: { ...map, [action.key]: nextEntry(map[action.key], action) } };
-};
-
-/** A request of a feature that answers with a record. */
-type RpcFunction<Args extends readonly unknown[]> = (
-  launchData: OvPtpLaunchData,
-  ...args: Args
-) => Promise<Response>;
-
-export const rpcGenericActionCreatorInner = async <Args extends readonly unknown[]>(
-  dispatch: AppDispatch,
-  _getState: () => RootState,
-  type: string,
-  key: string,
-  isRefreshing: boolean,
-  apiFunction: RpcFunction<Args>,
-  launchData: OvPtpLaunchData | null | undefined,
-  ...args: Args
-): Promise<void> => {
-  if (!launchData) {
-    return;
-  }
-  dispatch<RpcAction>({ type, rpcActionType: REQUEST, key, isRefreshing });
-  try {
-    const response = await apiFunction(launchData, ...args);
-    const payload = await readRecord(response);
-    dispatch<RpcAction>({ type, rpcActionType: SUCCESS, key, payload });
-  } catch {
-    dispatch<RpcAction>({
-      type,
-      rpcActionType: FAILURE,
-      key,
-      errorText: strings.error_generic,
-    });
-  }
 };
 
 /** Fetches one record into its slice's cache; who waits for it watches the cache. */
 export const rpcGenericActionCreator =
-  <Args extends readonly unknown[]>(
-    type: string,
+  <Type extends keyof CachedRecords, Args extends readonly unknown[]>(
+    type: Type,
     key: string,
     isRefreshing: boolean,
-    apiFunction: RpcFunction<Args>,
+    request: (launchData: OvPtpLaunchData, ...args: Args) => Promise<CachedRecords[Type]>,
     ...args: Args
   ): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    rpcGenericActionCreatorInner(
-      dispatch,
-      getState,
-      type,
-      key,
-      isRefreshing,
-      apiFunction,
-      getState().launch.launchData,
-      ...args,
-    );
+  async (dispatch, getState) => {
+    const launchData = selectLaunchData(getState());
+    if (!launchData) {
+      return;
+    }
+    dispatch<RpcAction<Type>>({ type, rpcActionType: REQUEST, key, isRefreshing });
+    try {
+      const payload = await request(launchData, ...args);
+      dispatch<RpcAction<Type>>({ type, rpcActionType: SUCCESS, key, payload });
+    } catch (failure) {
+      log(`${type} ${key} cannot be loaded`, failure);
+      const errorText = strings.error_generic;
+      dispatch<RpcAction<Type>>({ type, rpcActionType: FAILURE, key, errorText });
+    }
+  };
 
 type Entry = RpcData | null | undefined;
 

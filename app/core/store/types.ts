@@ -7,13 +7,23 @@ export interface AppAction {
   readonly type: string;
 }
 
-/**
- * An asynchronous piece of work that the store runs: it reads the state and dispatches what came of
- * it. Once another session or account is in force, its `dispatch` does nothing and gives undefined.
- */
-export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result;
+/** An asynchronous piece of work that the store runs: it reads the state and dispatches what came of it. */
+export type AppThunk<Result = void> = (
+  dispatch: OwnedDispatch,
+  getState: () => RootState,
+) => Result;
 
+/** The store's own dispatch, as screens have it. */
 export interface AppDispatch {
   <Result>(actionFunction: AppThunk<Result>): Result;
   <Action extends AppAction>(action: Action): Action;
+}
+
+/**
+ * The dispatch of an action function, which belongs to the session and the account that it began
+ * in: once another one is in force it does nothing, and gives undefined.
+ */
+export interface OwnedDispatch {
+  <Result>(actionFunction: AppThunk<Result>): Result | undefined;
+  <Action extends AppAction>(action: Action): Action | undefined;
 }

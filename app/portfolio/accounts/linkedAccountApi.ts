@@ -6,8 +6,7 @@ import {
   JWT_RENEWAL_URL,
   setJwtFromAnswer,
 } from '../../core/net/accessToken';
-import { ovGetRequest } from '../../core/net/participantApi';
-import { jwtPost } from '../../core/net/requests';
+import { getRecord, jwtPost } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import type { LoginRequirement, MfaOptions } from '../../core/session/loginResult';
 import type { JsonMoney } from '../../core/values/money';
@@ -31,8 +30,8 @@ interface SwitchedAccount {
   readonly zbSessionId: string;
 }
 
-export const portfolio = (launchData: OvPtpLaunchData) =>
-  ovGetRequest(launchData, 'ov-ptpapi/v1/linkedAccount/portfolio');
+export const portfolio = (launchData: OvPtpLaunchData): Promise<LinkedPortfolioSummary> =>
+  getRecord(launchData, 'ov-ptpapi/v1/linkedAccount/portfolio');
 
 /** Exchanges the token in force for one of another account; the host is not told of it. */
 export const switchLinkedAccount = async (

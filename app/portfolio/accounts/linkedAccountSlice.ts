@@ -12,6 +12,12 @@ export const initialLinkedAccountState: LinkedAccountState = {
 
 export const RPC_LINKED_PORTFOLIO_SUMMARY = 'RPC_LINKED_PORTFOLIO_SUMMARY';
 
+declare module '../../core/store/rpcData' {
+  interface CachedRecords {
+    [RPC_LINKED_PORTFOLIO_SUMMARY]: LinkedPortfolioSummary;
+  }
+}
+
 export const clearLinkedPortfolioSummary = () =>
   ({ type: 'CLEAR_LINKED_PORTFOLIO_SUMMARY' }) as const;
 

@@ -1,12 +1,12 @@
 import { strings } from '../../core/i18n/strings';
-import { selectLaunchData } from '../../core/session/launchSlice';
+import { log } from '../../core/net/requests';
+import { requireLaunchData } from '../../core/session/launchSlice';
+import { loadIfNeeded } from '../../core/store/loadRequest';
 import type { AppThunk } from '../../core/store/types';
-import { isNullOrUndefined } from '../../core/values/valueTests';
 import { loadPastEvents } from '../pastEvents';
 import { getZBRetailAccounts, requestRetailAccountEvents } from './retailAccountsApi';
 import {
   retailAccountEventsReducer,
-  selectRetailAccountEvents,
   selectZBRetailAccountsRequest,
   setZBRetailAccounts,
   zbRetailAccountsDataReducer,
@@ -19,11 +19,7 @@ export const zbGetRetailAccounts = (): AppThunk<Promise<void>> => async (dispatc
   }
   dispatch(zbRetailAccountsDataReducer.requestAction());
   try {
-    const launchData = selectLaunchData(getState());
-    if (!launchData) {
-      throw new Error('Nobody is signed in');
-    }
-    const response = await getZBRetailAccounts(launchData);
+    const response = await getZBRetailAccounts(requireLaunchData(getState()));
     if (response.status === 404) {
       // Accounts that were closed must not stay in view.
       dispatch(setZBRetailAccounts({ data: { accounts: [] } }));
@@ -37,19 +33,16 @@ export const zbGetRetailAccounts = (): AppThunk<Promise<void>> => async (dispatc
     const answer: ZBRetailAccountsAnswer = await response.json();
     dispatch(setZBRetailAccounts(answer));
     dispatch(zbRetailAccountsDataReducer.responseAction(answer));
-  } catch {
+  } catch (failure) {
+    log('The accounts at the firm cannot be loaded', failure);
     dispatch(zbRetailAccountsDataReducer.errorAction(strings.error_generic));
   }
 };
 
-export const zbGetRetailAccountsIfNeeded =
-  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    if (isNullOrUndefined(selectZBRetailAccountsRequest(getState()).data)) {
-      await dispatch(zbGetRetailAccounts());
-    }
-  };
+export const zbGetRetailAccountsIfNeeded = () =>
+  loadIfNeeded(selectZBRetailAccountsRequest, zbGetRetailAccounts);
 
 export const getRetailAccountEvents = (accountNumber: string) =>
-  loadPastEvents(retailAccountEventsReducer, selectRetailAccountEvents, (launchData, employeePK) =>
+  loadPastEvents(retailAccountEventsReducer, (launchData, employeePK) =>
     requestRetailAccountEvents(launchData, employeePK, accountNumber),
   );

@@ -1,11 +1,11 @@
 import { requestOfferingEvents } from './offeringEventsApi';
-import { offeringEventsReducer, selectOfferingEvents } from './offeringEventsSlice';
+import { offeringEventsReducer } from './offeringEventsSlice';
 import { loadPastEvents } from '../pastEvents';
 
 export const getOfferingEvents = (
   savingsPlanId: number,
   offeringSubscriptionId: number | undefined,
 ) =>
-  loadPastEvents(offeringEventsReducer, selectOfferingEvents, (launchData, employeePK) =>
+  loadPastEvents(offeringEventsReducer, (launchData, employeePK) =>
     requestOfferingEvents(launchData, employeePK, savingsPlanId, offeringSubscriptionId),
   );

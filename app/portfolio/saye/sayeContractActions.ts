@@ -1,5 +1,5 @@
 import { getValidJwt, type ovWebViewSource } from '../../core/net/accessToken';
-import { selectLaunchData } from '../../core/session/launchSlice';
+import { requireLaunchData } from '../../core/session/launchSlice';
 import type { AppThunk } from '../../core/store/types';
 import { recordLoader } from '../recordLoader';
 import {
@@ -33,10 +33,7 @@ export const getSayeContractFileSource =
     fileType: SayeContractFileType,
   ): AppThunk<Promise<ReturnType<typeof ovWebViewSource>>> =>
   async (_dispatch, getState) => {
-    const launchData = selectLaunchData(getState());
-    if (!launchData) {
-      throw new Error('Nobody is signed in');
-    }
+    const launchData = requireLaunchData(getState());
     await getValidJwt(launchData);
     return fileSources[fileType](launchData, sayeContractPK);
   };

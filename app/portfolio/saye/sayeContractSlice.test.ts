@@ -6,12 +6,22 @@ import {
   RPC_SAYE_CONTRACT_SUMMARY_TX_LIST,
   sayeContractReducer,
 } from './sayeContractSlice';
+import { testContract } from './testSayeContract';
 
-const answer = { rpcActionType: 'SUCCESS', payload: {} } as const;
+const contract = {
+  type: RPC_SAYE_CONTRACT,
+  rpcActionType: 'SUCCESS',
+  payload: testContract(),
+} as const;
 const loaded = [
-  { ...answer, type: RPC_SAYE_CONTRACT_SUMMARY_TX_LIST, key: '1' } as const,
-  { ...answer, type: RPC_SAYE_CONTRACT, key: '71' } as const,
-  { ...answer, type: RPC_SAYE_CONTRACT, key: '72' } as const,
+  {
+    type: RPC_SAYE_CONTRACT_SUMMARY_TX_LIST,
+    rpcActionType: 'SUCCESS',
+    key: '1',
+    payload: {},
+  } as const,
+  { ...contract, key: '71' },
+  { ...contract, key: '72' },
 ].reduce(sayeContractReducer, initialSayeContractState);
 
 test.each([

@@ -17,6 +17,13 @@ export const initialSayeContractState: SayeContractState = {
 export const RPC_SAYE_CONTRACT_SUMMARY_TX_LIST = 'RPC_SAYE_CONTRACT_SUMMARY_TX_LIST';
 export const RPC_SAYE_CONTRACT = 'RPC_SAYE_CONTRACT';
 
+declare module '../../core/store/rpcData' {
+  interface CachedRecords {
+    [RPC_SAYE_CONTRACT_SUMMARY_TX_LIST]: SayeContractSummaryTxList;
+    [RPC_SAYE_CONTRACT]: SayeContract;
+  }
+}
+
 export const clearCachedSayeContractSummaryTxList = (employeePK: string) =>
   ({ type: 'CLEAR_CACHED_SAYE_CONTRACT_SUMMARY_TX_LIST', employeePK }) as const;
 

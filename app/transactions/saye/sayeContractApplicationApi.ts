@@ -1,4 +1,5 @@
-import { ovGetRequest, pathSegment } from '../../core/net/participantApi';
+import { pathSegment } from '../../core/net/participantApi';
+import { getRecord } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 
 /** What the participant applied for, as the service words it. */
@@ -7,12 +8,11 @@ export interface SayeContractApplication {
   readonly applicationHtml: string;
 }
 
-/** Answers with a `SayeContractApplication`. */
 export const sayeContractApplication = (
   launchData: OvPtpLaunchData,
   contractApplicationPK: string,
-): Promise<Response> =>
-  ovGetRequest(
+): Promise<SayeContractApplication> =>
+  getRecord(
     launchData,
     `ov-ptpapi/v1/saye-contract-applications/${pathSegment(contractApplicationPK)}`,
   );

@@ -17,6 +17,12 @@ export const initialSayeContractApplicationState: SayeContractApplicationState =
 
 export const RPC_SAYE_CONTRACT_APPLICATION = 'RPC_SAYE_CONTRACT_APPLICATION';
 
+declare module '../../core/store/rpcData' {
+  interface CachedRecords {
+    [RPC_SAYE_CONTRACT_APPLICATION]: SayeContractApplication;
+  }
+}
+
 export const sayeContractApplicationReducer = (
   state: SayeContractApplicationState = initialSayeContractApplicationState,
   action: RpcAction<typeof RPC_SAYE_CONTRACT_APPLICATION>,

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 
+import type { RequestReducerState } from '../../core/store/requestReducer';
 import type { RpcData } from '../../core/store/rpcData';
 import { OvSimpleLoadingScreen } from './OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from './OvSimpleRpcErrorScreen';
 import { TintedRefreshControl, type RefreshControlElement } from './TintedRefreshControl';
 
 export type RecordPageProps<Payload> = {
-  /** The entry that the cache holds. */
-  readonly record: RpcData<Payload> | null | undefined;
+  /** What a request's slice holds, or an entry of a cache. */
+  readonly record: RequestReducerState<Payload> | RpcData<Payload> | null | undefined;
   readonly onRefresh: () => void;
   /** Tells what is coming while there is nothing else to show. */
   readonly loadingHeader?: ReactNode;
@@ -28,7 +29,7 @@ export const RecordPage = <Payload,>({
   const refreshControl = (
     <TintedRefreshControl onRefresh={onRefresh} refreshing={!!record?.isRefreshing} />
   );
-  if (record?.isError) {
+  if (record && ('data' in record ? record.error : record.isError)) {
     return (
       <OvSimpleRpcErrorScreen
         header={errorHeader}
@@ -37,8 +38,9 @@ export const RecordPage = <Payload,>({
       />
     );
   }
-  return record?.payload ? (
-    children(record.payload, refreshControl)
+  const payload = record && ('data' in record ? record.data : record.payload);
+  return payload ? (
+    children(payload, refreshControl)
   ) : (
     <OvSimpleLoadingScreen header={loadingHeader} />
   );
