@@ -34,10 +34,10 @@ export interface RetailAccount {
   readonly relayState?: string;
   readonly shareHoldings?:
     | readonly {
-        readonly symbol: string;
-        readonly quantity: JsonNumber;
-        readonly exchange: string;
-        readonly marketValue: JsonMoney;
+        readonly symbol?: string;
+        readonly quantity?: JsonNumber;
+        readonly exchange?: string;
+        readonly marketValue?: JsonMoney;
       }[]
     | null;
   readonly totalMarketValue: JsonMoney;

@@ -57,7 +57,7 @@ export interface AwardTypeChunkDetail {
   readonly grants?: readonly GrantSummary[];
   readonly activity?: GrantActivity;
   readonly awardFootnoteHtml?: string;
-  readonly awardTypeFunds: readonly {
+  readonly awardTypeFunds?: readonly {
     readonly fundPK: string;
     readonly totalQuantity: JsonNumber;
     readonly availableQuantity: JsonNumber;
@@ -69,11 +69,11 @@ export interface AwardTypeChunk extends ChunkAmounts {
   readonly awardTypePK: string;
   /** A savings-related share plan, shown by its contracts. */
   readonly saye?: boolean;
-  readonly awardType: AwardTypeChunkDetail;
+  readonly awardType?: AwardTypeChunkDetail;
 }
 
 export interface SavingsPlanFundChunkDetail {
-  readonly savingsPlanType: string;
+  readonly savingsPlanType?: string;
   readonly cashAwaitingInvestment?: JsonMoney;
   readonly total?: QuantityValue;
   readonly available?: QuantityValue;
@@ -87,7 +87,7 @@ export interface SavingsPlanFundChunkDetail {
   /** With the cash awaiting investment. */
   readonly totalIncludingCai?: QuantityValue;
   readonly availableIncludingCai?: QuantityValue;
-  readonly moneySourceBreakdownToBeShown: boolean;
+  readonly moneySourceBreakdownToBeShown?: boolean;
   readonly moneySources?: readonly {
     readonly moneySourceLabel: string;
     readonly total: QuantityValue;
@@ -98,16 +98,16 @@ export interface SavingsPlanFundChunk extends ChunkAmounts {
   readonly chunkType: 'SAVINGS_PLAN_FUND';
   readonly savingsPlanPK: string;
   readonly fundPK: string;
-  readonly savingsPlanFund: SavingsPlanFundChunkDetail;
+  readonly savingsPlanFund?: SavingsPlanFundChunkDetail;
 }
 
 export interface SecuritiesChunkDetail {
-  readonly totalCurrentValue: JsonMoney;
+  readonly totalCurrentValue?: JsonMoney;
   /** What the held certificates cost. */
-  readonly totalAmountInvested: JsonMoney;
+  readonly totalAmountInvested?: JsonMoney;
   readonly certificateSummaries?: readonly StockCertificateSummary[];
   readonly cancelledCertificateSummaries?: readonly StockCertificateSummary[];
-  readonly subtotals: readonly {
+  readonly subtotals?: readonly {
     readonly label: string;
     readonly currentValue?: JsonMoney;
     readonly issuedQuantity?: JsonNumber;
@@ -117,7 +117,7 @@ export interface SecuritiesChunkDetail {
 export interface SecuritiesChunk extends ChunkAmounts {
   readonly chunkType: 'SECURITIES';
   readonly fundPK?: string;
-  readonly securities: SecuritiesChunkDetail;
+  readonly securities?: SecuritiesChunkDetail;
 }
 
 /** One group of holdings: an award type, a savings plan's fund, or the securities. */
@@ -131,7 +131,7 @@ export interface PortfolioSummary {
   readonly chunks?: readonly PortfolioChunk[];
   readonly shortQuotes?: readonly ShortQuote[];
   /** Every fund that a chunk or a quote names. */
-  readonly simpleFundInfos: readonly SimpleFundInfo[];
+  readonly simpleFundInfos?: readonly SimpleFundInfo[];
   readonly displayFxRates?: readonly DisplayFxRate[];
   readonly valueFootnoteHtml?: string;
   readonly awardsFootnoteTemplateHtml?: string;

@@ -5,7 +5,7 @@ import type {
   AwardTypeChunk,
   PortfolioSummary,
   SavingsPlanFundChunk,
-  SecuritiesChunk,
+  SecuritiesChunkDetail,
 } from './portfolioRecords';
 
 export const usd = (amount: string) => toJsonMoney(amount, 'USD');
@@ -43,7 +43,7 @@ export const testPlanFund = (more: Partial<SavingsPlanFundChunk> = {}): SavingsP
   ...more,
 });
 
-export const testSecurities = (subtotals: SecuritiesChunk['securities']['subtotals'] = []) => ({
+export const testSecurities = (subtotals: SecuritiesChunkDetail['subtotals'] = []) => ({
   chunkType: 'SECURITIES' as const,
   name: 'Certificates',
   valuationsVisible: true,

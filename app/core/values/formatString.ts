@@ -10,3 +10,10 @@ export const formatString = (
     (text, arg, index) => text.replaceAll(`{${index}}`, () => String(arg ?? '')),
     template ?? '',
   );
+
+/** "Vest (SOT 12)", "Vest" or "(SOT 12)": what is missing leaves no separator behind. */
+export const joinTexts = (separator: string, ...texts: readonly Maybe<string>[]): string =>
+  texts.filter(text => text).join(separator);
+
+export const withRemark = (text: Maybe<string>, remark: Maybe<string>): string =>
+  joinTexts(' ', text, remark && `(${remark})`);

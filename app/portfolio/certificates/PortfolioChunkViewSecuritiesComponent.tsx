@@ -26,7 +26,7 @@ export const PortfolioChunkViewSecuritiesComponent = ({
     totalAmountInvested,
     certificateSummaries = [],
     cancelledCertificateSummaries = [],
-  } = portfolioChunk.securities;
+  } = portfolioChunk.securities ?? {};
 
   const header = (
     <>

@@ -21,7 +21,7 @@ export const PortfolioStockCertificateCancelledListScreen = ({
 
   return (
     <PortfolioStockCertificateList
-      certificates={securities.cancelledCertificateSummaries ?? []}
+      certificates={securities?.cancelledCertificateSummaries ?? []}
       ListHeaderComponent={
         <OvKeyValueHeaderRow headerText={strings.portfolio_stockCertificate_cancelledHeading} />
       }

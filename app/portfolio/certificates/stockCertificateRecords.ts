@@ -9,7 +9,7 @@ export interface StockCertificateSummary {
   readonly cancelled: boolean;
   readonly cancelDate?: string;
   readonly cancelReasonDescription?: string;
-  readonly issueReasonDescription: string;
+  readonly issueReasonDescription?: string;
   /** How many common shares one share converts to. */
   readonly commonEquivalence?: JsonNumber;
   readonly currentValue?: JsonMoney;

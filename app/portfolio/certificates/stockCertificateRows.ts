@@ -1,12 +1,9 @@
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonMoney, formatJsonNumber } from '../../core/values/formatNumbers';
-import { formatString } from '../../core/values/formatString';
+import { formatString, withRemark } from '../../core/values/formatString';
 import type { LabelledValue } from '../components/LabelledValueRows';
 import type { StockCertificateDetail, StockCertificateSummary } from './stockCertificateRecords';
-
-const withRemark = (text: string, remark: string | undefined): string =>
-  remark ? `${text} (${remark})` : text;
 
 /** "250 Shares (Common Shares)" */
 export const certificateSharesText = ({

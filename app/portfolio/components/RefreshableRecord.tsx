@@ -8,6 +8,8 @@ import { selectDisplayCurrency } from '../portfolioSlice';
 
 type RefreshableRecordProps<Payload> = Omit<RecordPageProps<Payload>, 'onRefresh'> & {
   readonly recordKey: string;
+  /** For a page that shows more than its record: what a pull loads instead. */
+  readonly onRefresh?: () => void;
   /** Fills the cache: `rpcGrantDetail` and its like. */
   readonly load: (
     key: string,
@@ -23,6 +25,7 @@ type RefreshableRecordProps<Payload> = Omit<RecordPageProps<Payload>, 'onRefresh
 export const RefreshableRecord = <Payload,>({
   recordKey,
   load,
+  onRefresh,
   ...page
 }: RefreshableRecordProps<Payload>) => {
   const dispatch = useAppDispatch();
@@ -33,6 +36,9 @@ export const RefreshableRecord = <Payload,>({
   }, [dispatch, displayCurrency, load, recordKey]);
 
   return (
-    <RecordPage {...page} onRefresh={() => dispatch(load(recordKey, displayCurrency, true))} />
+    <RecordPage
+      {...page}
+      onRefresh={onRefresh ?? (() => dispatch(load(recordKey, displayCurrency, true)))}
+    />
   );
 };

@@ -8,7 +8,7 @@ import { quoteDelayNote, quotesWithFunds } from './shortQuotes';
 
 type ShortQuotesComponentProps = {
   readonly shortQuotes: readonly ShortQuote[] | undefined;
-  readonly simpleFundInfos: readonly SimpleFundInfo[];
+  readonly simpleFundInfos: readonly SimpleFundInfo[] | undefined;
 };
 
 /** The prices behind the values. A quote whose fund is not listed is left out. */

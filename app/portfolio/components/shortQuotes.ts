@@ -20,7 +20,7 @@ export interface FundQuote {
 
 export const quotesWithFunds = (
   shortQuotes: readonly ShortQuote[],
-  simpleFundInfos: readonly SimpleFundInfo[],
+  simpleFundInfos: readonly SimpleFundInfo[] | undefined,
 ): readonly FundQuote[] =>
   shortQuotes.flatMap(quote => {
     const fund = findListedFund(simpleFundInfos, quote.fundPK);

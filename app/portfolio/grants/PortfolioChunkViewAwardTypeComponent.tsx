@@ -46,7 +46,7 @@ export const PortfolioChunkViewAwardTypeComponent = ({
   showZBRetailAccounts,
 }: ChunkViewProps<AwardTypeChunk>) => {
   const { simpleFundInfos, shortQuotes, valuationsVisible } = portfolioSummary;
-  const { grants = [], activity, awardFootnoteHtml } = portfolioChunk.awardType;
+  const { grants = [], activity, awardFootnoteHtml } = portfolioChunk.awardType ?? {};
   const liveGrants = grants.filter(({ expired }) => !expired);
   const fundPKs = new Set(grants.map(({ fundPK }) => fundPK));
 

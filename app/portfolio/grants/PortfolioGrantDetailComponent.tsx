@@ -44,7 +44,7 @@ export const PortfolioGrantDetailComponent = ({
     <>
       <View style={styles.band}>
         <Text style={styles.awardType}>{awardTypeName}</Text>
-        <FundNameComponent simpleFundInfo={simpleFundInfo} />
+        {simpleFundInfo && <FundNameComponent simpleFundInfo={simpleFundInfo} />}
       </View>
       {summaryData.length > 0 && (
         <OvKeyValueHeaderRow headerText={strings.portfolio_grant_accountSummary} />

@@ -18,7 +18,7 @@ export const PortfolioGrantExpiredListScreen = ({
   route,
 }: ScreenProps<typeof SCREEN_PORTFOLIO_GRANT_EXPIRED_LIST>) => {
   const { portfolioSummary, portfolioChunk } = getPassedNavigationProps(route);
-  const { grants = [] } = portfolioChunk.awardType;
+  const { grants = [] } = portfolioChunk.awardType ?? {};
 
   return (
     <PortfolioGrantList

@@ -16,7 +16,7 @@ type PortfolioGrantListProps = Pick<
   'ListHeaderComponent' | 'ListFooterComponent' | 'refreshControl'
 > & {
   readonly grants: readonly GrantSummary[];
-  readonly simpleFundInfos: readonly SimpleFundInfo[];
+  readonly simpleFundInfos: readonly SimpleFundInfo[] | undefined;
 };
 
 /** Grants that open their details, between what else a view shows. */

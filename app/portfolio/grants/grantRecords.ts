@@ -16,7 +16,7 @@ export interface GrantSummary {
 
 export interface GrantActivityRow {
   readonly activityDate: string;
-  readonly activityDescription: string;
+  readonly activityDescription?: string;
   readonly activityReferenceNumber?: string;
   readonly primaryQuantity?: JsonNumber;
   readonly secondaryQuantity?: JsonNumber;
@@ -29,9 +29,9 @@ export interface GrantActivity {
   readonly futureRows?: readonly GrantActivityRow[];
   readonly pastRows?: readonly GrantActivityRow[];
   /** Each quantity is then labelled with the name of its entitlement. */
-  readonly hasVisibleSecondaryEntitlement: boolean;
-  readonly primaryEntitlementName: string;
-  readonly secondaryEntitlementName: string;
+  readonly hasVisibleSecondaryEntitlement?: boolean;
+  readonly primaryEntitlementName?: string;
+  readonly secondaryEntitlementName?: string;
 }
 
 /** A labelled value; the first of these fields that is present is the one to show. */
@@ -49,7 +49,7 @@ export interface GrantDetailDatum {
 
 export interface GrantDetail {
   readonly awardTypeName: string;
-  readonly simpleFundInfo: SimpleFundInfo;
+  readonly simpleFundInfo?: SimpleFundInfo;
   readonly summaryData?: readonly GrantDetailDatum[];
   readonly activity?: GrantActivity;
 }

@@ -53,6 +53,17 @@ test.each([
   expect(activityDescriptionText({ ...event, activityReferenceNumber })).toBe(text);
 });
 
+test('what the service does not name is left out', () => {
+  const unnamed = { activityDate: '2024-01-05', activityReferenceNumber: 'EX-1' };
+  expect(activityDescriptionText(unnamed)).toBe('(EX-1)');
+  expect(
+    activityAmountText(
+      { hasVisibleSecondaryEntitlement: true },
+      { ...unnamed, primaryQuantity: '5' },
+    ),
+  ).toBe('5');
+});
+
 test.each([
   ['1,200.5', false],
   ['€1,200.50', true],

@@ -4,6 +4,7 @@ import {
   formatJsonMoneyAsPerShareAmount,
   formatJsonNumber,
 } from '../../core/values/formatNumbers';
+import { joinTexts, withRemark } from '../../core/values/formatString';
 import { isJsonNumberZero, toJsonMoney, type JsonNumber } from '../../core/values/money';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { getFirstValidString, keyExists } from '../../core/values/valueTests';
@@ -32,10 +33,7 @@ export const outstandingText = (
 export const activityDescriptionText = ({
   activityDescription,
   activityReferenceNumber,
-}: GrantActivityRow): string =>
-  activityReferenceNumber
-    ? `${activityDescription} (${activityReferenceNumber})`
-    : activityDescription;
+}: GrantActivityRow): string => withRemark(activityDescription, activityReferenceNumber);
 
 /** "120; $5,040.00"; with two entitlements each quantity names its own. */
 export const activityAmountText = (
@@ -46,20 +44,19 @@ export const activityAmountText = (
   }: GrantActivity,
   { primaryQuantity, secondaryQuantity, cashAmount }: GrantActivityRow,
 ): string => {
-  const quantityText = (quantity: JsonNumber | undefined, entitlementName: string) => {
+  const quantityText = (quantity: JsonNumber | undefined, entitlementName: string | undefined) => {
     if (!quantity || isJsonNumberZero(quantity)) {
       return '';
     }
     const text = formatJsonNumber(quantity);
-    return hasVisibleSecondaryEntitlement ? `${entitlementName}: ${text}` : text;
+    return hasVisibleSecondaryEntitlement ? joinTexts(': ', entitlementName, text) : text;
   };
-  return [
+  return joinTexts(
+    '; ',
     quantityText(primaryQuantity, primaryEntitlementName),
     quantityText(secondaryQuantity, secondaryEntitlementName),
     formatJsonMoney(cashAmount),
-  ]
-    .filter(Boolean)
-    .join('; ');
+  );
 };
 
 /** A datum has a field for each kind of value: the first that is there counts. */

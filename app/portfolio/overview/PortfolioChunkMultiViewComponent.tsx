@@ -7,6 +7,7 @@ import { SCREEN_PORTFOLIO_SUMMARY_SUB } from '../../core/navigation/routeNames';
 import { useAppSelector } from '../../core/store/hooks';
 import type { RpcData } from '../../core/store/rpcData';
 import { selectPortfolioSegments } from '../portfolioSegments';
+import { ZERO_MONEY } from '../../core/values/money';
 import { ErrorTile } from '../../ui/components/ErrorTile';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
@@ -24,6 +25,8 @@ import type { RetailAccount } from '../portfolioQueries';
 import type { PortfolioChunk, PortfolioSummary } from '../portfolioRecords';
 import { PortfolioRetailAccountSummaryRow } from './PortfolioRetailAccountSummaryRow';
 import { PortfolioSummaryChartComponent } from './PortfolioSummaryChartComponent';
+import { selectDisplayCurrency } from '../portfolioSlice';
+import { selectPortfolioTotalsRequest } from '../portfolioTotalsSlice';
 import { portfolioTotalsHasErrors } from '../portfolioView';
 import { ShortQuotesComponent } from '../components/ShortQuotesComponent';
 import { ZBRetailAccountSections } from '../retail/ZBRetailAccountSections';
@@ -62,7 +65,8 @@ export const PortfolioChunkMultiViewComponent = ({
   chooseDisplayType,
 }: PortfolioChunkMultiViewComponentProps) => {
   const portfolioSegments = useAppSelector(selectPortfolioSegments);
-  const totalsHaveErrors = useAppSelector(state => portfolioTotalsHasErrors(state.portfolioTotals));
+  const totals = useAppSelector(selectPortfolioTotalsRequest);
+  const displayCurrency = useAppSelector(selectDisplayCurrency);
   const displayType =
     chosenDisplayType ??
     getInitialDisplayType(summary ? summary.ptpSummaryConfigType : 'QUANTITY_ONLY');
@@ -71,13 +75,16 @@ export const PortfolioChunkMultiViewComponent = ({
     <OvOuterScrollView refreshControl={refreshControl}>
       <View testID={tID('portfolioMultipleItemsScreen')}>
         {summary?.ptpSummaryConfigType !== 'QUANTITY_ONLY' &&
-          (totalsHaveErrors ? (
+          (portfolioTotalsHasErrors(totals) ? (
             <ErrorTile
               additionalContainerStyle={styles.chartError}
               errorMessage={strings.dashboard_error_holdings_error}
             />
           ) : (
-            <PortfolioSummaryChartComponent portfolioSegments={portfolioSegments} />
+            <PortfolioSummaryChartComponent
+              currency={totals.data?.totalValue?.currency ?? displayCurrency ?? ZERO_MONEY.currency}
+              portfolioSegments={portfolioSegments}
+            />
           ))}
         <PortfolioQuantityValueSelectionComponent
           displayType={displayType}

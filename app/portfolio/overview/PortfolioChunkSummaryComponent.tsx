@@ -17,7 +17,7 @@ type PortfolioChunkSummaryComponentProps = {
 
 /** A holding in the overview. Remembered: what else the overview shows arrives bit by bit. */
 export const PortfolioChunkSummaryComponent = memo(function PortfolioChunkSummaryComponent({
-  portfolioSummary: { simpleFundInfos },
+  portfolioSummary: { simpleFundInfos = [] },
   portfolioChunk,
   showDisclosureIndicator,
   displayType,

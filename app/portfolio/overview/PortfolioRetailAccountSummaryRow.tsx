@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS } from '../../core/navigation/routeNames';
+import { joinTexts } from '../../core/values/formatString';
 import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
@@ -46,10 +47,8 @@ export const PortfolioRetailAccountSummaryRow = ({
         <Fragment key={index}>
           {holding && (
             <Text numberOfLines={1} style={styles.name}>
-              <Text style={styles.ticker}>
-                {holding.symbol}:{holding.exchange}
-              </Text>
-              {` ${holding.symbol} - ${holding.exchange}`}
+              <Text style={styles.ticker}>{joinTexts(':', holding.symbol, holding.exchange)}</Text>
+              {` ${joinTexts(' - ', holding.symbol, holding.exchange)}`}
             </Text>
           )}
           <AmountRows rows={rows} />

@@ -1,15 +1,20 @@
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
-import { addJsonMoney, ZERO_MONEY } from '../../core/values/money';
+import { addJsonMoney, toJsonMoney } from '../../core/values/money';
 import type { PortfolioSegment } from '../portfolioSegments';
 import { PortfolioChartComponent } from '../components/PortfolioChartComponent';
+
+type PortfolioSummaryChartComponentProps = {
+  readonly portfolioSegments: readonly PortfolioSegment[];
+  /** In which a portfolio without value is worth nothing. */
+  readonly currency: string;
+};
 
 /** What the whole portfolio is worth, in its parts. */
 export const PortfolioSummaryChartComponent = ({
   portfolioSegments,
-}: {
-  readonly portfolioSegments: readonly PortfolioSegment[];
-}) => (
+  currency,
+}: PortfolioSummaryChartComponentProps) => (
   <PortfolioChartComponent
     segments={portfolioSegments.map(({ label, color, value }) => ({
       label,
@@ -20,7 +25,10 @@ export const PortfolioSummaryChartComponent = ({
     title={{
       prepend: strings.portfolio_totalValue,
       text: formatJsonMoney(
-        portfolioSegments.reduce((total, { value }) => addJsonMoney(total, value), ZERO_MONEY),
+        portfolioSegments.reduce(
+          (total, { value }) => addJsonMoney(total, value),
+          toJsonMoney('0', currency),
+        ),
       ),
       append: null,
     }}

@@ -67,6 +67,10 @@ test.each<[string, PortfolioChunk, DisplayType, readonly unknown[]]>([
   ],
   ['securities by value', securities, 'VALUE', [['Common: $5.00'], ['Class B: $7.00']]],
   ['securities by quantity', securities, 'QUANTITY', [['Common: 10']]],
+  ['awards whose funds are missing', { ...awards, awardType: {} }, 'QUANTITY', []],
+  ['awards without a record', { ...awards, awardType: undefined }, 'QUANTITY', []],
+  ['a fund without a record', testPlanFund({ savingsPlanFund: undefined }), 'QUANTITY', [[]]],
+  ['securities without subtotals', { ...securities, securities: {} }, 'VALUE', []],
   ['a holding of a new kind', { ...awards, chunkType: 'NEW' } as never, 'VALUE', []],
 ])('%s', (_, chunk, displayType, expected) => {
   const sections = getSummarySections(chunk, displayType, funds);

@@ -35,7 +35,7 @@ export const quantityRow = (
   isStringPresent(quantity) ? [{ label: `${label}: `, amount: formatJsonNumber(quantity) }] : [];
 
 const awardTypeSections = (
-  { totalValue, availableValue, awardType: { awardTypeFunds } }: AwardTypeChunk,
+  { totalValue, availableValue, awardType: { awardTypeFunds = [] } = {} }: AwardTypeChunk,
   displayType: DisplayType,
   simpleFundInfos: readonly SimpleFundInfo[],
 ): readonly ChunkSummarySection[] =>
@@ -57,7 +57,7 @@ const awardTypeSections = (
       }));
 
 const savingsPlanFundSection = (
-  { fundPK, totalValue, availableValue, savingsPlanFund }: SavingsPlanFundChunk,
+  { fundPK, totalValue, availableValue, savingsPlanFund = {} }: SavingsPlanFundChunk,
   displayType: DisplayType,
   simpleFundInfos: readonly SimpleFundInfo[],
 ): ChunkSummarySection => {
@@ -79,10 +79,10 @@ const savingsPlanFundSection = (
 };
 
 const securitiesSections = (
-  { securities }: SecuritiesChunk,
+  { securities: { subtotals = [] } = {} }: SecuritiesChunk,
   displayType: DisplayType,
 ): readonly ChunkSummarySection[] =>
-  securities.subtotals
+  subtotals
     .map(({ label, currentValue, issuedQuantity }) => ({
       rows:
         displayType === 'VALUE'

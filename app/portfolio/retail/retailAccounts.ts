@@ -1,4 +1,5 @@
 import { appUsesFeature, ZALBROOK_PORTWAY } from '../../core/brand/featureFlags';
+import { joinTexts } from '../../core/values/formatString';
 import type { RetailAccount } from '../portfolioQueries';
 
 /** A wealth-management account at the Zalbrook firm. */
@@ -27,4 +28,4 @@ export const accountTypeAndNumber = ({
 }: {
   readonly accountType?: string;
   readonly accountNumber?: string | null;
-}): string => [accountType, `#${accountNumber ?? ''}`].filter(text => text).join(' ');
+}): string => joinTexts(' ', accountType, `#${accountNumber ?? ''}`);

@@ -36,7 +36,7 @@ export const PortfolioChunkViewSavingsPlanFundComponent = ({
   chooseDisplayType,
 }: PortfolioChunkViewSavingsPlanFundComponentProps) => {
   const { ptpSummaryConfigType, valuationsVisible, simpleFundInfos } = portfolioSummary;
-  const { fundPK, savingsPlanFund } = portfolioChunk;
+  const { fundPK, savingsPlanFund = {} } = portfolioChunk;
   const fund = findListedFund(simpleFundInfos, fundPK);
   const isCash = !!fund?.cash;
   const displayType = isCash

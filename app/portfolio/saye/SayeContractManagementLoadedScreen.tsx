@@ -46,7 +46,7 @@ export const SayeContractManagementLoadedScreen = ({
   const showExpiredByDefault = active.length === 0;
   // The choice is about the list that it was made on; a refreshed one begins anew.
   const showExpired = (toggled === summaryTxList) !== showExpiredByDefault;
-  const fundPKs = new Set(portfolioChunk.awardType.grants?.map(({ fundPK }) => fundPK));
+  const fundPKs = new Set(portfolioChunk.awardType?.grants?.map(({ fundPK }) => fundPK));
 
   const toggleExpired = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

@@ -1,20 +1,28 @@
-import { useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { ChunkViewProps } from '../chunkViewProps';
+import { loadPortfolio } from '../loadPortfolio';
 import type { AwardTypeChunk } from '../portfolioRecords';
 import { RefreshableRecord } from '../components/RefreshableRecord';
 import { rpcSayeContractSummaryTxList } from './sayeContractActions';
 import { SayeContractManagementLoadedScreen } from './SayeContractManagementLoadedScreen';
 import { selectSayeContractSummaryTxList } from './sayeContractSlice';
 
-/** The contracts of a savings-related share plan. They are loaded apart, with a refresh control of their own. */
+/** The contracts of a savings-related share plan, which are loaded apart. */
 export const SayeContractManagementScreen = (
   chunkView: Omit<ChunkViewProps<AwardTypeChunk>, 'refreshControl'>,
 ) => {
   const employeePK = useAppSelector(state => state.ptp.employeePK);
   const record = useAppSelector(selectSayeContractSummaryTxList);
+  const dispatch = useAppDispatch();
 
   return (
-    <RefreshableRecord load={rpcSayeContractSummaryTxList} record={record} recordKey={employeePK}>
+    <RefreshableRecord
+      load={rpcSayeContractSummaryTxList}
+      // The tab shows this page anew once all is there, and that loads the contracts again.
+      onRefresh={() => dispatch(loadPortfolio(true))}
+      record={record}
+      recordKey={employeePK}
+    >
       {(summaryTxList, refreshControl) => (
         <SayeContractManagementLoadedScreen
           {...chunkView}

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
@@ -10,6 +10,7 @@ import {
   tokenAnswer,
 } from '../../core/net/testService';
 import { createTestStore } from '../../start/testStore';
+import { TintedRefreshControl } from '../../ui/components/TintedRefreshControl';
 import { setDisplayCurrency } from '../portfolioActions';
 import { testAwardType, testSummary } from '../testPortfolio';
 import { rpcSayeContractSummaryTxList } from './sayeContractActions';
@@ -36,6 +37,15 @@ const EXPIRED = testContractSummary({
   expired: true,
 });
 
+const contracts = (
+  <SayeContractManagementScreen
+    isCompanyPrivate={false}
+    portfolioChunk={testAwardType({ saye: true })}
+    portfolioSummary={testSummary()}
+    showZBRetailAccounts={false}
+  />
+);
+
 test.each([
   [
     'with an active contract, expired ones are folded away',
@@ -47,14 +57,7 @@ test.each([
   signIn();
   const { tx } = testContract();
   startTestService(() => json(200, { summaryTxs: summaries.map(summary => ({ summary, tx })) }));
-  const store = open(
-    <SayeContractManagementScreen
-      isCompanyPrivate={false}
-      portfolioChunk={testAwardType({ saye: true })}
-      portfolioSummary={testSummary()}
-      showZBRetailAccounts={false}
-    />,
-  );
+  const store = open(contracts);
   const [hide, show] = ['Hide Expired Contracts', 'Show Expired Contracts'];
   const [first, other] = areShown ? [hide, show] : [show, hide];
 
@@ -64,6 +67,20 @@ test.each([
 
   await act(() => store.dispatch(rpcSayeContractSummaryTxList('1', undefined, true)));
   expect(!!screen.queryByText('Old one')).toBe(areShown);
+});
+
+test('a pull on the contracts refreshes the whole tab', async () => {
+  signIn();
+  const { requests } = startTestService(() => json(200, { summaryTxs: [] }));
+  open(contracts);
+  const refreshControl = await waitFor(() => screen.UNSAFE_getByType(TintedRefreshControl));
+
+  act(() => {
+    refreshControl.props.onRefresh();
+  });
+  await waitFor(() =>
+    expect(requests.map(({ path }) => path)).toContain('ov-ptpapi/v1/portfolio/portfolioSummary/1'),
+  );
 });
 
 test('an open contract is fetched again in a new display currency', async () => {

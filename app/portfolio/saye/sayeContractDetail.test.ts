@@ -83,6 +83,7 @@ test('a transaction is offered when it is both allowed and possible', () => {
   const labels = (offered: SayeContractTx) =>
     offeredSayeContractTransactions({ ...contract, tx: offered }).map(({ label }) => label);
   expect(labels(tx)).toEqual(['Exercise Options', 'Resume Contributions']);
+  expect(labels({ ...tx, isotCreate: undefined })).toEqual(['Resume Contributions']);
 
   const yes = { allowed: true, possible: true };
   expect(

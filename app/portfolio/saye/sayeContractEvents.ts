@@ -6,7 +6,7 @@ import {
   formatJsonMoneyAsPerShareAmount,
   formatJsonNumber,
 } from '../../core/values/formatNumbers';
-import { formatString } from '../../core/values/formatString';
+import { formatString, joinTexts, withRemark } from '../../core/values/formatString';
 import {
   isJsonMoneyPositive,
   isJsonMoneyZero,
@@ -192,7 +192,7 @@ export const getEventDetail = (summary: SayeContractSummary, event: SayeContract
       const exercised = cash
         ? formatString(strings.sayeContract_eventDetail_exercise_withCostOfOptions, options, cash)
         : formatString(strings.sayeContract_eventDetail_exercise, options);
-      return [exercised, getProceedsSummaryText(event.proceedsSummary)].filter(Boolean).join(' ');
+      return joinTexts(' ', exercised, getProceedsSummaryText(event.proceedsSummary));
     }
     case 'EXPIRY':
       return future
@@ -201,14 +201,10 @@ export const getEventDetail = (summary: SayeContractSummary, event: SayeContract
     case 'GRANT_CANCEL':
       return formatString(strings.sayeContract_eventDetail_cancel, options);
     default:
-      return [
-        eventType,
-        cash && `(${cash})`,
-        options &&
-          `(${formatString(strings.sayeContract_eventDetail_genericOptionQuantity, options)})`,
-      ]
-        .filter(Boolean)
-        .join(' ');
+      return withRemark(
+        withRemark(eventType, cash),
+        options && formatString(strings.sayeContract_eventDetail_genericOptionQuantity, options),
+      );
   }
 };
 

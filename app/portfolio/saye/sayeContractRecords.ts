@@ -26,22 +26,22 @@ export interface SayeContractSummary {
   readonly expiryDate: string;
   readonly monthlyContributionAmount: JsonMoney;
   readonly contractTermInYears: number;
-  readonly missedContributionsSoFar: number;
-  readonly missedContributionsAllowed: number;
+  readonly missedContributionsSoFar?: number;
+  readonly missedContributionsAllowed?: number;
   readonly hasPositiveEstimatedGain: boolean;
 }
 
 /** What the participant may start on the contract. */
 export interface SayeContractTx {
-  readonly isotCreate: TransactionAvailability;
+  readonly isotCreate?: TransactionAvailability;
   readonly isotCreateLabel: string;
-  readonly bsotElection: TransactionAvailability;
+  readonly bsotElection?: TransactionAvailability;
   readonly bsotElectionLabel: string;
   readonly bsotEventPK: string;
-  readonly savingsRefund: TransactionAvailability;
-  readonly contractCancel: TransactionAvailability;
-  readonly suspendContributions: TransactionAvailability;
-  readonly resumeContributions: TransactionAvailability;
+  readonly savingsRefund?: TransactionAvailability;
+  readonly contractCancel?: TransactionAvailability;
+  readonly suspendContributions?: TransactionAvailability;
+  readonly resumeContributions?: TransactionAvailability;
 }
 
 export interface SayeContractSummaryTx {

@@ -20,7 +20,7 @@ const missedContributionsText = ({
   missedContributionsSoFar,
   missedContributionsAllowed,
 }: SayeContractSummary): string =>
-  missedContributionsSoFar === 0
+  !missedContributionsSoFar
     ? strings.sayeContract_label_missedContributions_none
     : formatString(
         strings.sayeContract_label_missedContributions_yes,

@@ -23,6 +23,7 @@ const statusText = (summary: SayeContractSummary): string => {
 
 const ALL_EXERCISED = { optionsExercised: '500.00' };
 const ALL_LAPSED = { optionsCancelledOrExpired: '500.0' };
+const NO_OPTIONS = { optionsGranted: '0', optionsOutstanding: '0' };
 
 test.each<[string, Partial<SayeContractSummary>, string]>([
   ['MIGRATING', { matured: true }, 'This contract is currently migrating'],
@@ -40,6 +41,11 @@ test.each<[string, Partial<SayeContractSummary>, string]>([
     'ACTIVE',
     { contributionsSuspended: true, missedContributionsSoFar: 2 },
     'You have suspended contributions to this contract. *2* contributions have been missed so far. If you miss more than *3* contributions, this contract will be cancelled.',
+  ],
+  [
+    'ACTIVE',
+    { contributionsSuspended: true, missedContributionsAllowed: undefined },
+    'You have suspended contributions to this contract.',
   ],
   [
     'ACTIVE',
@@ -69,6 +75,7 @@ test.each<[string, Partial<SayeContractSummary>, string]>([
   ],
   ['CLOSED', ALL_LAPSED, 'This contract is now closed and all options have lapsed'],
   ['CLOSED', { optionsExercised: '200' }, 'This contract is now closed'],
+  ['CLOSED', NO_OPTIONS, 'This contract is now closed'],
   [
     'CLOSED_SAVINGS_RETURNED',
     ALL_LAPSED,
@@ -84,6 +91,7 @@ test.each<[Partial<SayeContractSummary>, boolean]>([
   [{ expired: true }, true],
   [ALL_LAPSED, true],
   [{ optionsCancelledOrExpired: '499.99' }, false],
+  [NO_OPTIONS, false],
   [{ contractStatus: 'CLOSED', ...ALL_EXERCISED }, false],
 ])('a contract with %j is expired or cancelled: %j', (facts, expected) => {
   expect(isExpiredOrCancelled(testContractSummary(facts))).toBe(expected);

@@ -3,24 +3,27 @@ import { Fragment, type ReactNode } from 'react';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
-import { areStringifiedNumbersEqual } from '../../core/values/money';
+import {
+  areStringifiedNumbersEqual,
+  isJsonNumberPositive,
+  type JsonNumber,
+} from '../../core/values/money';
 import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
 import type { SayeContractSummary } from './sayeContractRecords';
 
+/** Whether nothing is left of the options; a contract may have none before its savings are done. */
+const areAllOptions = (quantity: JsonNumber, { optionsGranted }: SayeContractSummary): boolean =>
+  isJsonNumberPositive(optionsGranted) && areStringifiedNumbersEqual(quantity, optionsGranted);
+
 /** Shown apart from the contracts on which there is still something to do. */
-export const isExpiredOrCancelled = ({
-  expired,
-  optionsCancelledOrExpired,
-  optionsGranted,
-}: SayeContractSummary): boolean =>
-  expired || areStringifiedNumbersEqual(optionsCancelledOrExpired, optionsGranted);
+export const isExpiredOrCancelled = (summary: SayeContractSummary): boolean =>
+  summary.expired || areAllOptions(summary.optionsCancelledOrExpired, summary);
 
 const getMaturedDescription = (summary: SayeContractSummary): ReactNode[] => {
-  const { optionsGranted, optionsExercised, optionsPendingExercise } = summary;
-  if (areStringifiedNumbersEqual(optionsExercised, optionsGranted)) {
+  if (areAllOptions(summary.optionsExercised, summary)) {
     return [strings.sayeContract_status_matured_maturedAndExercised];
   }
-  if (areStringifiedNumbersEqual(optionsPendingExercise, optionsGranted)) {
+  if (areAllOptions(summary.optionsPendingExercise, summary)) {
     return [strings.sayeContract_status_matured_maturedAndPendingExercise];
   }
   return formatStringWithEmphasis(
@@ -31,30 +34,33 @@ const getMaturedDescription = (summary: SayeContractSummary): ReactNode[] => {
 };
 
 const getSuspendedDescription = ({
-  missedContributionsSoFar,
+  missedContributionsSoFar = 0,
   missedContributionsAllowed,
 }: SayeContractSummary): ReactNode[] => [
   strings.sayeContract_status_active_suspendedContributions,
-  ' ',
   missedContributionsSoFar > 0 && (
     <Fragment key="missedSoFar">
+      {' '}
       {formatStringWithEmphasis(
         strings.sayeContract_status_active_suspendedContributions_missedSoFar,
         String(missedContributionsSoFar),
-      )}{' '}
+      )}
     </Fragment>
   ),
-  <Fragment key="max">
-    {formatStringWithEmphasis(
-      strings.sayeContract_status_active_suspendedContributions_max,
-      String(missedContributionsAllowed),
-    )}
-  </Fragment>,
+  missedContributionsAllowed !== undefined && (
+    <Fragment key="max">
+      {' '}
+      {formatStringWithEmphasis(
+        strings.sayeContract_status_active_suspendedContributions_max,
+        String(missedContributionsAllowed),
+      )}
+    </Fragment>
+  ),
 ];
 
 /** Where the contract stands, in a sentence with its figures in bold. */
 export const getContractStatusDescription = (summary: SayeContractSummary): ReactNode[] => {
-  const { contractStatus, matured, optionsGranted } = summary;
+  const { contractStatus, matured } = summary;
   switch (contractStatus) {
     case 'MIGRATING':
       return [strings.sayeContract_status_migrating];
@@ -79,10 +85,10 @@ export const getContractStatusDescription = (summary: SayeContractSummary): Reac
             formatJsonLocalDate(summary.maturityDate),
           );
     case 'CLOSED':
-      if (areStringifiedNumbersEqual(summary.optionsExercised, optionsGranted)) {
+      if (areAllOptions(summary.optionsExercised, summary)) {
         return [strings.sayeContract_status_closed_exercised];
       }
-      return areStringifiedNumbersEqual(summary.optionsCancelledOrExpired, optionsGranted)
+      return areAllOptions(summary.optionsCancelledOrExpired, summary)
         ? [strings.sayeContract_status_closed_cancelled]
         : [strings.sayeContract_status_closed];
     case 'CLOSED_SAVINGS_RETURNED':
