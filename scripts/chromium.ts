@@ -22,13 +22,19 @@ const findChromium = (): string | undefined =>
     .flatMap(folder => NAMES.map(name => path.join(folder, name)))
     .find(isProgram);
 
-const INSTALL = 'apt-get update && apt-get install -y --no-install-recommends chromium';
+/** Does nothing where it cannot be done unasked. */
+const installPackage = (name: string): void => {
+  if (process.getuid?.() === 0) {
+    console.log(`Installing ${name}…`);
+    const install = `apt-get update && apt-get install -y --no-install-recommends ${name}`;
+    spawnSync('sh', ['-c', install], { stdio: 'ignore' });
+  }
+};
 
 /** The browser's program; Debian's is installed first where that is needed and can be done unasked. */
 export const provideChromium = (): string => {
-  if (!findChromium() && process.getuid?.() === 0) {
-    console.log('Installing Chromium…');
-    spawnSync('sh', ['-c', INSTALL], { stdio: 'ignore' });
+  if (!findChromium()) {
+    installPackage('chromium');
   }
   const program = findChromium();
   if (!program) {
@@ -37,6 +43,22 @@ export const provideChromium = (): string => {
     );
   }
   return program;
+};
+
+/** The fonts of dialects that most computers draw as empty boxes; has to come before the browser. */
+export const provideFontsFor = (dialect = ''): void => {
+  const [language = ''] = /^(ja|ko|zh)/.exec(dialect) ?? [];
+  if (!language) {
+    return;
+  }
+  const hasFont = () =>
+    spawnSync('fc-list', [`:lang=${language}`], { encoding: 'utf8' }).stdout?.trim() !== '';
+  if (!hasFont()) {
+    installPackage('fonts-noto-cjk');
+  }
+  if (!hasFont()) {
+    console.warn(`There is no font for “${dialect}”: install one (fonts-noto-cjk on Debian).`);
+  }
 };
 
 export const launchChromium = (): Promise<Browser> =>

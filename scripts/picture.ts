@@ -1,7 +1,7 @@
 import { parseArgs } from 'node:util';
 import { setTimeout as wait } from 'node:timers/promises';
 import { openApp, type App } from '../journeys/support/app';
-import { launchChromium } from './chromium';
+import { launchChromium, provideFontsFor } from './chromium';
 import { messageOf } from '../practice/messageOf';
 
 const PHONES = ['ios', 'android'] as const;
@@ -93,6 +93,7 @@ const takeStep = async (app: App, name: string, value: string): Promise<void> =>
 };
 
 const take = async () => {
+  provideFontsFor(values.dialect);
   const browser = await launchChromium();
   try {
     const context = await browser.newContext({

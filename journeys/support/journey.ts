@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { after, test } from 'node:test';
 import type { Browser } from 'playwright-core';
-import { launchChromium } from '../../scripts/chromium';
+import { launchChromium, provideFontsFor } from '../../scripts/chromium';
 import { messageOf } from '../../practice/messageOf';
 import { openApp, type App, type Phone, type Start } from './app';
 import { siteUrl } from './site';
@@ -25,6 +25,7 @@ const pictureOf = async (app: App, name: string): Promise<string> => {
 
 /** What a participant does in the app, from its start on. Fails, too, when the app throws meanwhile. */
 export const journey = (name: string, start: Start, steps: (app: App) => Promise<void>): void => {
+  provideFontsFor(start.dialect);
   void test(name, async () => {
     browser ??= launchChromium();
     const context = await (await browser).newContext({ viewport: { width: 900, height: 960 } });

@@ -3,7 +3,7 @@ import { setPhoneScreen } from '../web/hostBridge';
 import { phone } from '../web/phone';
 import { AlertDialog } from './AlertDialog';
 import { ActionSheet } from './ActionSheet';
-import { phoneWidth } from './address';
+import { chosenDialect, phoneWidth } from './address';
 import { useCell } from './cell';
 import { dialogs } from './dialogs';
 import { NotificationBanner } from './NotificationBanner';
@@ -53,6 +53,7 @@ export const Phone = () => {
       <div
         ref={screen}
         className="screen"
+        lang={chosenDialect()?.replace('_', '-')}
         inert={isCovered}
         onFocus={({ target }) => {
           lastFocus.current = target;
