@@ -2,24 +2,24 @@ import { useMemo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { useAppSelector } from '../core/store/hooks';
-import { filterTasksForDashboardTab } from '../messages/dashboardTasks';
 import { selectTasks } from '../messages/notificationsSlice';
 import type { RefreshControlElement } from '../ui/components/TintedRefreshControl';
 import { CommonStyles } from '../ui/theme/styles';
-import { BlackoutBar } from './BlackoutBar';
-import { DashboardCharts } from './DashboardCharts';
+import { BlackoutBar } from './banner/BlackoutBar';
+import { selectBlackoutOrHolidayMessage } from './banner/blackoutOrHolidaySlice';
+import { DashboardCharts } from './charts/DashboardCharts';
+import { selectShouldShowCharts } from './dashboardView';
+import { getEventsCards } from './events/eventsCards';
 import {
-  selectBlackoutOrHolidayMessage,
   selectEventsRequest,
   selectFutureEvents,
   selectInProgressEvents,
   selectPastEvents,
-  selectQuotes,
-} from './dashboardSlice';
-import { selectShouldShowCharts, selectShouldShowQuotes } from './dashboardView';
-import { getEventsCards } from './eventsCards';
-import { QuotesContainer } from './QuotesContainer';
-import { TasksContainer } from './TasksContainer';
+} from './events/eventsSlice';
+import { QuotesContainer } from './quotes/QuotesContainer';
+import { selectHasQuotes, selectQuotes } from './quotes/quotesSlice';
+import { filterTasksForDashboardTab } from './tasks/dashboardTasks';
+import { TasksContainer } from './tasks/TasksContainer';
 
 const styles = StyleSheet.create({ column: { paddingBottom: 16 } });
 
@@ -29,7 +29,7 @@ export const DashboardCards = ({ refreshControl }: DashboardCardsProps) => {
   const message = useAppSelector(selectBlackoutOrHolidayMessage);
   const tasks = filterTasksForDashboardTab(useAppSelector(selectTasks));
   const shouldShowCharts = useAppSelector(selectShouldShowCharts);
-  const shouldShowQuotes = useAppSelector(selectShouldShowQuotes);
+  const hasQuotes = useAppSelector(selectHasQuotes);
   const quotes = useAppSelector(selectQuotes);
   const events = useAppSelector(selectEventsRequest);
   const pastEvents = useAppSelector(selectPastEvents);
@@ -46,7 +46,7 @@ export const DashboardCards = ({ refreshControl }: DashboardCardsProps) => {
     message && <BlackoutBar key="blackout" message={message} />,
     tasks.length > 0 && <TasksContainer containerKey="tasks_container" key="tasks" tasks={tasks} />,
     shouldShowCharts && <DashboardCharts key="charts" />,
-    shouldShowQuotes && <QuotesContainer key="quotes" quotes={quotes} />,
+    hasQuotes && <QuotesContainer key="quotes" quotes={quotes} />,
     ...eventsCards,
   ].filter(card => !!card);
 

@@ -9,6 +9,7 @@ import { setDisplayCurrency } from '../portfolio/portfolioActions';
 import { getPortfolioTotals } from '../portfolio/portfolioTotalsActions';
 import { createAppStore } from '../start/appStore';
 import { createTestStore, testAccount } from '../start/testStore';
+import { selectBlackoutOrHolidayMessage } from './banner/blackoutOrHolidaySlice';
 import {
   dashboardChartsData,
   getDashboardData,
@@ -16,8 +17,7 @@ import {
   getEventsFromGraphQL,
   resetDashboardData,
 } from './dashboardActions';
-import { selectBlackoutOrHolidayMessage } from './dashboardSlice';
-import { setInProgressEventsGraphQL } from './timelineSlices';
+import { setInProgressEventsGraphQL } from './events/eventsSlice';
 
 const eur = (amount: string) => toJsonMoney(amount, 'EUR');
 

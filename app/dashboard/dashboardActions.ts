@@ -16,29 +16,25 @@ import {
 import { tasksDataReducer } from '../messages/notificationsSlice';
 import { portfolioSummary, portfolioYearlySummary } from '../portfolio/portfolioApi';
 import type { DisplayCurrency } from '../portfolio/portfolioRecords';
-import { setPortfolioSegments } from '../portfolio/portfolioSegments';
+import { setPortfolioSegments } from '../portfolio/portfolioSegmentsSlice';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
 import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
 import {
-  requestPortfolioModel,
-  requestPortfolioTotals,
-  requestTimelineEvents,
-} from './dashboardApi';
+  portfolioModellingGqlDataReducer,
+  portfolioYearlySummaryDataReducer,
+} from './charts/barChartsSlice';
+import { requestPortfolioModel, requestPortfolioTotals } from './charts/chartsApi';
+import { clearHeroValuesAction } from './charts/heroValueSlice';
+import { portfolioSummaryDataReducer, selectPortfolioSummaryRequest } from './dashboardSlice';
+import { requestTimelineEvents } from './events/eventsApi';
 import {
   eventsDataReducer,
-  portfolioModellingGqlDataReducer,
-  portfolioSummaryDataReducer,
-  portfolioYearlySummaryDataReducer,
-  selectPortfolioSummaryRequest,
-} from './dashboardSlice';
-import { clearHeroValuesAction } from './heroValueSlice';
-import { clearQuotes, setQuotesData } from './quotesSlice';
-import {
   resetPastEvents,
   setCompletedPastEventsGraphQL,
   setInProgressEventsGraphQL,
   setUpcomingEventsGraphQL,
-} from './timelineSlices';
+} from './events/eventsSlice';
+import { clearQuotes, setQuotesData } from './quotes/quotesSlice';
 
 /** Fills a request's slice afresh with what holds amounts in the display currency. */
 const load =

@@ -1,39 +1,33 @@
-import { appUsesFeature, USE_GQL_FOR_BAR_CHARTS } from '../core/brand/featureFlags';
 import { combineSlices } from '../core/store/combineSlices';
 import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
 import type { RootState } from '../core/store/types';
-import type { PortfolioSummary, YearlySummary } from '../portfolio/portfolioRecords';
-import { blackoutOrHolidayReducer, type BlackoutOrHolidayState } from './blackoutOrHolidaySlice';
-import type { PortfolioModel } from './dashboardApi';
-import { heroValueReducer, type HeroValueState } from './heroValueSlice';
-import { portfolioBreakdownAggregatorReducer } from './portfolioBreakdownSlice';
-import type { Quotes } from './quotes';
-import { quoteAggregatorReducer } from './quotesSlice';
 import type { TimelineEvent } from '../core/values/timelineEvents';
+import type { PortfolioSummary } from '../portfolio/portfolioRecords';
 import {
+  blackoutOrHolidayReducer,
+  type BlackoutOrHolidayState,
+} from './banner/blackoutOrHolidaySlice';
+import { heroValueReducer, type HeroValueState } from './charts/heroValueSlice';
+import {
+  portfolioBreakdownAggregatorReducer,
+  type PortfolioBreakdown,
+} from './charts/valueByTypeSlice';
+import {
+  yearlyBreakdownAggregatorReducer,
+  type YearlyBreakdown,
+} from './charts/valueOverTimeSlice';
+import {
+  eventsDataReducer,
   inProgressAggregatorReducer,
   pastEventsAggregatorReducer,
   UpcomingEventsAggregatorReducer,
-} from './timelineSlices';
-import type { PortfolioBreakdown } from './valueByType';
-import { yearlyBreakdownAggregatorReducer, type YearlyBreakdown } from './yearlyBreakdownSlice';
+  type EventsArrived,
+} from './events/eventsSlice';
+import { quoteAggregatorReducer, type Quotes } from './quotes/quotesSlice';
 
 export const portfolioSummaryDataReducer = new RequestReducer<PortfolioSummary>(
   'PORTFOLIO_SUMMARY',
 );
-export const portfolioYearlySummaryDataReducer = new RequestReducer<YearlySummary>(
-  'PORTFOLIO_YEARLY_SUMMARY',
-);
-export const portfolioModellingGqlDataReducer = new RequestReducer<PortfolioModel>(
-  'PORTFOLIO_MODEL_GQL',
-);
-
-/** Says only that the events have arrived; they are in the lists of the timeline. */
-interface EventsArrived {
-  readonly data: readonly [];
-}
-
-export const eventsDataReducer = new RequestReducer<EventsArrived>('TIMELINE_EVENTS');
 
 export interface DashboardState {
   readonly rawData: {
@@ -67,27 +61,3 @@ export const dashboardReducer = combineSlices<DashboardState>({
 
 export const selectPortfolioSummaryRequest = (state: RootState) =>
   state.dashboard.rawData.portfolioSummary;
-
-export const selectEventsRequest = (state: RootState) => state.dashboard.rawData.events;
-
-/** Where the two bar charts come from. */
-export const selectBarChartsRequest = (state: RootState) =>
-  appUsesFeature(USE_GQL_FOR_BAR_CHARTS) ? state.portfolioModel : state.portfolioYearlySummary;
-
-/** Absent on an ordinary day. */
-export const selectBlackoutOrHolidayMessage = (state: RootState) =>
-  state.dashboard.blackoutOrHoliday.message;
-
-export const selectHeroValue = (state: RootState) => state.dashboard.heroValue;
-
-export const selectYearlyColumns = (state: RootState) => state.dashboard.yearlyBreakdown.columns;
-
-export const selectPortfolioBreakdown = (state: RootState) => state.dashboard.portfolioBreakdown;
-
-export const selectQuotes = (state: RootState) => state.dashboard.quotes;
-
-export const selectInProgressEvents = (state: RootState) => state.dashboard.inProgressEvents;
-
-export const selectFutureEvents = (state: RootState) => state.dashboard.futureEvents;
-
-export const selectPastEvents = (state: RootState) => state.dashboard.pastEvents;

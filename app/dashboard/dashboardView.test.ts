@@ -1,26 +1,24 @@
-import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
 import type { AppAction } from '../core/store/types';
 import { toJsonMoney } from '../core/values/money';
 import { tasksDataReducer } from '../messages/notificationsSlice';
 import type { PortfolioSummary } from '../portfolio/portfolioRecords';
+import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
 import { initialAppState, rootReducer } from '../start/rootReducer';
-import {
-  eventsDataReducer,
-  portfolioModellingGqlDataReducer,
-  portfolioSummaryDataReducer,
-} from './dashboardSlice';
+import { portfolioModellingGqlDataReducer } from './charts/barChartsSlice';
+import { portfolioSummaryDataReducer } from './dashboardSlice';
 import {
   selectDashboardView,
   selectDoChartsHaveErrors,
   selectShouldShowCharts,
   type DashboardView,
 } from './dashboardView';
-import { setQuotesData } from './quotesSlice';
 import {
+  eventsDataReducer,
   setCompletedPastEventsGraphQL,
   setInProgressEventsGraphQL,
   setUpcomingEventsGraphQL,
-} from './timelineSlices';
+} from './events/eventsSlice';
+import { setQuotesData } from './quotes/quotesSlice';
 
 const price = toJsonMoney('12.5', 'USD');
 const fund = { fundPK: '1', longName: 'Larkmoor', shortName: 'L', cash: false, unitBased: false };

@@ -1,18 +1,13 @@
 import type { RootState } from '../core/store/types';
 import { isJsonMoneyZero, type JsonMoney } from '../core/values/money';
 import { isObjectPresent, type Maybe } from '../core/values/valueTests';
-import { filterTasksForDashboardTab } from '../messages/dashboardTasks';
 import { selectTasks } from '../messages/notificationsSlice';
 import { selectPortfolioTotalsRequest } from '../portfolio/portfolioTotalsSlice';
-import {
-  selectBarChartsRequest,
-  selectEventsRequest,
-  selectFutureEvents,
-  selectInProgressEvents,
-  selectPastEvents,
-  selectPortfolioSummaryRequest,
-  selectQuotes,
-} from './dashboardSlice';
+import { selectBarChartsRequest } from './charts/barChartsSlice';
+import { selectPortfolioSummaryRequest } from './dashboardSlice';
+import { selectEventsRequest, selectHasEvents } from './events/eventsSlice';
+import { selectHasQuotes } from './quotes/quotesSlice';
+import { selectHasDashboardTasks } from './tasks/dashboardTasks';
 
 const hasValue = (money: Maybe<JsonMoney>): boolean => !!money && !isJsonMoneyZero(money);
 
@@ -24,11 +19,6 @@ const chartsRequests = (state: RootState) => [
 
 export const selectDoChartsHaveErrors = (state: RootState): boolean =>
   chartsRequests(state).some(({ error }) => error);
-
-export const selectShouldShowQuotes = (state: RootState): boolean => {
-  const { fmvQuotes, publicQuotes } = selectQuotes(state);
-  return fmvQuotes.length > 0 || publicQuotes.length > 0;
-};
 
 export const selectShouldShowCharts = (state: RootState): boolean => {
   const { data } = selectPortfolioSummaryRequest(state);
@@ -48,11 +38,9 @@ const hasNothingToShow = (state: RootState): boolean => {
   return (
     !isObjectPresent(data) ||
     (!hasValue(data.allChunksTotalValue) &&
-      !selectShouldShowQuotes(state) &&
-      filterTasksForDashboardTab(selectTasks(state)).length === 0 &&
-      [selectInProgressEvents, selectFutureEvents, selectPastEvents].every(
-        selectEvents => selectEvents(state).length === 0,
-      ))
+      !selectHasQuotes(state) &&
+      !selectHasDashboardTasks(state) &&
+      !selectHasEvents(state))
   );
 };
 
@@ -75,7 +63,7 @@ export const selectDashboardView = (state: RootState): DashboardView => {
   }
   const hasFailed =
     selectDoChartsHaveErrors(state) &&
-    !selectShouldShowQuotes(state) &&
+    !selectHasQuotes(state) &&
     selectEventsRequest(state).error &&
     selectTasks(state).error;
   return hasFailed ? 'ERROR' : 'CARDS';

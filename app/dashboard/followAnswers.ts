@@ -3,8 +3,8 @@ import type { Middleware } from 'redux';
 import type { AppDispatch, RootState } from '../core/store/types';
 import { selectNotifications } from '../messages/notificationsSlice';
 import { selectPortfolioTotalsRequest } from '../portfolio/portfolioTotalsSlice';
-import { setBlackoutOrHolidayMessage } from './blackoutOrHolidaySlice';
-import { showBars, showTotals } from './chartsActions';
+import { setBlackoutOrHolidayMessage } from './banner/blackoutOrHolidaySlice';
+import { showBars, showTotals } from './charts/chartsActions';
 
 /** Whichever tab loads new totals or notices, the charts and the banner of the home tab follow. */
 export const followAnswers: Middleware<object, RootState, AppDispatch> =

@@ -5,7 +5,7 @@ import { selectLaunchData } from '../core/session/launchSlice';
 import { loadIfNeeded } from '../core/store/loadRequest';
 import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
-import { setPortfolioSegments } from './portfolioSegments';
+import { setPortfolioSegments } from './portfolioSegmentsSlice';
 import { requestPortfolioParts, type PortfolioParts } from './portfolioTotalsApi';
 import { portfolioTotalsDataReducer } from './portfolioTotalsSlice';
 import { retailAccountsReducer, selectRetailAccountsRequest } from './retail/retailAccountsSlice';

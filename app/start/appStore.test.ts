@@ -7,17 +7,17 @@ import { SUCCESS } from '../core/store/rpcData';
 import type { AppThunk } from '../core/store/types';
 import {
   portfolioModellingGqlDataReducer,
-  portfolioSummaryDataReducer,
   portfolioYearlySummaryDataReducer,
-} from '../dashboard/dashboardSlice';
+} from '../dashboard/charts/barChartsSlice';
+import { portfolioSummaryDataReducer } from '../dashboard/dashboardSlice';
 import type { TasksAnswer } from '../messages/notificationsApi';
 import { tasksDataReducer } from '../messages/notificationsSlice';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
-import { setPortfolioSegments } from '../portfolio/portfolioSegments';
-import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
 import type { PortfolioTotals } from '../portfolio/portfolioQueries';
 import type { PortfolioSummary } from '../portfolio/portfolioRecords';
+import { setPortfolioSegments } from '../portfolio/portfolioSegmentsSlice';
 import { RPC_PORTFOLIO_SUMMARY } from '../portfolio/portfolioSlice';
+import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
 import {
   retailAccountsReducer,
   zbRetailAccountsDataReducer,

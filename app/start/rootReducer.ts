@@ -9,10 +9,10 @@ import type { AnswerInOldCurrency, LoadOwner } from '../core/store/actionFunctio
 import { combineSlices } from '../core/store/combineSlices';
 import type { AppAction } from '../core/store/types';
 import {
-  dashboardReducer,
   portfolioModellingGqlDataReducer,
   portfolioYearlySummaryDataReducer,
-} from '../dashboard/dashboardSlice';
+} from '../dashboard/charts/barChartsSlice';
+import { dashboardReducer } from '../dashboard/dashboardSlice';
 import { getDocumentsReducer } from '../documents/documentsSlice';
 import { flexibleGrantElectionSliceReducer } from '../enrolment/flexibleGrantElectionSlice';
 import { grantAgreementSliceReducer } from '../enrolment/grantAgreementSlice';
@@ -23,7 +23,7 @@ import { formsReducer } from '../forms/formsSlice';
 import { messagesReducer } from '../messages/messagesSlice';
 import { notificationsReducer } from '../messages/notificationsSlice';
 import { linkedAccountReducer } from '../portfolio/accounts/linkedAccountSlice';
-import { portfolioSegmentAggregatorReducer } from '../portfolio/portfolioSegments';
+import { portfolioSegmentAggregatorReducer } from '../portfolio/portfolioSegmentsSlice';
 import { initialPortfolioState, portfolioReducer } from '../portfolio/portfolioSlice';
 import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
 import {

@@ -6,7 +6,7 @@ import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_PORTFOLIO_SUMMARY_SUB } from '../../core/navigation/routeNames';
 import { useAppSelector } from '../../core/store/hooks';
 import type { RpcData } from '../../core/store/rpcData';
-import { selectPortfolioSegments } from '../portfolioSegments';
+import { selectPortfolioSegments } from '../portfolioSegmentsSlice';
 import { ZERO_MONEY } from '../../core/values/money';
 import { ErrorTile } from '../../ui/components/ErrorTile';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';

@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
 import { addJsonMoney, toJsonMoney } from '../../core/values/money';
-import type { PortfolioSegment } from '../portfolioSegments';
+import type { PortfolioSegment } from '../portfolioSegmentsSlice';
 import { PortfolioChartComponent } from '../components/PortfolioChartComponent';
 
 type PortfolioSummaryChartComponentProps = {

@@ -1,0 +1,11 @@
+import { GenericMessageBarWithIcon } from '../../ui/components/GenericMessageBarWithIcon';
+import { Colors } from '../../ui/theme/colors';
+
+export const BlackoutBar = ({ message }: { readonly message: string }) => (
+  <GenericMessageBarWithIcon
+    backgroundColor={Colors.blackoutBackgroundColor}
+    iconColor={Colors.blackoutIconColor}
+    message={message}
+    size="narrow"
+  />
+);

@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../ui/theme/colors';
+import { ovFontStyle } from '../../ui/theme/typography';
+import type { Bar } from './chartBars';
+import { spokenText, type ChartPart, type ChartSelection } from './chartParts';
+
+const styles = StyleSheet.create({
+  chart: { flex: 1, marginHorizontal: 12, marginTop: 8 },
+  bars: { flex: 1, flexDirection: 'row' },
+  axis: { borderBottomColor: Colors.chartBorderColor, borderBottomWidth: 1 },
+  bar: { flex: 1, flexDirection: 'column-reverse', marginHorizontal: 4 },
+  labels: { flexDirection: 'row', marginTop: 4 },
+  label: {
+    ...ovFontStyle('normal'),
+    color: Colors.headingText,
+    flex: 1,
+    fontSize: 13,
+    textAlign: 'center',
+  },
+});
+
+type BarChartProps = ChartSelection & {
+  readonly bars: readonly Bar[];
+  readonly hasAxisLine?: boolean;
+};
+
+export const BarChart = ({ bars, hasAxisLine, selectedKey, handleSelect }: BarChartProps) => {
+  const select = (part: ChartPart) => handleSelect(part, part.key === selectedKey);
+  return (
+    <View style={styles.chart}>
+      <View style={[styles.bars, hasAxisLine && styles.axis]}>
+        {bars.map(({ parts, space }, index) => (
+          <View key={index} style={styles.bar}>
+            {parts.map(part => (
+              <Pressable
+                accessibilityLabel={spokenText(part)}
+                accessibilityRole="button"
+                accessibilityState={{ selected: part.key === selectedKey }}
+                key={part.key}
+                onPress={() => select(part)}
+                style={{
+                  backgroundColor: part.key === selectedKey ? Colors.chartItemSelected : part.color,
+                  flexGrow: part.size,
+                }}
+              />
+            ))}
+            <Pressable
+              accessible={false}
+              onPress={() => parts[0] && select(parts[0])}
+              style={{ flexGrow: space }}
+              tabIndex={-1}
+            />
+          </View>
+        ))}
+      </View>
+      <View style={styles.labels}>
+        {bars.map(({ label }, index) => (
+          <Text key={index} numberOfLines={1} style={styles.label}>
+            {label}
+          </Text>
+        ))}
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,80 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Svg, { Circle, Path, Polyline, Text } from 'react-native-svg';
+
+import type { PortfolioSegment } from '../../portfolio/portfolioSegmentsSlice';
+import { Colors } from '../../ui/theme/colors';
+import { FontMetrics } from '../../ui/theme/typography';
+import { spokenText, type ChartSelection } from './chartParts';
+import { LegendItem } from './LegendItem';
+import { pieSlices, pieTextSize, PALE_EDGE, PIE_BOX } from './pieSlices';
+
+const styles = StyleSheet.create({
+  chart: { flex: 1 },
+  // Gives way when the legend needs a second line.
+  pie: { flex: 1 },
+  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingBottom: 6 },
+});
+
+type FormattedPieChartProps = ChartSelection & { readonly data: readonly PortfolioSegment[] };
+
+/** The total value as a ring. A screen reader finds its slices in the legend. */
+export const FormattedPieChart = memo(function FormattedPieChart({
+  data,
+  selectedKey,
+  handleSelect,
+}: FormattedPieChartProps) {
+  const slices = pieSlices(data);
+  const textSize = pieTextSize(slices);
+
+  return (
+    <View style={styles.chart}>
+      <View aria-hidden style={styles.pie}>
+        <Svg
+          height="100%"
+          viewBox={`${PIE_BOX.x} ${PIE_BOX.y} ${PIE_BOX.width} ${PIE_BOX.height}`}
+          width="100%"
+        >
+          {slices.map(slice => (
+            <Polyline fill="none" key={slice.key} points={slice.line} stroke="black" />
+          ))}
+          {slices.map(slice => (
+            <Path
+              d={slice.key === selectedKey ? slice.selectedPath : slice.path}
+              fill={slice.key === selectedKey ? Colors.chartItemSelected : slice.color}
+              key={slice.key}
+              onPress={() => handleSelect(slice, slice.key === selectedKey)}
+              testID={slice.key}
+            />
+          ))}
+          <Circle fill="none" {...PALE_EDGE} stroke="white" strokeOpacity={0.4} />
+          {slices.map(slice => (
+            <Text
+              {...slice.textPosition}
+              alignmentBaseline="central"
+              fontFamily={FontMetrics.normalFont}
+              fontSize={textSize}
+              key={slice.key}
+            >
+              {slice.text}
+            </Text>
+          ))}
+        </Svg>
+      </View>
+      <View style={styles.legend}>
+        {slices.map(slice => (
+          <Pressable
+            accessibilityLabel={spokenText(slice)}
+            accessibilityRole="button"
+            accessibilityState={{ selected: slice.key === selectedKey }}
+            hitSlop={8}
+            key={slice.key}
+            onPress={() => handleSelect(slice, slice.key === selectedKey)}
+          >
+            <LegendItem color={slice.color} fontSize={13} label={slice.label} />
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+});

@@ -1,0 +1,81 @@
+import { strings } from '../../core/i18n/strings';
+import {
+  formatJsonMoneyCustomPrecision,
+  formatJsonMoneySeparateCurrency,
+} from '../../core/values/formatNumbers';
+import {
+  isJsonMoneyNegative,
+  isJsonNumberNegative,
+  isJsonNumberPositive,
+  jsonMoneyAbs,
+  jsonNumberAbs,
+  roundJsonMoney,
+  roundNumStr,
+  type JsonMoney,
+  type JsonNumber,
+} from '../../core/values/money';
+import { amountWidth, roomInCard } from '../amountWidth';
+import type { PublicQuote, Quotes } from './quotesSlice';
+
+type QuoteChangeState = 'POSITIVE' | 'NEGATIVE' | 'NEUTRAL';
+
+/** The percentage alone decides: a change of less than a cent counts too. */
+export const quoteChangeState = (percentage: JsonNumber): QuoteChangeState => {
+  if (isJsonNumberNegative(percentage)) {
+    return 'NEGATIVE';
+  }
+  return isJsonNumberPositive(percentage) ? 'POSITIVE' : 'NEUTRAL';
+};
+
+const MINUS_SIGN = '\u2212';
+
+const signOf = (state: QuoteChangeState): string => (state === 'NEGATIVE' ? MINUS_SIGN : '+');
+
+/** Percentages have a full stop in every dialect. */
+export const formatQuotePercentChange = (percentage: JsonNumber): string =>
+  roundNumStr(jsonNumberAbs(percentage), 2);
+
+export const quoteChangeTexts = (change: JsonMoney, percentage: JsonNumber) => {
+  const state = quoteChangeState(percentage);
+  // A loss that is no hundredth of a percent is one all the same.
+  const moneySign = signOf(isJsonMoneyNegative(change) ? 'NEGATIVE' : state);
+  const amount = roundJsonMoney(jsonMoneyAbs(change), 2);
+  return {
+    money: moneySign + formatJsonMoneyCustomPrecision(amount, 0, 2),
+    percentage: `${signOf(state)}${formatQuotePercentChange(percentage)}%`,
+  };
+};
+
+export const quotesHeader = ({ fmvQuotes, publicQuotes }: Quotes): string => {
+  if (fmvQuotes.length > 0 && publicQuotes.length === 0) {
+    return fmvQuotes.length > 1 ? strings.quote_fmvsHeader : strings.quote_fmvsHeaderSingular;
+  }
+  return fmvQuotes.length + publicQuotes.length > 1
+    ? strings.quote_quotesHeader
+    : strings.quote_quotesHeaderSingular;
+};
+
+/** The sizes of a quote's texts. */
+export const QUOTE_SIZES = { currency: 18, price: 40, change: 14 } as const;
+
+const ARROW_WITH_GAPS = 32;
+
+const fitsOnOneLine = ({ quoteMoney, quoteChangeMoney, quoteChangePercentage }: PublicQuote) => {
+  const price = formatJsonMoneySeparateCurrency(roundJsonMoney(quoteMoney, 2), 0, 2);
+  const change = quoteChangeTexts(quoteChangeMoney, quoteChangePercentage);
+  const width =
+    amountWidth(price.currencySymbol, QUOTE_SIZES.currency) +
+    amountWidth(price.value, QUOTE_SIZES.price) +
+    ARROW_WITH_GAPS +
+    amountWidth(change.money, QUOTE_SIZES.change);
+  return width <= roomInCard();
+};
+
+/** Whether a price leaves its change no room beside it, or might in a currency without a short symbol. */
+export const increaseHeightBasedOnCurrencyAndAmount = ({ publicQuotes }: Quotes): boolean =>
+  publicQuotes.some(
+    quote =>
+      (quote.quoteMoney.amount.length >= 7 &&
+        formatJsonMoneySeparateCurrency(quote.quoteChangeMoney).currencySymbol.length >= 3) ||
+      !fitsOnOneLine(quote),
+  );

@@ -1,0 +1,107 @@
+import { strings } from '../../core/i18n/strings';
+import { pushScreen } from '../../core/navigation/navigation';
+import { SCREEN_PTPM_ENROLMENT_MODAL } from '../../core/navigation/routeNames';
+import { TRANSACTIONS_TAB } from '../../core/session/tabsSlice';
+import { useAppDispatch } from '../../core/store/hooks';
+import { formatLongJsonLocalDate } from '../../core/values/formatDates';
+import { ENROLLMENT_TITLE, getDictionaryTerm } from '../../enrolment/dictionary';
+import { isPtpmEnrollmentTask, type EnrolmentTask } from '../../enrolment/enrolmentTasks';
+import { PTPM_ENROL_WORKFLOW } from '../../enrolment/ptpmSlice';
+import { launchUs423MakeChangesModal, startUs423EnrolmentFlow } from '../../enrolment/us423Actions';
+import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
+import { TaskItem } from './TaskItem';
+
+type EnrolmentTaskItemProps = { readonly task: EnrolmentTask };
+
+const PtpmEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
+  const { savingsPlanId, offeringSubscriptionId, planName } = task;
+  const title =
+    getDictionaryTerm(task.dictionary, ENROLLMENT_TITLE) ||
+    strings.task_item_ptpm_enrollment_eligible_default_title;
+
+  return (
+    <TaskItem
+      content={`${strings.task_item_ptpm_enrollment_eligible_description} ${planName}.`}
+      date={`${strings.task_item_ptpm_enrollment_eligible_deadline_message} ${formatLongJsonLocalDate(task.expiresOn)}`}
+      onPress={() =>
+        pushScreen(SCREEN_PTPM_ENROLMENT_MODAL, {
+          savingsPlanId,
+          offeringSubscriptionId,
+          title,
+          workflow: PTPM_ENROL_WORKFLOW,
+        })
+      }
+      testID="ptpmEnrollment"
+      title={title}
+    />
+  );
+};
+
+/** The change itself is made on the transactions tab. */
+const PtpmChangeEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => (
+  <TaskItem
+    content={`${strings.task_item_ptpm_enrollment_enrolled_description} ${task.planName}.`}
+    date={`${strings.task_item_ptpm_enrollment_enrolled_deadline_message} ${formatLongJsonLocalDate(task.expiresOn)}`}
+    onPress={() => pushScreen(TRANSACTIONS_TAB, {})}
+    testID="ptpmChangeEnrollment"
+    title={strings.task_item_ptpm_enrollment_enrolled_title}
+  />
+);
+
+const us423Deadline = ({ expiresOn }: EnrolmentTask): string =>
+  `${strings.tx_task_item_us423enrolment_eligible_deadline_message} ${formatLongJsonLocalDate(expiresOn)}`;
+
+const Us423EnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
+  const dispatch = useAppDispatch();
+  const { savingsPlanId, offeringSubscriptionId } = task;
+  const description = {
+    SAVINGS_PLAN: strings.tx_task_item_us423enrolment_eligible_savings_level_description,
+    OFFERING: strings.tx_task_item_us423enrolment_eligible_offering_level_description,
+  }[task.planEnrollmentLevel];
+
+  return (
+    <TaskItem
+      content={formatStringWithEmphasis(description, task.planName)}
+      date={us423Deadline(task)}
+      onPress={() => dispatch(startUs423EnrolmentFlow(savingsPlanId, offeringSubscriptionId))}
+      testID="us423Enrollment"
+      title={strings.tx_task_item_us423enrolment_card_title}
+    />
+  );
+};
+
+const Us423ChangeEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
+  const dispatch = useAppDispatch();
+  const { savingsPlanId, offeringSubscriptionId } = task;
+  const description = {
+    SAVINGS_PLAN: strings.tx_task_item_us423enrolment_savings_level_enrolled_description,
+    OFFERING: strings.tx_task_item_us423enrolment_offering_level_enrolled_description,
+  }[task.planEnrollmentLevel];
+
+  return (
+    <TaskItem
+      content={formatStringWithEmphasis(description, task.planName)}
+      date={us423Deadline(task)}
+      onPress={() => dispatch(launchUs423MakeChangesModal(savingsPlanId, offeringSubscriptionId))}
+      testID="us423ChangeEnrollment"
+      title={strings.task_item_ptpm_enrollment_enrolled_title}
+    />
+  );
+};
+
+/** The invitation to join a purchase plan; who takes part already may change how. */
+export const EnrolmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
+  const isEnrolled = task.enrollmentStatus === 'ENROLLED';
+  if (isPtpmEnrollmentTask(task)) {
+    return isEnrolled ? (
+      <PtpmChangeEnrollmentTaskItem task={task} />
+    ) : (
+      <PtpmEnrollmentTaskItem task={task} />
+    );
+  }
+  return isEnrolled ? (
+    <Us423ChangeEnrollmentTaskItem task={task} />
+  ) : (
+    <Us423EnrollmentTaskItem task={task} />
+  );
+};

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+
+import chevronIcon from '../../images/official/chevron-right.png';
+import { Colors } from '../../ui/theme/colors';
+import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+
+const styles = StyleSheet.create({
+  row: {
+    backgroundColor: Colors.contentBackground,
+    flexDirection: 'row',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  texts: { width: '80%' },
+  title: { ...ovTypography('Body'), ...ovFontStyle('bold') },
+  content: { ...ovTypography('Small'), marginTop: 8 },
+  date: { ...ovTypography('Tiny'), marginTop: 8 },
+  indicator: { alignItems: 'flex-end', justifyContent: 'center', width: '20%' },
+  chevron: { tintColor: Colors.disclosureIndicatorTintColor },
+});
+
+type TaskItemProps = {
+  readonly title: string;
+  readonly content: ReactNode;
+  readonly date: string;
+  /** Opens what does the task; without it the task is done elsewhere. */
+  readonly onPress?: () => void;
+  readonly testID?: string;
+};
+
+export const TaskItem = ({ title, content, date, onPress, testID }: TaskItemProps) => {
+  const texts = (
+    <View style={styles.texts}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.content}>{content}</Text>
+      <Text style={styles.date}>{date}</Text>
+    </View>
+  );
+
+  return onPress ? (
+    <TouchableHighlight
+      accessibilityRole="button"
+      onPress={onPress}
+      testID={testID}
+      underlayColor={Colors.touchableUnderlayColor}
+    >
+      <View style={styles.row}>
+        {texts}
+        <View style={styles.indicator}>
+          <Image source={chevronIcon} style={styles.chevron} />
+        </View>
+      </View>
+    </TouchableHighlight>
+  ) : (
+    <View style={styles.row}>{texts}</View>
+  );
+};
