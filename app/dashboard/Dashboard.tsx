@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { strings } from '../core/i18n/strings';
@@ -22,20 +22,20 @@ export const Dashboard = () => {
   const dispatch = useAppDispatch();
   const employeePK = useAppSelector(selectPtpEmployeePK);
   const displayCurrency = useAppSelector(selectDisplayCurrency);
-  const { isRefreshing } = useAppSelector(selectPortfolioSummaryRequest);
+  const { data, error, isRefreshing } = useAppSelector(selectPortfolioSummaryRequest);
+  const isEmptied = !data && !error && !isRefreshing;
   const view = useAppSelector(selectDashboardView);
 
   useEffect(() => {
     dispatch(openDashboard());
   }, [dispatch]);
 
-  // Another account or currency has emptied the data; while none is chosen there is nothing to load.
-  // Before the screen is drawn, or it would say for a moment that there is nothing to show.
-  useLayoutEffect(() => {
+  // Another account or currency empties the data, too; while no account is chosen there is nothing to load.
+  useEffect(() => {
     if (employeePK) {
       dispatch(getDashboardDataIfNeeded());
     }
-  }, [dispatch, displayCurrency, employeePK]);
+  }, [dispatch, displayCurrency, employeePK, isEmptied]);
 
   if (view === 'LOADING') {
     return <OvSimpleLoadingScreen />;

@@ -14,9 +14,10 @@ import {
   dashboardChartsData,
   getDashboardData,
   getDashboardDataIfNeeded,
-  getEventsFromGraphQL,
   resetDashboardData,
 } from './dashboardActions';
+import { selectDoChartsHaveErrors } from './dashboardView';
+import { getEventsFromGraphQL } from './events/eventsActions';
 import { setInProgressEventsGraphQL } from './events/eventsSlice';
 
 const eur = (amount: string) => toJsonMoney(amount, 'EUR');
@@ -157,6 +158,15 @@ test('totals that only the portfolio tab could load fill the charts, too', async
   expect(heroValue.displayedValue).toEqual(eur('100'));
   expect(yearlyBreakdown.columns).toHaveLength(2);
   expect(portfolioBreakdown.stackedLabels).toEqual(['Units']);
+});
+
+test('a load without totals leaves no value of the load before', async () => {
+  serve();
+  const store = createStore();
+  await store.dispatch(dashboardChartsData());
+  serve({ totals: undefined });
+  await store.dispatch(dashboardChartsData());
+  expect(selectDoChartsHaveErrors(store.getState())).toBe(true);
 });
 
 test('events come by their kind, as of today; a failure leaves those of the last load', async () => {

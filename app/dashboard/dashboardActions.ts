@@ -1,6 +1,5 @@
 import { appUsesFeature, USE_GQL_FOR_BAR_CHARTS } from '../core/brand/featureFlags';
 import { strings } from '../core/i18n/strings';
-import { log } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import { selectLaunchData } from '../core/session/launchSlice';
 import { loadRequest } from '../core/store/loadRequest';
@@ -11,7 +10,6 @@ import { clearAllMessages } from '../messages/messagesSlice';
 import {
   clearAllNotifications,
   getNotificationsFromDashboard,
-  getOvPtpApiNotificationsIfNeeded,
 } from '../messages/notificationsActions';
 import { tasksDataReducer } from '../messages/notificationsSlice';
 import { portfolioSummary, portfolioYearlySummary } from '../portfolio/portfolioApi';
@@ -26,14 +24,8 @@ import {
 import { requestPortfolioModel, requestPortfolioTotals } from './charts/chartsApi';
 import { clearHeroValuesAction } from './charts/heroValueSlice';
 import { portfolioSummaryDataReducer, selectPortfolioSummaryRequest } from './dashboardSlice';
-import { requestTimelineEvents } from './events/eventsApi';
-import {
-  eventsDataReducer,
-  resetPastEvents,
-  setCompletedPastEventsGraphQL,
-  setInProgressEventsGraphQL,
-  setUpcomingEventsGraphQL,
-} from './events/eventsSlice';
+import { getEventsFromGraphQL } from './events/eventsActions';
+import { eventsDataReducer, resetPastEvents } from './events/eventsSlice';
 import { clearQuotes, setQuotesData } from './quotes/quotesSlice';
 
 /** Fills a request's slice afresh with what holds amounts in the display currency. */
@@ -80,28 +72,12 @@ export const dashboardChartsData = (): AppThunk<Promise<void>> => async (dispatc
   const totals = await dispatch(load(portfolioTotalsDataReducer, requestPortfolioTotals));
   if (totals) {
     dispatch(setPortfolioSegments(totals, getState().ptp.isCompanyPrivate));
+  } else if (!isOvertaken()) {
+    // What stands there from the load before is no answer to this one.
+    dispatch(clearHeroValuesAction());
   }
   dispatch(setQuotesData(summary));
 };
-
-export const getEventsFromGraphQL =
-  (launchData: OvPtpLaunchData, employeePK: string): AppThunk<Promise<void>> =>
-  async dispatch => {
-    if (!employeePK) {
-      dispatch(eventsDataReducer.errorAction(strings.error_generic));
-      return;
-    }
-    try {
-      const events = await requestTimelineEvents(launchData, employeePK);
-      dispatch(setInProgressEventsGraphQL(events.inProgressEvents));
-      dispatch(setUpcomingEventsGraphQL(events.upcomingEvents));
-      dispatch(setCompletedPastEventsGraphQL(events.pastEvents));
-      dispatch(eventsDataReducer.responseAction({ data: [] }));
-    } catch (failure) {
-      log('The events cannot be loaded', failure);
-      dispatch(eventsDataReducer.errorAction(strings.error_generic));
-    }
-  };
 
 /**
  * Loads the whole home tab, unless a load is at its start. One for another account or display
@@ -120,7 +96,6 @@ export const getDashboardData = (): AppThunk => (dispatch, getState) => {
   dispatch(eventsDataReducer.requestAction());
   dispatch(resetPastEvents());
   dispatch(clearAllNotifications());
-  void dispatch(getOvPtpApiNotificationsIfNeeded());
   void dispatch(getNotificationsFromDashboard());
   void dispatch(dashboardChartsData());
   void dispatch(getEventsFromGraphQL(launchData, state.ptp.employeePK));

@@ -5,6 +5,7 @@ import type { PortfolioSummary } from '../portfolio/portfolioRecords';
 import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
 import { initialAppState, rootReducer } from '../start/rootReducer';
 import { portfolioModellingGqlDataReducer } from './charts/barChartsSlice';
+import { calculateDefaultHeroAction } from './charts/heroValueSlice';
 import { portfolioSummaryDataReducer } from './dashboardSlice';
 import {
   selectDashboardView,
@@ -54,7 +55,19 @@ test.each([
   expect(selectDoChartsHaveErrors(state)).toBe(true);
 });
 
+test.each<[string, readonly AppAction[], boolean]>([
+  ['a total that is known', [calculateDefaultHeroAction({ totalValue: price })], false],
+  ['no total yet', [], true],
+])('with %s, totals that fail on the portfolio tab', (_, actions, doChartsHaveErrors) => {
+  const state = [arrived(), ...actions, portfolioTotalsDataReducer.errorAction('')].reduce(
+    rootReducer,
+    initialAppState,
+  );
+  expect(selectDoChartsHaveErrors(state)).toBe(doChartsHaveErrors);
+});
+
 test.each<Case>([
+  ['a start', [], { view: 'LOADING' }],
   ['a load that begins', [portfolioSummaryDataReducer.requestAction()], { view: 'LOADING' }],
   ['holdings', [arrived()], { view: 'CARDS', showsCharts: true }],
   [

@@ -4,6 +4,7 @@ import { isObjectPresent, type Maybe } from '../core/values/valueTests';
 import { selectTasks } from '../messages/notificationsSlice';
 import { selectPortfolioTotalsRequest } from '../portfolio/portfolioTotalsSlice';
 import { selectBarChartsRequest } from './charts/barChartsSlice';
+import { isTotalValueKnown, selectHeroValue } from './charts/heroValueSlice';
 import { selectPortfolioSummaryRequest } from './dashboardSlice';
 import { selectEventsRequest, selectHasEvents } from './events/eventsSlice';
 import { selectHasQuotes } from './quotes/quotesSlice';
@@ -11,10 +12,11 @@ import { selectHasDashboardTasks } from './tasks/dashboardTasks';
 
 const hasValue = (money: Maybe<JsonMoney>): boolean => !!money && !isJsonMoneyZero(money);
 
+/** The portfolio tab loads the totals, too: what becomes of that takes no value from this one. */
 const chartsRequests = (state: RootState) => [
   selectPortfolioSummaryRequest(state),
   selectBarChartsRequest(state),
-  selectPortfolioTotalsRequest(state),
+  ...(isTotalValueKnown(selectHeroValue(state)) ? [] : [selectPortfolioTotalsRequest(state)]),
 ];
 
 export const selectDoChartsHaveErrors = (state: RootState): boolean =>
@@ -54,8 +56,8 @@ export type DashboardView = 'LOADING' | 'NOTHING' | 'ERROR' | 'CARDS';
 
 /** What fills the home tab. */
 export const selectDashboardView = (state: RootState): DashboardView => {
-  const { data, isRefreshing } = selectPortfolioSummaryRequest(state);
-  if (isRefreshing && !data) {
+  const { data, error } = selectPortfolioSummaryRequest(state);
+  if (!data && !error) {
     return 'LOADING';
   }
   if (hasNothingToShow(state)) {

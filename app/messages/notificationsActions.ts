@@ -54,8 +54,10 @@ export const getNotificationsFrom =
   (isForced: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { employeePK } = getState().ptp;
-    await dispatch(isForced ? getOvPtpApiNotifications() : getOvPtpApiNotificationsIfNeeded());
-    await dispatch(isForced ? getTasks() : getTasksIfNeeded());
+    await Promise.all([
+      dispatch(isForced ? getOvPtpApiNotifications() : getOvPtpApiNotificationsIfNeeded()),
+      dispatch(isForced ? getTasks() : getTasksIfNeeded()),
+    ]);
     await dispatch(readNotificationIds(employeePK));
 
     const state = getState();

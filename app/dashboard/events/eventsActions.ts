@@ -1,0 +1,30 @@
+import { strings } from '../../core/i18n/strings';
+import { log } from '../../core/net/requests';
+import type { OvPtpLaunchData } from '../../core/session/launchData';
+import type { AppThunk } from '../../core/store/types';
+import { requestTimelineEvents } from './eventsApi';
+import {
+  eventsDataReducer,
+  setCompletedPastEventsGraphQL,
+  setInProgressEventsGraphQL,
+  setUpcomingEventsGraphQL,
+} from './eventsSlice';
+
+export const getEventsFromGraphQL =
+  (launchData: OvPtpLaunchData, employeePK: string): AppThunk<Promise<void>> =>
+  async dispatch => {
+    if (!employeePK) {
+      dispatch(eventsDataReducer.errorAction(strings.error_generic));
+      return;
+    }
+    try {
+      const events = await requestTimelineEvents(launchData, employeePK);
+      dispatch(setInProgressEventsGraphQL(events.inProgressEvents));
+      dispatch(setUpcomingEventsGraphQL(events.upcomingEvents));
+      dispatch(setCompletedPastEventsGraphQL(events.pastEvents));
+      dispatch(eventsDataReducer.responseAction({ data: [] }));
+    } catch (failure) {
+      log('The events cannot be loaded', failure);
+      dispatch(eventsDataReducer.errorAction(strings.error_generic));
+    }
+  };
