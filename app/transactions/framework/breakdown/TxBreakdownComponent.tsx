@@ -1,0 +1,173 @@
+import { Fragment } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { log } from '../../../core/net/requests';
+import { BULLET_POINT, isPopulatedArray } from '../../../core/values/valueTests';
+import { KeyValueStyles } from '../../../ui/components/KeyValueStyles';
+import { Colors } from '../../../ui/theme/colors';
+import { CommonStyles } from '../../../ui/theme/styles';
+import { tID } from '../../../ui/theme/testIds';
+import { FontMetrics, ovFontStyle } from '../../../ui/theme/typography';
+import type {
+  TxBreakdown,
+  TxBreakdownBlock,
+  TxBreakdownFootnote,
+  TxBreakdownRow,
+} from './breakdownRecords';
+import {
+  amountDueText,
+  breakdownLabel,
+  breakdownValue,
+  fractionalShareText,
+} from './breakdownTexts';
+
+const ROW_INSET = 12;
+
+const text = { fontFamily: FontMetrics.normalFont, fontSize: FontMetrics.optionsCellFontSize };
+const footnote = {
+  fontFamily: FontMetrics.footnoteFont,
+  fontSize: FontMetrics.footnoteFontSize,
+  lineHeight: 18,
+  color: Colors.bodyTextLight,
+};
+
+const styles = StyleSheet.create({
+  heading: { paddingBottom: 6 },
+  rows: { paddingVertical: 4 },
+  line: {
+    backgroundColor: Colors.outsideHeadingTextColor,
+    height: StyleSheet.hairlineWidth,
+    marginHorizontal: ROW_INSET,
+    marginVertical: 4,
+  },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: ROW_INSET,
+    paddingVertical: 6,
+  },
+  label: { ...text, color: Colors.bodyTextVeryDark, flex: 1, paddingRight: 8 },
+  value: {
+    ...text,
+    color: Colors.bodyTextLight,
+    fontVariant: ['tabular-nums'],
+    maxWidth: '70%',
+    textAlign: 'right',
+  },
+  strong: { ...ovFontStyle('bold'), color: Colors.bodyText, fontVariant: [] },
+  note: {
+    ...text,
+    color: Colors.bodyTextLight,
+    fontSize: FontMetrics.normalFontSize,
+    paddingBottom: 6,
+    paddingHorizontal: ROW_INSET,
+  },
+  rightNote: { textAlign: 'right' },
+  footnotes: { paddingHorizontal: ROW_INSET, paddingVertical: 8 },
+  footnoteLine: { flexDirection: 'row', paddingVertical: 2 },
+  footnote,
+  shortSymbol: { width: 10 },
+  footnoteText: { ...footnote, flex: 1 },
+});
+
+type BreakdownRowProps = {
+  readonly row: TxBreakdownRow;
+  readonly block: TxBreakdownBlock;
+  readonly txBreakdown: TxBreakdown;
+};
+
+const BreakdownRow = ({ row, block, txBreakdown }: BreakdownRowProps) => {
+  if (row.rowType === 'LINE') {
+    return <View style={styles.line} />;
+  }
+  if (row.rowType !== 'DATA') {
+    log(`Unknown row type: ${row.rowType}`);
+    return null;
+  }
+  const amountDue = amountDueText(row, txBreakdown);
+  const fractionalShare = fractionalShareText(row.detailedBreakdown);
+
+  return (
+    <>
+      <View style={styles.row}>
+        <Text style={styles.label} testID={tID('breakdownLabel')}>
+          {breakdownLabel(row)}
+        </Text>
+        <Text
+          style={[styles.value, row.strongStyle && styles.strong]}
+          testID={tID('breakDownAmount')}
+        >
+          {breakdownValue(row, block)}
+        </Text>
+      </View>
+      {amountDue !== '' && <Text style={styles.note}>{amountDue}</Text>}
+      {fractionalShare !== '' && (
+        <Text style={[styles.note, styles.rightNote]}>{fractionalShare}</Text>
+      )}
+    </>
+  );
+};
+
+const BreakdownHeading = ({ headerText }: { readonly headerText: string }) => {
+  const heading = headerText.toLocaleUpperCase();
+  return (
+    <View style={[KeyValueStyles.header, KeyValueStyles.bordered, styles.heading]}>
+      <Text
+        accessibilityRole="header"
+        style={KeyValueStyles.headerText}
+        testID={tID(`blockHeading${heading.replace(/\s/g, '')}`)}
+      >
+        {heading}
+      </Text>
+    </View>
+  );
+};
+
+const Footnote = ({ symbol, text: content, strongStyle }: TxBreakdownFootnote) => {
+  const shownSymbol = symbol || BULLET_POINT;
+  return (
+    <View style={styles.footnoteLine}>
+      <Text
+        style={[styles.footnote, shownSymbol.length === 1 && styles.shortSymbol]}
+        testID={tID('footnoteBulletpoint')}
+      >
+        {`${shownSymbol} `}
+      </Text>
+      <Text
+        style={[styles.footnoteText, strongStyle && styles.strong]}
+        testID={tID('footnoteText')}
+      >
+        {content}
+      </Text>
+    </View>
+  );
+};
+
+/** What a transaction pays and costs, line by line. The records have no keys of their own. */
+export const TxBreakdownComponent = ({
+  txBreakdown = {},
+}: {
+  readonly txBreakdown?: TxBreakdown;
+}) => (
+  <View style={CommonStyles.contentContainer}>
+    {txBreakdown.blocks?.map((block, blockIndex) => (
+      <Fragment key={blockIndex}>
+        {block.headerText ? <BreakdownHeading headerText={block.headerText} /> : null}
+        {isPopulatedArray(block.rows) && (
+          <View style={[styles.rows, KeyValueStyles.bordered]}>
+            {block.rows.map((row, rowIndex) => (
+              <BreakdownRow block={block} key={rowIndex} row={row} txBreakdown={txBreakdown} />
+            ))}
+          </View>
+        )}
+      </Fragment>
+    ))}
+    {isPopulatedArray(txBreakdown.footnotes) && (
+      <View style={[styles.footnotes, KeyValueStyles.bordered]}>
+        {txBreakdown.footnotes.map((note, index) => (
+          <Footnote key={index} {...note} />
+        ))}
+      </View>
+    )}
+  </View>
+);

@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import { formatJsonMoney } from '../../../core/values/formatNumbers';
+import type { JsonMoney } from '../../../core/values/money';
+import { KeyValueStyles } from '../../../ui/components/KeyValueStyles';
+import { Colors } from '../../../ui/theme/colors';
+import { tID } from '../../../ui/theme/testIds';
+import { FontMetrics } from '../../../ui/theme/typography';
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', backgroundColor: Colors.infoMessageBackground, padding: 12 },
+  label: {
+    color: Colors.bodyTextLight,
+    fontFamily: FontMetrics.normalFont,
+    fontSize: FontMetrics.normalFontSize,
+  },
+  amount: {
+    color: Colors.bodyText,
+    fontFamily: FontMetrics.normalFont,
+    fontSize: FontMetrics.miniHeroFontSize,
+    marginTop: 4,
+    textAlign: 'center',
+  },
+});
+
+type TxEstimatedTotalNetProceedsComponentProps = {
+  readonly totalNetProceeds?: JsonMoney;
+  readonly labelOverride?: string;
+};
+
+/** The one figure that a participant looks for before submitting. */
+export const TxEstimatedTotalNetProceedsComponent = ({
+  totalNetProceeds,
+  labelOverride,
+}: TxEstimatedTotalNetProceedsComponentProps) =>
+  totalNetProceeds ? (
+    <View style={[styles.block, KeyValueStyles.bordered]}>
+      <Text numberOfLines={1} style={styles.label} testID={tID('totalNetProceedsHeader')}>
+        {labelOverride ?? strings.txWorkflow_verify_estimatedTotalNetProceeds}
+      </Text>
+      <Text style={styles.amount} testID={tID('totalNetProceedsAmount')}>
+        {formatJsonMoney(totalNetProceeds)}
+      </Text>
+    </View>
+  ) : null;
