@@ -8,6 +8,7 @@ import { messages } from './messages';
 import { rows } from './rows';
 import { states } from './states';
 import { textInputs } from './textInputs';
+import { transactionParts } from './transactionParts';
 import { valueInputs } from './valueInputs';
 
 /** One state of a component, as it looks or behaves in the app. */
@@ -27,4 +28,5 @@ export const exhibitGroups: readonly ExhibitGroup[] = [
   valueInputs,
   htmlTexts,
   designSystem,
+  transactionParts,
 ];
