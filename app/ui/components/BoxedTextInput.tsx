@@ -1,22 +1,24 @@
 import type { Ref } from 'react';
-import { type ColorValue, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { isPlatformAndroid, isPlatformIOS } from '../../core/device/device';
 import { Colors } from '../theme/colors';
-import { FontMetrics } from '../theme/typography';
+import { FontMetrics, ovText } from '../theme/typography';
 import { InputBox } from './InputBox';
 
 const styles = StyleSheet.create({
   input: {
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.mediumFontSize,
-    height: isPlatformIOS() ? 34 : 36,
+    ...ovText(FontMetrics.mediumFontSize, Colors.bodyTextVeryDark),
+    minHeight: isPlatformIOS() ? 34 : 36,
     ...(isPlatformAndroid() && { paddingVertical: 0 }),
   },
-  huge: { fontSize: FontMetrics.mediumFontSize + 30, height: isPlatformIOS() ? 64 : 66 },
+  wrong: { color: Colors.inputErrorText },
+  huge: { fontSize: FontMetrics.mediumFontSize + 30, minHeight: isPlatformIOS() ? 64 : 66 },
 });
 
 /** What owners of text, number and money fields may ask of the text field inside. */
 export type TextFieldProps = {
+  /** What is asked for, in the words that stand beside the field. */
+  readonly accessibilityLabel: string;
   readonly autoFocus?: boolean;
   readonly placeholderText?: string;
   readonly returnKeyType?: TextInputProps['returnKeyType'];
@@ -25,13 +27,9 @@ export type TextFieldProps = {
 };
 
 type BoxedTextInputProps = TextFieldProps &
-  Pick<
-    TextInputProps,
-    'accessibilityLabel' | 'keyboardType' | 'onFocus' | 'testID' | 'textAlign'
-  > & {
+  Pick<TextInputProps, 'keyboardType' | 'onFocus' | 'testID' | 'textAlign'> & {
     readonly text: string;
     readonly onChangeText: (text: string) => void;
-    readonly color: ColorValue;
     readonly hasError: boolean;
     readonly hasWarning?: boolean;
     readonly isHuge?: boolean;
@@ -42,7 +40,6 @@ type BoxedTextInputProps = TextFieldProps &
 /** A short text in a thin frame. It takes whatever is typed; its owner says what is wrong. */
 export const BoxedTextInput = ({
   text,
-  color,
   hasError,
   hasWarning,
   isHuge = false,
@@ -61,13 +58,9 @@ export const BoxedTextInput = ({
       onBlur={() => onBlur?.()}
       onSubmitEditing={() => onSubmitEditing?.()}
       placeholder={placeholderText}
-      placeholderTextColor={color}
+      placeholderTextColor={Colors.bodyText}
       returnKeyType={returnKeyType}
-      style={[
-        styles.input,
-        isHuge && styles.huge,
-        { color: hasError ? Colors.inputErrorText : color },
-      ]}
+      style={[styles.input, isHuge && styles.huge, hasError && styles.wrong]}
       value={text}
     />
   </InputBox>

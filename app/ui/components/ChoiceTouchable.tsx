@@ -29,11 +29,9 @@ export const ChoiceTouchable = ({
 
   return (
     <TouchableHighlight
-      accessibilityLabel={choice.key}
+      // Without a label of its own, the row is announced by all its texts.
       accessibilityRole="radio"
       accessibilityState={{ checked: isSelected }}
-      // The label only identifies the row, so this is what tells a listener what it offers.
-      accessibilityValue={{ text: choice.label }}
       delayPressIn={0}
       disabled={choice.isDisabled}
       onPress={choose}

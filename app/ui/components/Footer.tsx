@@ -1,15 +1,22 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormStyles } from '../theme/styles';
-
-const styles = StyleSheet.create({
-  footer: { paddingTop: 12 },
-});
 
 type FooterProps = { readonly children?: ReactNode; readonly hideShadow?: boolean };
 
-export const Footer = ({ children, hideShadow = false }: FooterProps) => (
-  <View style={[FormStyles.footer, styles.footer, !hideShadow && FormStyles.footerShadow]}>
-    {children}
-  </View>
-);
+export const Footer = ({ children, hideShadow = false }: FooterProps) => {
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <View
+      style={[
+        FormStyles.footer,
+        { paddingBottom: 16 + bottom, paddingTop: 12 },
+        !hideShadow && FormStyles.footerShadow,
+      ]}
+    >
+      {children}
+    </View>
+  );
+};

@@ -8,6 +8,9 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     borderWidth: StyleSheet.hairlineWidth,
     flex: 1,
+    justifyContent: 'center',
+    // Grows with enlarged texts.
+    minHeight: 36,
     paddingHorizontal: 6,
   },
   doubtful: { borderColor: Branding.warning.dark.background },

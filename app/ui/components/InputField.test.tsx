@@ -49,8 +49,13 @@ test.each([
   ['android', 'TEXT', 'default'],
 ] as const)('on %s, a field for %s opens the keyboard "%s"', (phone, inputFieldType, keyboard) => {
   jest.replaceProperty(Platform, 'OS', phone);
-  render(<InputField inputFieldType={inputFieldType} />);
-  expect(screen.UNSAFE_getByType(TextInput).props.keyboardType).toBe(keyboard);
+  const { rerender } = render(<InputField inputFieldType={inputFieldType} label="Amount" />);
+  expect(screen.getByLabelText('Amount').props.keyboardType).toBe(keyboard);
+
+  rerender(
+    <InputField inputFieldType={inputFieldType} keyboardType="decimal-pad" label="Amount" />,
+  );
+  expect(screen.getByLabelText('Amount').props.keyboardType).toBe('decimal-pad');
 });
 
 test('hands itself over once, to be given the focus later', () => {

@@ -38,12 +38,13 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderWidth: 1,
     flex: 1,
-    height: 44,
     lineHeight: 16,
+    minHeight: 44,
     minWidth: 0,
     paddingHorizontal: 12,
     paddingVertical: 10,
   },
+  multiline: { lineHeight: 24, textAlignVertical: 'top' },
   focused: { borderColor: '#007eb3', boxShadow: '0 0 4px rgba(102, 177, 209, 0.5)' },
   wrong: { backgroundColor: 'rgba(233, 135, 135, 0.5)', borderColor: Colors.errorIconColor },
   focusedAndWrong: { boxShadow: '0 0 4px rgba(233, 135, 135, 0.5)' },
@@ -70,10 +71,7 @@ export type InputFieldHandle = {
   readonly onFocus: () => void;
 };
 
-type InputFieldProps = Omit<
-  TextInputProps,
-  'keyboardType' | 'onFocus' | 'onSubmitEditing' | 'style'
-> & {
+type InputFieldProps = Omit<TextInputProps, 'onFocus' | 'onSubmitEditing' | 'style'> & {
   readonly label?: string;
   readonly link?: FormLink;
   readonly onLinkPress?: () => void;
@@ -97,6 +95,7 @@ type InputFieldProps = Omit<
 
 export const InputField = ({
   label,
+  accessibilityLabel = label,
   link,
   onLinkPress,
   isOptional,
@@ -107,6 +106,8 @@ export const InputField = ({
   validationRules = [],
   errorMessage,
   inputFieldType = FORM_FIELD_INPUT_TYPE_TEXT,
+  keyboardType = keyboardOf(inputFieldType),
+  multiline = false,
   testID,
   innerInputStyle,
   outerStyle,
@@ -146,9 +147,10 @@ export const InputField = ({
         {isStringPresent(prefix) && <Text style={styles.prefix}>{prefix}</Text>}
         <TextInput
           {...textInputProps}
-          accessibilityLabel={testID}
+          accessibilityLabel={accessibilityLabel}
           autoCorrect={false}
-          keyboardType={keyboardOf(inputFieldType)}
+          keyboardType={keyboardType}
+          multiline={multiline}
           onBlur={event => {
             setIsFocused(false);
             onBlur?.(event);
@@ -169,6 +171,7 @@ export const InputField = ({
           ref={input}
           style={[
             styles.input,
+            multiline && styles.multiline,
             isFocused && styles.focused,
             isWrong && styles.wrong,
             isFocused && isWrong && styles.focusedAndWrong,

@@ -1,27 +1,16 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
-import { Colors } from '../theme/colors';
-import { FontMetrics } from '../theme/typography';
 import { type DateRules, isDateWrong, toDate, toDateText } from './dateRules';
 import { DateWheel } from './DateWheel';
-import { InputBox } from './InputBox';
+import { OpeningField } from './OpeningField';
 
-const styles = StyleSheet.create({
-  box: { height: 36 },
-  date: {
-    color: Colors.bodyTextVeryDark,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.mediumFontSize,
-    marginTop: 8 + StyleSheet.hairlineWidth,
-  },
-  wrong: { color: Colors.inputErrorText },
-  bottomOfWindow: { flex: 1, justifyContent: 'flex-end' },
-});
+const styles = StyleSheet.create({ bottomOfWindow: { flex: 1, justifyContent: 'flex-end' } });
 
 type OvDateInputProps = DateRules & {
+  readonly accessibilityLabel: string;
   readonly value?: string;
   /** Without a date when an empty field is confirmed as it was. */
   readonly onChange: (date: string | undefined) => void;
@@ -29,6 +18,7 @@ type OvDateInputProps = DateRules & {
 };
 
 export const OvDateInput = ({
+  accessibilityLabel,
   value,
   minValue,
   maxValue,
@@ -62,17 +52,13 @@ export const OvDateInput = ({
 
   return (
     <>
-      <Pressable accessibilityRole="button" onPress={openPicker} style={styles.box}>
-        <InputBox hasError={hasError}>
-          <Text
-            numberOfLines={1}
-            style={[styles.date, hasError && styles.wrong]}
-            testID="openDatePicker"
-          >
-            {formatJsonLocalDate(value)}
-          </Text>
-        </InputBox>
-      </Pressable>
+      <OpeningField
+        accessibilityLabel={accessibilityLabel}
+        hasError={hasError}
+        onPress={openPicker}
+        testID="openDatePicker"
+        text={formatJsonLocalDate(value)}
+      />
       <Modal animationType="slide" onRequestClose={cancelWheel} transparent visible={isWheelOpen}>
         <View style={styles.bottomOfWindow}>
           <DateWheel

@@ -2,7 +2,6 @@ import Slider from '@react-native-community/slider';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { formatBig } from '../../core/values/formatNumbers';
-import type { JsonNumber } from '../../core/values/money';
 import { UnparsedNumber } from '../../core/values/unparsed';
 import knob from '../../images/icon/knob.png';
 import { Branding } from '../theme/colors';
@@ -19,15 +18,17 @@ const styles = StyleSheet.create({
 const DRAG_PAUSE = 20;
 
 type OvInputWrapperWithSliderProps = SliderSteps & {
+  /** What is set, as the field beside it says. */
+  readonly accessibilityLabel: string;
   readonly children: ReactNode;
   readonly value: UnparsedNumber;
-  readonly minValue?: JsonNumber | number;
   /** The slider under the field instead of beside it. */
   readonly vertical?: boolean;
   readonly onChange: (value: UnparsedNumber) => void;
 };
 
 export const OvInputWrapperWithSlider = ({
+  accessibilityLabel,
   children,
   value,
   minValue = 0,
@@ -44,7 +45,12 @@ export const OvInputWrapperWithSlider = ({
   const maximum = Number(maxValue);
 
   const apply = (position: number) => {
-    const amount = snapToStep(position, { maxValue, step, allowMaxEvenIfNotMultipleOfStep });
+    const amount = snapToStep(position, {
+      minValue,
+      maxValue,
+      step,
+      allowMaxEvenIfNotMultipleOfStep,
+    });
     onChange(new UnparsedNumber(formatBig(amount)));
   };
 
@@ -53,6 +59,7 @@ export const OvInputWrapperWithSlider = ({
       <View style={!vertical && styles.inputBeside}>{children}</View>
       <View style={!vertical && styles.sliderBeside}>
         <Slider
+          accessibilityLabel={accessibilityLabel}
           maximumValue={maximum}
           minimumTrackTintColor={Branding.primary.base.background}
           minimumValue={minimum}

@@ -5,7 +5,7 @@ import { getDecimalSeparator } from '../../core/values/formatDialect';
 import type { JsonNumber } from '../../core/values/money';
 import { UnparsedNumber } from '../../core/values/unparsed';
 import { Branding } from '../theme/colors';
-import { FontMetrics } from '../theme/typography';
+import { FontMetrics, ovText } from '../theme/typography';
 import { BrandedSwitch } from './BrandedSwitch';
 
 const styles = StyleSheet.create({
@@ -18,10 +18,8 @@ const styles = StyleSheet.create({
     marginLeft: 10,
   },
   label: {
-    color: Branding.base.foregroundDark1,
+    ...ovText(FontMetrics.mediumFontSize, Branding.base.foregroundDark1),
     flexShrink: 1,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.mediumFontSize,
   },
   switch: { marginLeft: isPlatformIOS() ? 5 : 0 },
 });

@@ -2,18 +2,15 @@ import { StyleSheet, Text, View } from 'react-native';
 import { getCurrencySymbol, getCurrencySymbolPosition } from '../../core/values/formatDialect';
 import { UnparsedMoney } from '../../core/values/unparsed';
 import { Colors } from '../theme/colors';
-import { FontMetrics } from '../theme/typography';
+import { FontMetrics, ovText } from '../theme/typography';
 import { type AmountRules, isMoneyWrong } from './amountErrors';
 import { amountKeyboard } from './amountKeyboard';
 import { BoxedTextInput, type TextFieldProps } from './BoxedTextInput';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: 36 },
-  hugeRow: { height: 66 },
+  row: { flexDirection: 'row' },
   symbol: {
-    color: Colors.bodyTextVeryDark,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.mediumFontSize,
+    ...ovText(FontMetrics.mediumFontSize, Colors.bodyTextVeryDark),
     paddingTop: 9,
   },
   hugeSymbol: { fontSize: FontMetrics.mediumFontSize + 15 },
@@ -60,12 +57,11 @@ export const OvMoneyInput = ({
   );
 
   return (
-    <View style={[styles.row, huge && styles.hugeRow]}>
+    <View style={styles.row}>
       {isSymbolFirst && symbol}
       <BoxedTextInput
         {...textFieldProps}
         boxTestID="currencyInput"
-        color={Colors.bodyTextVeryDark}
         hasError={hasError}
         hasWarning={hasWarning}
         isHuge={huge}

@@ -1,12 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { type HostInstance, StyleSheet, type TextInput, View } from 'react-native';
 import { UnparsedNumber } from '../../core/values/unparsed';
-import { Colors } from '../theme/colors';
 import { type AmountRules, isNumberWrong } from './amountErrors';
 import { amountKeyboard } from './amountKeyboard';
 import { BoxedTextInput, type TextFieldProps } from './BoxedTextInput';
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', height: 36 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
 
 /** A field that has the focus already gives it up first, so that the keyboard comes back. */
 const REFOCUS_DELAY = 100;
@@ -49,9 +48,7 @@ export const OvNumberInput = ({
     <View style={styles.row}>
       <BoxedTextInput
         {...textFieldProps}
-        accessibilityLabel="numberInputAccessibilityLabel"
         autoFocus={autoFocus}
-        color={Colors.bodyTextVeryDark}
         hasError={hasError}
         keyboardType={amountKeyboard()}
         onChangeText={text => onChange(new UnparsedNumber(text))}

@@ -1,26 +1,20 @@
 import { Picker } from '@react-native-picker/picker';
-import { ActionSheetIOS, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActionSheetIOS, StyleSheet, useWindowDimensions } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
 import { strings } from '../../core/i18n/strings';
 import { Colors } from '../theme/colors';
-import { FontMetrics } from '../theme/typography';
 import { InputBox } from './InputBox';
+import { OpeningField } from './OpeningField';
 
 const styles = StyleSheet.create({
-  box: { height: 36 },
-  choice: {
-    color: Colors.bodyText,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.mediumFontSize,
-    marginTop: 8 + StyleSheet.hairlineWidth,
-  },
-  dropdown: { color: Colors.bodyText, height: 36 },
+  dropdown: { color: Colors.bodyTextVeryDark },
   wrong: { color: Colors.inputErrorText },
 });
 
 export type PickerItem = { readonly key: string; readonly label: string };
 
 type OvPickerProps = {
+  readonly accessibilityLabel: string;
   readonly items: readonly PickerItem[];
   /** The key of the chosen item. */
   readonly value?: string;
@@ -29,25 +23,41 @@ type OvPickerProps = {
   readonly validator?: (key: string) => boolean;
 };
 
-export const OvPicker = ({ items, value = '', onChange, validator }: OvPickerProps) => {
+export const OvPicker = ({
+  accessibilityLabel,
+  items,
+  value = '',
+  onChange,
+  validator,
+}: OvPickerProps) => {
+  const { fontScale } = useWindowDimensions();
   const hasError = validator?.(value) === true;
+  const chosen = items.find(({ key }) => key === value);
 
   if (isPlatformAndroid()) {
     return (
-      <View style={styles.box}>
-        <InputBox hasError={hasError}>
-          <Picker<string>
-            mode="dropdown"
-            onValueChange={(key: string | null) => onChange(key ?? '')}
-            selectedValue={value}
-            style={[styles.dropdown, hasError && styles.wrong]}
-          >
-            {items.map(({ key, label }) => (
-              <Picker.Item key={key} label={label} value={key} />
-            ))}
-          </Picker>
-        </InputBox>
-      </View>
+      <InputBox hasError={hasError}>
+        <Picker<string>
+          // Android reads the label instead of the choice, not before it.
+          accessibilityLabel={
+            chosen ? `${accessibilityLabel}, ${chosen.label}` : accessibilityLabel
+          }
+          mode="dropdown"
+          onValueChange={(key: string | null) => onChange(key ?? '')}
+          selectedValue={chosen?.key ?? ''}
+          style={[
+            styles.dropdown,
+            { height: 36 * Math.max(1, fontScale) },
+            hasError && styles.wrong,
+          ]}
+        >
+          {/* Without it, the first item would show as chosen. */}
+          {!chosen && <Picker.Item label="" value="" />}
+          {items.map(({ key, label }) => (
+            <Picker.Item key={key} label={label} value={key} />
+          ))}
+        </Picker>
+      </InputBox>
     );
   }
 
@@ -58,20 +68,19 @@ export const OvPicker = ({ items, value = '', onChange, validator }: OvPickerPro
         options: [...items.map(({ label }) => label), strings.button_cancel],
       },
       index => {
-        const chosen = items[index];
-        if (chosen) {
-          onChange(chosen.key);
+        const item = items[index];
+        if (item) {
+          onChange(item.key);
         }
       },
     );
 
   return (
-    <Pressable accessibilityRole="button" onPress={openSheet} style={styles.box}>
-      <InputBox hasError={hasError}>
-        <Text numberOfLines={1} style={[styles.choice, hasError && styles.wrong]}>
-          {items.find(({ key }) => key === value)?.label}
-        </Text>
-      </InputBox>
-    </Pressable>
+    <OpeningField
+      accessibilityLabel={accessibilityLabel}
+      hasError={hasError}
+      onPress={openSheet}
+      text={chosen?.label ?? ''}
+    />
   );
 };

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../theme/colors';
 import { BoxedTextInput, type TextFieldProps } from './BoxedTextInput';
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', height: 36 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
 
 type OvTextInputProps = Omit<TextFieldProps, 'onBlur'> & {
   readonly value?: string;
@@ -20,7 +19,6 @@ export const OvTextInput = ({
   <View style={styles.row}>
     <BoxedTextInput
       {...textFieldProps}
-      color={Colors.bodyText}
       hasError={validator?.(value) === true}
       onChangeText={onChange}
       text={value}

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.bodyTextLightGray,
     borderRadius: 4,
     borderWidth: 1,
-    height: 45,
+    minHeight: 45,
     marginBottom: 12,
   },
   highlighted: { borderColor: Branding.primary.base.background },
@@ -35,6 +35,8 @@ export type PinTextInputHandle = {
 };
 
 type PinTextInputProps = {
+  /** What is asked for, in the words that stand beside the field. */
+  readonly accessibilityLabel: string;
   readonly testID?: string;
   readonly maxLength?: number;
   readonly placeholder?: string;
@@ -47,6 +49,7 @@ type PinTextInputProps = {
 };
 
 export const PinTextInput = ({
+  accessibilityLabel,
   testID,
   maxLength = 6,
   placeholder = '– – – – – –',
@@ -88,7 +91,7 @@ export const PinTextInput = ({
       ]}
     >
       <TextInput
-        accessibilityLabel={testID}
+        accessibilityLabel={accessibilityLabel}
         keyboardType="number-pad"
         maxLength={maxLength}
         onBlur={() => setIsFocused(false)}

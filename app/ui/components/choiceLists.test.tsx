@@ -14,7 +14,7 @@ describe.each([
   ['OvSmallListSelect', OvSmallListSelect],
   ['OvRoundCheckboxListSelect', OvRoundCheckboxListSelect],
 ])('%s', (_name, ListSelect) => {
-  const chosenRow = () => screen.queryByRole('radio', { checked: true })?.props.accessibilityLabel;
+  const chosenRow = () => screen.queryByRole('radio', { checked: true });
 
   test('reports every tap but those on disabled rows, and marks only what its owner says', () => {
     const onChange = jest.fn();
@@ -27,13 +27,20 @@ describe.each([
     fireEvent.press(screen.getByText('Give away'));
 
     expect(onChange.mock.calls).toEqual([['KEEP'], ['SELL']]);
-    expect(chosenRow()).toBe('SELL');
+    expect(chosenRow()).toHaveTextContent(/^Sell all/);
 
     rerender(<ListSelect choices={choices} selectedKey="KEEP" />);
-    expect(chosenRow()).toBe('KEEP');
+    expect(chosenRow()).toHaveTextContent(/^Keep all/);
 
     rerender(<ListSelect choices={choices} selectedKey="none of them" />);
-    expect(chosenRow()).toBeUndefined();
+    expect(chosenRow()).toBeNull();
+  });
+
+  test('each row is announced by all that it says', () => {
+    render(<ListSelect choices={choices} />);
+    const [sell, , give] = screen.getAllByRole('radio');
+    expect(sell).toHaveAccessibleName(/Sell all.*Cash to your bank/);
+    expect(give).toHaveAccessibleName(/Give away.*Not in your country/);
   });
 
   test.each([

@@ -1,5 +1,6 @@
+import { Picker } from '@react-native-picker/picker';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { Children, createRef, isValidElement } from 'react';
 import { ActionSheetIOS, Platform, StyleSheet, Switch, TextInput } from 'react-native';
 import { Branding } from '../theme/colors';
 import { BrandedSwitch } from './BrandedSwitch';
@@ -7,6 +8,11 @@ import { Checkbox } from './Checkbox';
 import { onlyNumericCharacters } from './onlyNumericCharacters';
 import { OvPicker } from './OvPicker';
 import { PinTextInput, type PinTextInputHandle } from './PinTextInput';
+
+jest.mock('@react-native-picker/picker', () => {
+  const { View } = jest.requireActual('react-native');
+  return { Picker: Object.assign(View.bind(null), { Item: View }) };
+});
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -33,7 +39,13 @@ test.each([
   (phone, startUnfocused, calls) => {
     jest.replaceProperty(Platform, 'OS', phone);
     const focus = jest.spyOn(TextInput.prototype, 'focus');
-    render(<PinTextInput onTextChange={jest.fn()} startUnfocused={startUnfocused} />);
+    render(
+      <PinTextInput
+        accessibilityLabel="Code"
+        onTextChange={jest.fn()}
+        startUnfocused={startUnfocused}
+      />,
+    );
 
     const callsAfter = [0, 199, 1].map(time => {
       act(() => jest.advanceTimersByTime(time));
@@ -48,6 +60,7 @@ test('a code field shows an error rather than its focus, and is emptied by its o
   const clear = jest.spyOn(TextInput.prototype, 'clear');
   const code = (error: boolean) => (
     <PinTextInput
+      accessibilityLabel="Code"
       error={error}
       highlightOnFocus
       onTextChange={jest.fn()}
@@ -91,13 +104,30 @@ test('a disabled switch of Android has a pale thumb and a track of 30 % opacity'
   });
 });
 
+test.each([
+  ['', ['', 'DAY', 'GTD']],
+  ['GONE', ['', 'DAY', 'GTD']],
+  ['GTD', ['DAY', 'GTD']],
+])('the list of Android with "%s" chosen offers %p', (value, keys) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const items = ['DAY', 'GTD'].map(key => ({ key, label: `${key} order` }));
+  render(<OvPicker accessibilityLabel="Order" items={items} onChange={jest.fn()} value={value} />);
+  const { children, selectedValue } = screen.UNSAFE_getByType(Picker).props;
+  expect(
+    Children.toArray(children).map(
+      item => isValidElement<{ value: string }>(item) && item.props.value,
+    ),
+  ).toEqual(keys);
+  expect(selectedValue).toBe(value === 'GTD' ? 'GTD' : '');
+});
+
 test('the sheet of an iPhone offers all items, and a way out that changes nothing', () => {
   const showSheet = jest
     .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
     .mockImplementation(({ options }, answer) => options.forEach((_, index) => answer(index)));
   const onChange = jest.fn();
   const items = ['DAY', 'GTD', 'GTC'].map(key => ({ key, label: `${key} order` }));
-  render(<OvPicker items={items} onChange={onChange} value="GTD" />);
+  render(<OvPicker accessibilityLabel="Code" items={items} onChange={onChange} value="GTD" />);
 
   fireEvent.press(screen.getByText('GTD order'));
   expect(showSheet.mock.calls[0]?.[0]).toEqual({

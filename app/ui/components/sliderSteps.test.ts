@@ -19,6 +19,14 @@ test.each([
 });
 
 test.each([
+  [12, '12', '100', '15'],
+  [17, '12', '100', '15'],
+  [15, '15', '100', '15'],
+])('at %p of %p to %p in steps of 5 stands %s', (position, minValue, maxValue, amount) => {
+  expect(snapToStep(position, { minValue, maxValue, step: '5' }).toFixed()).toBe(amount);
+});
+
+test.each([
   ['', 5],
   ['abc', 5],
   ['7.5', 7.5],

@@ -3,6 +3,7 @@ import type { JsonNumber } from '../../core/values/money';
 import type { UnparsedNumber } from '../../core/values/unparsed';
 
 export type SliderSteps = {
+  readonly minValue?: JsonNumber | number;
   readonly maxValue: JsonNumber | number;
   readonly step: JsonNumber | number;
   readonly allowMaxEvenIfNotMultipleOfStep?: boolean;
@@ -11,7 +12,7 @@ export type SliderSteps = {
 /** The amount that a place of the knob stands for. Close to the maximum, it is the maximum. */
 export const snapToStep = (
   position: number,
-  { maxValue, step, allowMaxEvenIfNotMultipleOfStep = false }: SliderSteps,
+  { minValue = 0, maxValue, step, allowMaxEvenIfNotMultipleOfStep = false }: SliderSteps,
 ): Big => {
   const maximum = new Big(maxValue);
   if (maximum.eq(0)) {
@@ -24,7 +25,10 @@ export const snapToStep = (
     return amount;
   }
   const rounded = amount.div(step).round(0, Big.roundHalfUp).times(step);
-  return rounded.gt(maximum) ? rounded.minus(step) : rounded;
+  if (rounded.gt(maximum)) {
+    return rounded.minus(step);
+  }
+  return rounded.lt(minValue) ? rounded.plus(step) : rounded;
 };
 
 /** Where the knob stands; at the start while no number is typed. */

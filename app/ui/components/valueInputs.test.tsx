@@ -25,7 +25,14 @@ describe('OvMoneyInput', () => {
   ])('in %s, text stands %s and the order is %p', (dialect, textAlign, order) => {
     setFormatDialect(dialect);
     const onChange = jest.fn();
-    render(<OvMoneyInput currency="EUR" onChange={onChange} value={new UnparsedMoney('EUR')} />);
+    render(
+      <OvMoneyInput
+        accessibilityLabel="Amount"
+        currency="EUR"
+        onChange={onChange}
+        value={new UnparsedMoney('EUR')}
+      />,
+    );
 
     expect(screen.getAllByTestId(/^currency/).map(({ props }) => props.testID)).toEqual(order);
     const input = screen.UNSAFE_getByType(TextInput);
@@ -37,6 +44,7 @@ describe('OvMoneyInput', () => {
   test('an error outdoes a warning', () => {
     render(
       <OvMoneyInput
+        accessibilityLabel="Amount"
         currency="EUR"
         hasWarning
         onChange={jest.fn()}
@@ -52,7 +60,12 @@ test('a number field takes the focus again when its owner asks for it later', ()
   const focus = jest.spyOn(TextInput.prototype, 'focus');
   const blur = jest.spyOn(TextInput.prototype, 'blur');
   const field = (autoFocus: boolean) => (
-    <OvNumberInput autoFocus={autoFocus} onChange={jest.fn()} value={new UnparsedNumber()} />
+    <OvNumberInput
+      accessibilityLabel="Amount"
+      autoFocus={autoFocus}
+      onChange={jest.fn()}
+      value={new UnparsedNumber()}
+    />
   );
   const { rerender } = render(field(false));
   rerender(field(true));
@@ -67,7 +80,12 @@ describe('OvDateInput on an iPhone', () => {
   const onChange = jest.fn();
   const onCancel = jest.fn();
   const field = (value?: string) => (
-    <OvDateInput onCancel={onCancel} onChange={onChange} value={value} />
+    <OvDateInput
+      accessibilityLabel="Amount"
+      onCancel={onCancel}
+      onChange={onChange}
+      value={value}
+    />
   );
   const open = () => fireEvent.press(screen.getByTestId('openDatePicker'));
   const wheel = () => screen.UNSAFE_getByType(DateTimePicker).props;
@@ -114,6 +132,7 @@ test('the slider tells a dragged amount when it pauses, and the last one at once
   const onChange = jest.fn();
   const { unmount } = render(
     <OvInputWrapperWithSlider
+      accessibilityLabel="Amount"
       maxValue="5000"
       onChange={onChange}
       step="10"
@@ -155,7 +174,7 @@ test('the select-all switch fills in the maximum and follows what is typed', () 
         value={value}
       >
         {children}
-        <OvNumberInput onChange={setValue} value={value} />
+        <OvNumberInput accessibilityLabel="Amount" onChange={setValue} value={value} />
       </OvInputWrapperWithToggle>
     );
   };

@@ -66,6 +66,13 @@ export const ovFontStyle = (kind: FontStyleKind): TextStyle => {
   }
 };
 
+/** A text in the regular face, for what has none of the named styles. */
+export const ovText = (fontSize: number, color?: string): TextStyle => ({
+  ...ovFontStyle('normal'),
+  fontSize,
+  ...(color !== undefined && { color }),
+});
+
 export const FontMetrics = {
   normalFont: fontFamily('regular'),
   boldFont: fontFamily('bold'),

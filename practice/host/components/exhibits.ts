@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { buttons } from './buttons';
 import { choices } from './choices';
 import { designSystem } from './designSystem';
+import { forms } from './forms';
 import { headers } from './headers';
 import { htmlTexts } from './htmlTexts';
 import { messages } from './messages';
@@ -24,6 +25,7 @@ export const exhibitGroups: readonly ExhibitGroup[] = [
   messages,
   states,
   choices,
+  forms,
   textInputs,
   valueInputs,
   htmlTexts,

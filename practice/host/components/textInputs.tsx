@@ -96,9 +96,22 @@ export const textInputs: ExhibitGroup = {
       title: 'PinTextInput',
       element: (
         <Stack>
-          <PinTextInput highlightOnFocus onTextChange={nothing} startUnfocused testID="pin" />
-          <PinTextInput error onTextChange={nothing} startUnfocused testID="wrongPin" />
           <PinTextInput
+            accessibilityLabel="Verification code"
+            highlightOnFocus
+            onTextChange={nothing}
+            startUnfocused
+            testID="pin"
+          />
+          <PinTextInput
+            accessibilityLabel="Verification code"
+            error
+            onTextChange={nothing}
+            startUnfocused
+            testID="wrongPin"
+          />
+          <PinTextInput
+            accessibilityLabel="Verification code"
             onTextChange={nothing}
             secureTextEntry={false}
             startUnfocused
@@ -111,9 +124,13 @@ export const textInputs: ExhibitGroup = {
       title: 'OvTextInput',
       element: (
         <Stack>
-          <ShortText placeholderText="Phone Number" />
-          <ShortText start="+41 44 123 45 67" />
-          <ShortText start="no number" validator={text => !/^[+\d ]*$/.test(text)} />
+          <ShortText accessibilityLabel="Phone number" placeholderText="Phone Number" />
+          <ShortText accessibilityLabel="Phone number" start="+41 44 123 45 67" />
+          <ShortText
+            accessibilityLabel="Phone number"
+            start="no number"
+            validator={text => !/^[+\d ]*$/.test(text)}
+          />
         </Stack>
       ),
     },

@@ -37,7 +37,12 @@ const Slid = (
   const [value, setValue] = useState(() => new UnparsedNumber(props.start));
   return (
     <OvInputWrapperWithSlider {...props} onChange={setValue} value={value}>
-      <OvNumberInput maxValue={props.maxValue} onChange={setValue} value={value} />
+      <OvNumberInput
+        accessibilityLabel={props.accessibilityLabel}
+        maxValue={props.maxValue}
+        onChange={setValue}
+        value={value}
+      />
     </OvInputWrapperWithSlider>
   );
 };
@@ -53,6 +58,7 @@ const SelectAll = ({ label, maxValue }: { readonly label: string; readonly maxVa
       value={value}
     >
       <OvNumberInput
+        accessibilityLabel="Shares"
         maxValue={maxValue}
         onChange={setValue}
         placeholderText="Shares"
@@ -75,11 +81,11 @@ export const valueInputs: ExhibitGroup = {
       title: 'OvMoneyInput',
       element: (
         <Stack>
-          <Money currency="USD" placeholderText="Amount" />
-          <Money currency="CHF" start="1,234.50" />
-          <Money currency="EUR" hasWarning start="12" />
-          <Money currency="EUR" hasWarning start="twelve" />
-          <Money currency="GBP" huge maxValue="500" start="250" />
+          <Money accessibilityLabel="Amount" currency="USD" placeholderText="Amount" />
+          <Money accessibilityLabel="Amount" currency="CHF" start="1,234.50" />
+          <Money accessibilityLabel="Amount" currency="EUR" hasWarning start="12" />
+          <Money accessibilityLabel="Amount" currency="EUR" hasWarning start="twelve" />
+          <Money accessibilityLabel="Amount" currency="GBP" huge maxValue="500" start="250" />
         </Stack>
       ),
     },
@@ -87,10 +93,10 @@ export const valueInputs: ExhibitGroup = {
       title: 'OvNumberInput',
       element: (
         <Stack>
-          <Quantity placeholderText="Voraussichtliche Stückzahl" />
-          <Quantity disallowZero maxValue="100" start="100" />
-          <Quantity disallowZero maxValue="100" start="100.5" />
-          <Quantity start="12345678901234567890" />
+          <Quantity accessibilityLabel="Shares" placeholderText="Voraussichtliche Stückzahl" />
+          <Quantity accessibilityLabel="Shares" disallowZero maxValue="100" start="100" />
+          <Quantity accessibilityLabel="Shares" disallowZero maxValue="100" start="100.5" />
+          <Quantity accessibilityLabel="Shares" start="12345678901234567890" />
         </Stack>
       ),
     },
@@ -98,9 +104,14 @@ export const valueInputs: ExhibitGroup = {
       title: 'OvDateInput',
       element: (
         <Stack>
-          <Day />
-          <Day maxValue="2027-12-31" minValue="2027-01-01" start="2027-02-28" />
-          <Day maxValue="2024-02-28" start="2024-02-29" />
+          <Day accessibilityLabel="Good till" />
+          <Day
+            accessibilityLabel="Good till"
+            maxValue="2027-12-31"
+            minValue="2027-01-01"
+            start="2027-02-28"
+          />
+          <Day accessibilityLabel="Good till" maxValue="2024-02-28" start="2024-02-29" />
         </Stack>
       ),
     },
@@ -108,9 +119,15 @@ export const valueInputs: ExhibitGroup = {
       title: 'OvPicker',
       element: (
         <Stack>
-          <Choice items={orderTypes} start="DAY" />
-          <Choice items={orderTypes} start="GTC" />
-          <Choice items={orderTypes} start="GTD" validator={key => key === 'GTD'} />
+          <Choice accessibilityLabel="Order type" items={orderTypes} />
+          <Choice accessibilityLabel="Order type" items={orderTypes} start="DAY" />
+          <Choice accessibilityLabel="Order type" items={orderTypes} start="GTC" />
+          <Choice
+            accessibilityLabel="Order type"
+            items={orderTypes}
+            start="GTD"
+            validator={key => key === 'GTD'}
+          />
         </Stack>
       ),
     },
@@ -118,9 +135,22 @@ export const valueInputs: ExhibitGroup = {
       title: 'OvInputWrapperWithSlider',
       element: (
         <Stack>
-          <Slid maxValue="95" start="40" step="10" />
-          <Slid allowMaxEvenIfNotMultipleOfStep maxValue="1234567.5" start="5" step="1" />
-          <Slid maxValue="500" minValue="5" start="250" step="5" vertical />
+          <Slid accessibilityLabel="Contribution" maxValue="95" start="40" step="10" />
+          <Slid
+            accessibilityLabel="Contribution"
+            allowMaxEvenIfNotMultipleOfStep
+            maxValue="1234567.5"
+            start="5"
+            step="1"
+          />
+          <Slid
+            accessibilityLabel="Contribution"
+            maxValue="500"
+            minValue="5"
+            start="250"
+            step="5"
+            vertical
+          />
         </Stack>
       ),
     },

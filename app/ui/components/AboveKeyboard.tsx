@@ -1,0 +1,37 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardTop } from '../../core/device/keyboard';
+
+const styles = StyleSheet.create({ box: { flex: 1 } });
+
+type AboveKeyboardProps = {
+  readonly children: ReactNode;
+  readonly style?: StyleProp<ViewStyle>;
+};
+
+/**
+ * Ends where the open keyboard begins. It measures where it stands, so it needs no offset for the bars
+ * above and below it, and does nothing on a phone that makes the window smaller.
+ */
+export const AboveKeyboard = ({ children, style }: AboveKeyboardProps) => {
+  const insets = useSafeAreaInsets();
+  const keyboardTop = useKeyboardTop();
+  const box = useRef<View>(null);
+  const [bottom, setBottom] = useState(0);
+
+  const measure = () =>
+    box.current?.measureInWindow((_left, top, _width, height) => setBottom(top + height));
+  useEffect(measure, [keyboardTop]);
+
+  const covered = keyboardTop === undefined ? 0 : Math.max(0, bottom - keyboardTop);
+
+  return (
+    <View onLayout={measure} ref={box} style={[styles.box, style, { paddingBottom: covered }]}>
+      {/* The room that a footer leaves at the screen's edge is not needed at the keyboard's. */}
+      <SafeAreaInsetsContext value={covered > 0 ? { ...insets, bottom: 0 } : insets}>
+        {children}
+      </SafeAreaInsetsContext>
+    </View>
+  );
+};
