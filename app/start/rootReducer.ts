@@ -44,7 +44,7 @@ import { profileReducer } from '../settings/profileSlice';
 import { settingsReducer } from '../settings/settingsSlice';
 import { taxCertificationReducer } from '../tax/taxCertificationSlice';
 import { isotCreateReducer } from '../transactions/exercise/isotCreateSlice';
-import { transactableReducer } from '../transactions/framework/transactableSlice';
+import { transactableReducer } from '../transactions/launcher/transactableSlice';
 import { txHistoryListSliceReducer } from '../transactions/history/txHistoryListSlice';
 import { txHistoryReducer } from '../transactions/history/txHistorySlice';
 import { txOrderChangeReducer } from '../transactions/order-change/txOrderChangeSlice';

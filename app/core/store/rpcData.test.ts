@@ -114,3 +114,14 @@ test('a record gets into its own cache alone', () => {
   rpcGenericActionCreator('TEST_HARBOUR', '7', false, boat);
   expect(reducerForCachedRpcGet(slice, 'boats', arrival).boats['7']?.payload?.name).toBe('Boat');
 });
+
+test('an answer that comes after a later one changes nothing', async () => {
+  const { load, steps } = cache();
+  let answerLate: (late: Boat) => void = () => undefined;
+  const overtaken = load(() => new Promise(resolve => (answerLate = resolve)));
+  await load(boat);
+  answerLate({ name: 'Old boat' });
+  await overtaken;
+
+  expect(steps.at(-1)?.payload).toEqual({ name: 'Boat' });
+});

@@ -74,7 +74,13 @@ export const reducerForCachedRpcGet = <
   return { ...state, [mapName]: { ...map, [action.key]: nextEntry(map[action.key], action) } };
 };
 
-/** Fetches one record into its slice's cache; who waits for it watches the cache. */
+/** The latest load of each record. */
+const latestLoads = new Map<string, symbol>();
+
+/**
+ * Fetches one record into its slice's cache; who waits for it watches the cache. An answer that
+ * comes after a later load has begun changes nothing.
+ */
 export const rpcGenericActionCreator =
   <Type extends keyof CachedRecords, Args extends readonly unknown[]>(
     type: Type,
@@ -88,16 +94,32 @@ export const rpcGenericActionCreator =
     if (!launchData) {
       return;
     }
+    const record = `${type} ${key}`;
+    const load = Symbol(record);
+    latestLoads.set(record, load);
+    const settle = (action: RpcAction<Type>) => {
+      if (latestLoads.get(record) === load) {
+        dispatch(action);
+      }
+    };
     dispatch<RpcAction<Type>>({ type, rpcActionType: REQUEST, key, isRefreshing });
     try {
       const payload = await request(launchData, ...args);
-      dispatch<RpcAction<Type>>({ type, rpcActionType: SUCCESS, key, payload });
+      settle({ type, rpcActionType: SUCCESS, key, payload });
     } catch (failure) {
-      log(`${type} ${key} cannot be loaded`, failure);
-      const errorText = strings.error_generic;
-      dispatch<RpcAction<Type>>({ type, rpcActionType: FAILURE, key, errorText });
+      log(`${record} cannot be loaded`, failure);
+      settle({ type, rpcActionType: FAILURE, key, errorText: strings.error_generic });
     }
   };
+
+/** The loader of records that are asked for by their key alone. */
+export const loaderByKey =
+  <Type extends keyof CachedRecords>(
+    type: Type,
+    request: (launchData: OvPtpLaunchData, key: string) => Promise<CachedRecords[Type]>,
+  ) =>
+  (key: string, isRefreshing = false): AppThunk<Promise<void>> =>
+    rpcGenericActionCreator(type, key, isRefreshing, request, key);
 
 type Entry = RpcData | null | undefined;
 

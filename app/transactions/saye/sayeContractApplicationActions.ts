@@ -1,12 +1,16 @@
-import { rpcGenericActionCreator } from '../../core/store/rpcData';
-import { sayeContractApplication } from './sayeContractApplicationApi';
-import { RPC_SAYE_CONTRACT_APPLICATION } from './sayeContractApplicationSlice';
+import { loaderByKey } from '../../core/store/rpcData';
+import { eligibleSayeContracts, sayeContractApplication } from './sayeContractApplicationApi';
+import {
+  RPC_ELIGIBLE_SAYE_CONTRACTS,
+  RPC_SAYE_CONTRACT_APPLICATION,
+} from './sayeContractApplicationSlice';
 
-export const rpcSayeContractApplication = (contractApplicationPK: string, isRefreshing = false) =>
-  rpcGenericActionCreator(
-    RPC_SAYE_CONTRACT_APPLICATION,
-    contractApplicationPK,
-    isRefreshing,
-    sayeContractApplication,
-    contractApplicationPK,
-  );
+export const rpcSayeContractApplication = loaderByKey(
+  RPC_SAYE_CONTRACT_APPLICATION,
+  sayeContractApplication,
+);
+
+export const rpcEligibleSayeContracts = loaderByKey(
+  RPC_ELIGIBLE_SAYE_CONTRACTS,
+  eligibleSayeContracts,
+);

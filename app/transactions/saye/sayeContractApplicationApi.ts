@@ -1,6 +1,7 @@
-import { pathSegment } from '../../core/net/participantApi';
+import { ovDeleteRequest, pathSegment } from '../../core/net/participantApi';
 import { getRecord } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
+import type { JsonMoney } from '../../core/values/money';
 
 /** What the participant applied for, as the service words it. */
 export interface SayeContractApplication {
@@ -8,11 +9,56 @@ export interface SayeContractApplication {
   readonly applicationHtml: string;
 }
 
+/** The participant's application for a contract of one term. */
+export interface SayeApplication {
+  readonly contractApplicationPK?: string;
+  readonly contractTermInYears: number;
+  /** Each month. */
+  readonly requestedAmount: JsonMoney;
+  /** Whether a new application may take its place. */
+  readonly allowChange: boolean;
+}
+
+/** An invitation to save for options. */
+export interface EligibleSayeContract {
+  readonly contractDefinitionPK: string;
+  readonly contractDefinitionName: string;
+  readonly contractInvitationPK?: string;
+  readonly contractStartDate?: string;
+  /** "INVITATION_ISSUED", "APPLICATIONS_OPEN" or "APPLICATIONS_CLOSED". */
+  readonly status: string;
+  readonly newApplicationsAllowed: boolean;
+  /** When applications open and close. */
+  readonly invitationStartDateTime?: string;
+  readonly invitationStartTzName?: string;
+  readonly invitationEndDateTime?: string;
+  readonly invitationEndTzName?: string;
+  readonly terms?: readonly { readonly applications?: readonly SayeApplication[] }[];
+}
+
+export interface EligibleSayeContractList {
+  readonly eligibleSayeContracts?: readonly EligibleSayeContract[];
+}
+
+const applicationPath = (contractApplicationPK: string): string =>
+  `ov-ptpapi/v1/saye-contract-applications/${pathSegment(contractApplicationPK)}`;
+
 export const sayeContractApplication = (
   launchData: OvPtpLaunchData,
   contractApplicationPK: string,
 ): Promise<SayeContractApplication> =>
+  getRecord(launchData, applicationPath(contractApplicationPK));
+
+export const eligibleSayeContracts = (
+  launchData: OvPtpLaunchData,
+  employeePK: string,
+): Promise<EligibleSayeContractList> =>
   getRecord(
     launchData,
-    `ov-ptpapi/v1/saye-contract-applications/${pathSegment(contractApplicationPK)}`,
+    `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/eligible-saye-contracts`,
   );
+
+export const cancelSayeContractApplication = async (
+  launchData: OvPtpLaunchData,
+  contractApplicationPK: string,
+): Promise<Response> => ovDeleteRequest(launchData, applicationPath(contractApplicationPK));

@@ -1,12 +1,16 @@
 import { reducerForCachedRpcGet, type RpcAction, type RpcDataMap } from '../../core/store/rpcData';
 import type { RootState } from '../../core/store/types';
-import type { SayeContractApplication } from './sayeContractApplicationApi';
+import type {
+  EligibleSayeContractList,
+  SayeContractApplication,
+} from './sayeContractApplicationApi';
 
 export interface SayeContractApplicationState {
   /** By application key. */
   readonly sayeContractApplicationRpcDatas: RpcDataMap<SayeContractApplication>;
   readonly sayeContractInvitationRpcDatas: RpcDataMap;
-  readonly eligibleSayeContractsRpcDatas: RpcDataMap;
+  /** By employee key. */
+  readonly eligibleSayeContractsRpcDatas: RpcDataMap<EligibleSayeContractList>;
 }
 
 export const initialSayeContractApplicationState: SayeContractApplicationState = {
@@ -16,20 +20,38 @@ export const initialSayeContractApplicationState: SayeContractApplicationState =
 };
 
 export const RPC_SAYE_CONTRACT_APPLICATION = 'RPC_SAYE_CONTRACT_APPLICATION';
+export const RPC_ELIGIBLE_SAYE_CONTRACTS = 'RPC_ELIGIBLE_SAYE_CONTRACTS';
 
 declare module '../../core/store/rpcData' {
   interface CachedRecords {
     [RPC_SAYE_CONTRACT_APPLICATION]: SayeContractApplication;
+    [RPC_ELIGIBLE_SAYE_CONTRACTS]: EligibleSayeContractList;
   }
 }
 
+export const clearCachedEligibleSayeContracts = (employeePK: string) =>
+  ({ type: 'CLEAR_CACHED_ELIGIBLE_SAYE_CONTRACTS', employeePK }) as const;
+
 export const sayeContractApplicationReducer = (
   state: SayeContractApplicationState = initialSayeContractApplicationState,
-  action: RpcAction<typeof RPC_SAYE_CONTRACT_APPLICATION>,
+  action:
+    | RpcAction<typeof RPC_SAYE_CONTRACT_APPLICATION>
+    | RpcAction<typeof RPC_ELIGIBLE_SAYE_CONTRACTS>
+    | ReturnType<typeof clearCachedEligibleSayeContracts>,
 ): SayeContractApplicationState => {
   switch (action.type) {
     case RPC_SAYE_CONTRACT_APPLICATION:
       return reducerForCachedRpcGet(state, 'sayeContractApplicationRpcDatas', action);
+    case RPC_ELIGIBLE_SAYE_CONTRACTS:
+      return reducerForCachedRpcGet(state, 'eligibleSayeContractsRpcDatas', action);
+    case 'CLEAR_CACHED_ELIGIBLE_SAYE_CONTRACTS':
+      return {
+        ...state,
+        eligibleSayeContractsRpcDatas: {
+          ...state.eligibleSayeContractsRpcDatas,
+          [action.employeePK]: null,
+        },
+      };
     default:
       return state;
   }
@@ -37,3 +59,7 @@ export const sayeContractApplicationReducer = (
 
 export const selectSayeContractApplication = (state: RootState, contractApplicationPK: string) =>
   state.sayeContractApplication.sayeContractApplicationRpcDatas[contractApplicationPK];
+
+/** What the participant in view is invited to. */
+export const selectEligibleSayeContracts = (state: RootState) =>
+  state.sayeContractApplication.eligibleSayeContractsRpcDatas[state.ptp.employeePK];

@@ -1,0 +1,96 @@
+import { json, signIn, startTestService } from '../../core/net/testService';
+import { createTestStore } from '../../start/testStore';
+import type { TxListItem } from './list-item/txListItem';
+import { reloadTransactionHistory, requestMoreTransactions } from './txHistoryListActions';
+import type { TxHistoryPage } from './txHistoryPage';
+
+const exercises = (first: number, count: number): readonly TxListItem[] =>
+  Array.from({ length: count }, (_, index) => ({
+    txApiType: 'ISOT',
+    isotGroupPK: String(first + index),
+  }));
+
+/** The history as the test left it: one answer for each request, in order. */
+const historyOf = (...answers: readonly (TxHistoryPage | Promise<TxHistoryPage> | 'failure')[]) => {
+  const waiting = [...answers];
+  signIn();
+  const { requests } = startTestService(async () => {
+    const answer = await waiting.shift();
+    return answer === 'failure' ? json(500) : json(200, answer);
+  });
+  const store = createTestStore();
+  return {
+    askedPages: () => requests.map(({ path }) => path.replace(/^.*\/1\/txHistory\?/, '')),
+    more: (onError?: () => void) => store.dispatch(requestMoreTransactions(onError)),
+    reload: () => store.dispatch(reloadTransactionHistory()),
+    state: () => store.getState().txHistoryList,
+    held: () => store.getState().txHistoryList.list.allTransactions?.txs?.length,
+  };
+};
+
+test('asks page after page until one is short, counting what it holds already', async () => {
+  const history = historyOf(
+    { txs: exercises(0, 25) },
+    { txs: exercises(20, 20), expiredTxs: exercises(90, 5) },
+    {},
+  );
+  await history.more();
+  await history.more();
+  expect(history.held()).toBe(40);
+  expect(history.state().list.allTransactionsLoaded).toBe(false);
+
+  await history.more();
+  await history.more();
+  expect(history.state().list.allTransactionsLoaded).toBe(true);
+  expect(history.askedPages()).toEqual(['index=0&size=25', 'index=1&size=25', 'index=2&size=25']);
+});
+
+test('a page that failed is asked for again, and takes nothing away', async () => {
+  const onError = jest.fn();
+  const history = historyOf({ txs: exercises(0, 25) }, 'failure', { txs: exercises(25, 3) });
+  await history.more(onError);
+  await history.more(onError);
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(history.state()).toMatchObject({
+    rawData: { error: true },
+    list: { currentIndex: 1, allTransactionsLoaded: false },
+  });
+
+  await history.more(onError);
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(history.held()).toBe(28);
+});
+
+test('a page that was asked for before the list began again never enters it', async () => {
+  let answerLate: (page: TxHistoryPage) => void = () => undefined;
+  const late = new Promise<TxHistoryPage>(resolve => (answerLate = resolve));
+  const history = historyOf({ txs: exercises(0, 25) }, late, { txs: exercises(0, 25) }, {});
+  await history.more();
+  const overtaken = history.more();
+  await history.reload();
+  answerLate({ txs: exercises(25, 25) });
+  await overtaken;
+  expect(history.held()).toBe(25);
+
+  await history.more();
+  expect(history.askedPages().at(-1)).toBe('index=1&size=25');
+});
+
+test('keeps what has a key, and two kinds that number theirs alike', async () => {
+  const history = historyOf(
+    { txs: exercises(0, 25) },
+    {
+      txs: [
+        { txApiType: 'BSOT', bsotPK: '1' },
+        { txApiType: 'BSOT', isotGroupPK: '2' },
+        { txApiType: 'WITHDRAWAL', spfWithdrawalPK: ' ' },
+        { ...exercises(3, 1)[0]!, txNoun: 'Repeated' },
+      ],
+    },
+  );
+  await history.more();
+  await history.more();
+  expect(history.state().list.allTransactions?.txs?.slice(25)).toEqual([
+    { txApiType: 'BSOT', bsotPK: '1' },
+  ]);
+});

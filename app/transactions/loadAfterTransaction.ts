@@ -1,0 +1,54 @@
+import type { AppThunk } from '../core/store/types';
+import { getDashboardData, resetDashboardData } from '../dashboard/dashboardActions';
+import {
+  rpcSayeContract,
+  rpcSayeContractSummaryTxList,
+} from '../portfolio/saye/sayeContractActions';
+import {
+  clearCachedSayeContract,
+  clearCachedSayeContractSummaryTxList,
+} from '../portfolio/saye/sayeContractSlice';
+import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
+import { rpcTransactableSummary } from './launcher/transactableActions';
+import { clearCachedTransactableSummary } from './launcher/transactableSlice';
+import { rpcEligibleSayeContracts } from './saye/sayeContractApplicationActions';
+import { clearCachedEligibleSayeContracts } from './saye/sayeContractApplicationSlice';
+
+// What a transaction may change, each loaded afresh. Each transaction names those that it affects.
+
+export { reloadTransactionHistory } from './history/txHistoryListActions';
+
+/** The home tab. A load of it that began before the transaction would tell what was before. */
+export const reloadDashboard = (): AppThunk => dispatch => {
+  dispatch(resetDashboardData());
+  dispatch(getDashboardData());
+};
+
+/** What the participant can do now. */
+export const reloadTransactableSummary = (): AppThunk => (dispatch, getState) => {
+  const { employeePK } = getState().ptp;
+  dispatch(clearCachedTransactableSummary(employeePK));
+  void dispatch(rpcTransactableSummary(employeePK));
+};
+
+/** The list of savings contracts, and those of them that were changed. */
+export const reloadSayeContracts =
+  (...contractPKs: readonly string[]): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const { employeePK } = state.ptp;
+    const displayCurrency = selectDisplayCurrency(state);
+    dispatch(clearCachedSayeContractSummaryTxList(employeePK));
+    void dispatch(rpcSayeContractSummaryTxList(employeePK, displayCurrency));
+    for (const contractPK of contractPKs) {
+      dispatch(clearCachedSayeContract(contractPK));
+      void dispatch(rpcSayeContract(contractPK, displayCurrency));
+    }
+  };
+
+/** The savings contracts that the participant is invited to, with their applications. */
+export const reloadEligibleSayeContracts = (): AppThunk => (dispatch, getState) => {
+  const { employeePK } = getState().ptp;
+  dispatch(clearCachedEligibleSayeContracts(employeePK));
+  void dispatch(rpcEligibleSayeContracts(employeePK));
+};
