@@ -1,18 +1,18 @@
 import { NativeModules } from 'react-native';
 
 import {
-  getHeldJwt,
+  exchangeToken,
   getJwt,
+  getValidJwt,
   isJwtExpired,
   ovWebViewSource,
   renewJwt,
   setJwt,
-  setJwtFromAnswer,
-  setJwtFromRenewalResponseJson,
 } from './accessToken';
 import { jwtGet } from './requests';
 import {
   json,
+  settle,
   signIn,
   signInWithExpiredToken,
   startTestService,
@@ -113,6 +113,24 @@ test('of several renewals of one token the last to arrive stays', async () => {
   expect(events).toContain('updateAccessToken second 600');
 });
 
+test('a renewal after a change outlives those that began before it', async () => {
+  signInWithExpiredToken();
+  let count = 0;
+  startTestService(
+    () => json(200),
+    async () => {
+      count += 1;
+      const token = `renewal ${count}`;
+      await settle();
+      return tokenAnswer(token);
+    },
+  );
+  const before = getValidJwt(testLaunchData);
+  expect(await renewJwt(testLaunchData, '7')).toBe('renewal 2');
+  await before;
+  expect(getJwt()).toBe('renewal 2');
+});
+
 describe('once another participant has signed in', () => {
   test.each([
     ['renewed late', () => tokenAnswer('late'), 'Bearer late'],
@@ -143,23 +161,146 @@ describe('once another participant has signed in', () => {
   });
 });
 
-test('a feature takes over a new token, but not a missing or a late one', () => {
-  signIn('old');
-  const { events } = startTestService(() => json(200));
-  const held = getHeldJwt();
-  for (const answer of [null, {}, { accessToken: '', expiresIn: 600 }, { accessToken: 'new' }]) {
-    expect(() => setJwtFromAnswer(answer, held)).toThrow('no access token');
-    expect(() => setJwtFromRenewalResponseJson(answer, held)).toThrow('no access token');
+describe('a valid session goes on', () => {
+  test.each([
+    ['refused', () => json(503)],
+    ['not answered', () => Promise.reject(new TypeError('Network request failed'))],
+  ])('when one renewal of several is %s', async (_, fail) => {
+    signInWithExpiredToken();
+    let renewals = 0;
+    const { requests, events } = startTestService(
+      () => json(200),
+      async () => {
+        renewals += 1;
+        if (renewals === 1) {
+          return fail();
+        }
+        await settle();
+        return tokenAnswer('new');
+      },
+    );
+    await Promise.all(['a', 'b', 'c'].map(path => jwtGet(testLaunchData, path)));
+    expect(requests.slice(3).map(({ headers }) => headers.Authorization)).toEqual(
+      Array(3).fill('Bearer new'),
+    );
+    expect(events).not.toContain('logout true');
+  });
+
+  test.each<[string, () => Promise<unknown>]>([
+    ['has been renewed since', () => renewJwt(testLaunchData)],
+    [
+      'has run out on the way',
+      async () => jest.spyOn(Date, 'now').mockReturnValue((NOW + 7200) * 1000),
+    ],
+  ])('when the token of a slow request %s', async (_, happen) => {
+    signIn('old');
+    const { requests, events } = startTestService(
+      async ({ headers }) => {
+        if (headers.Authorization === 'Bearer new') {
+          return json(200);
+        }
+        await happen();
+        return json(401);
+      },
+      () => tokenAnswer('new'),
+    );
+    await expect(jwtGet(testLaunchData, 'p')).resolves.toMatchObject({ status: 200 });
+    expect(requests.filter(({ path }) => path === 'p')).toHaveLength(2);
+    expect(events).not.toContain('logout true');
+  });
+
+  test('but not when the newer token is refused, too', async () => {
+    signIn('old');
+    const { requests, events } = startTestService(
+      async ({ headers }) => {
+        if (headers.Authorization === 'Bearer old') {
+          await renewJwt(testLaunchData);
+        }
+        return json(401);
+      },
+      () => tokenAnswer('new'),
+    );
+    await expect(jwtGet(testLaunchData, 'p')).rejects.toThrow('Unauthorized');
+    expect(requests.filter(({ path }) => path === 'p')).toHaveLength(2);
+    expect(events).toContain('logout true');
+  });
+});
+
+describe('an exchange of tokens', () => {
+  interface Verification {
+    readonly code?: string;
+    readonly accessToken?: string;
+    readonly expiresIn?: number;
   }
-  expect(getJwt()).toBe('old');
+  const granted = { accessToken: 'granted', expiresIn: 600 };
+  const findGrant = (answer: Verification) => (answer.code ? undefined : answer);
 
-  setJwtFromAnswer({ accessToken: 'new', expiresIn: 600 }, held);
-  expect([getJwt(), isJwtExpired(), events]).toEqual(['new', false, []]);
+  test('renews an expired token first, and hands the granted one to the host', async () => {
+    signInWithExpiredToken();
+    const { events } = startTestService(
+      () => json(200),
+      () => tokenAnswer('new'),
+    );
+    const ask = jest.fn(async (_accessToken: string): Promise<Verification> => granted);
+    expect(await exchangeToken(testLaunchData, { ask, findGrant })).toBe(granted);
+    expect(ask).toHaveBeenCalledWith('new');
+    expect([getJwt(), isJwtExpired(), events.at(-1)]).toEqual([
+      'granted',
+      false,
+      'updateAccessToken granted 600',
+    ]);
+  });
 
-  setJwtFromAnswer({ accessToken: 'late', expiresIn: 600 }, held);
-  setJwtFromRenewalResponseJson({ accessToken: 'late', expiresIn: 600 }, held);
-  expect([getJwt(), events]).toEqual(['new', []]);
+  test('for another account is none of the host’s business', async () => {
+    signIn('old');
+    const { events } = startTestService(() => json(200));
+    const ask = async () => granted;
+    await exchangeToken(testLaunchData, { ask, findGrant, isForOtherAccount: true });
+    expect([getJwt(), events]).toEqual(['granted', []]);
+  });
 
-  setJwtFromRenewalResponseJson({ accessToken: 'newer', expiresIn: 600 }, getHeldJwt());
-  expect([getJwt(), events]).toEqual(['newer', ['updateAccessToken newer 600']]);
+  test.each([
+    ['is refused', { code: 'INVALID_TOTP', accessToken: 'no', expiresIn: 600 }, false],
+    ['brings no token', {}, true],
+    ['brings an empty token', { accessToken: '', expiresIn: 600 }, true],
+    ['brings a token without a lifetime', { accessToken: 'no' }, true],
+  ])('that %s leaves the token in force', async (_, answer: Verification, fails) => {
+    signIn('old');
+    const { events } = startTestService(() => json(200));
+    const exchange = exchangeToken(testLaunchData, { ask: async () => answer, findGrant });
+    await (fails
+      ? expect(exchange).rejects.toThrow('no access token')
+      : expect(exchange).resolves.toBe(answer));
+    expect([getJwt(), events]).toEqual(['old', []]);
+  });
+
+  test('grants more than a renewal that began before and ends after it', async () => {
+    signIn('old');
+    let answerRenewal = (_answer: Response) => {};
+    startTestService(
+      () => json(200),
+      () =>
+        new Promise(resolve => {
+          answerRenewal = resolve;
+        }),
+    );
+    const renewal = renewJwt(testLaunchData);
+    await exchangeToken(testLaunchData, { ask: async () => granted, findGrant });
+    await settle();
+    answerRenewal(tokenAnswer('late'));
+    expect(await renewal).toBe('granted');
+    expect(getJwt()).toBe('granted');
+  });
+
+  test('that comes after another session has begun changes nothing there', async () => {
+    signIn('old');
+    const { events } = startTestService(() => json(200));
+    const ask = async () => {
+      signIn('other');
+      return granted;
+    };
+    await exchangeToken(testLaunchData, { ask, findGrant });
+    await exchangeToken(testLaunchData, { ask, findGrant, isForOtherAccount: true });
+    expect([getJwt(), events]).toEqual(['other', []]);
+  });
 });

@@ -12,17 +12,21 @@ export const VERIFY_OTP_AUTH_TYPE = 'VERIFY_OTP';
 const SAFETY_SECONDS = 60;
 
 /**
- * An access token and its end in unix seconds. A renewal changes the record that it began with; a
- * token of another origin (a new session, another account) comes in a record of its own. So whatever
+ * An access token and its end in unix seconds. A newer one for the same account changes the record
+ * that it came from; a new session or another account comes in a record of its own. So whatever
  * began with an older record goes on with that one, and can neither replace the token in force nor
  * end its session.
  */
 export interface HeldJwt {
   token: string;
   expiry: number;
+  /** Those under way. An exchange begins a new set: what it grants outlives their answers. */
+  renewals: Set<Promise<void>>;
 }
 
-let inForce: HeldJwt = { token: '', expiry: 0 };
+const hold = (token: string, expiry: number): HeldJwt => ({ token, expiry, renewals: new Set() });
+
+let inForce = hold('', 0);
 
 const now = () => Math.floor(Date.now() / 1000);
 
@@ -30,19 +34,19 @@ const isExpired = ({ expiry }: HeldJwt) => expiry <= now();
 
 /** Begins a session with the host's token, which ends at the given unix second. */
 export const setJwt = (token: string, expiryText: string): void => {
-  inForce = { token, expiry: Number.parseInt(expiryText, 10) };
+  inForce = hold(token, Number.parseInt(expiryText, 10));
 };
 
 export const getJwt = (): string => inForce.token;
 
 export const isJwtExpired = (): boolean => isExpired(inForce);
 
-/** Whoever asks for a new token notes this before asking, and hands it in with the answer. */
+/** What a request notes when it begins. */
 export const getHeldJwt = (): HeldJwt => inForce;
 
-/** Ends the session as expired, unless another one has begun since. */
-export const endExpiredSession = (held: HeldJwt): void => {
-  if (held === inForce) {
+/** Ends the session as expired, unless it goes on with a newer token, or another one has begun. */
+export const endExpiredSession = (held: HeldJwt, refusedToken: string): void => {
+  if (held === inForce && held.token === refusedToken) {
     logout(true);
   }
 };
@@ -69,36 +73,25 @@ const readTokenAnswer = (answer: unknown): TokenAnswer => {
   return answer;
 };
 
-const toHeldJwt = ({ accessToken, expiresIn }: TokenAnswer): HeldJwt => ({
-  token: accessToken,
-  expiry: now() + expiresIn - SAFETY_SECONDS,
-});
+const expiryOf = ({ expiresIn }: TokenAnswer): number => now() + expiresIn - SAFETY_SECONDS;
 
-/**
- * Takes over the token of a successful answer without telling the host; fails when it holds none.
- * An answer to a request that began under another token than the one now in force changes nothing.
- */
-export const setJwtFromAnswer = (answer: unknown, heldAtRequest: HeldJwt): void => {
-  const tokenAnswer = readTokenAnswer(answer);
-  if (heldAtRequest === inForce) {
-    inForce = toHeldJwt(tokenAnswer);
+/** The host goes on with the same token. */
+const replaceToken = (held: HeldJwt, answer: TokenAnswer): void => {
+  held.token = answer.accessToken;
+  held.expiry = expiryOf(answer);
+  if (held === inForce) {
+    NativeHybridUtil.updateAccessToken(answer.accessToken, answer.expiresIn);
   }
 };
 
-/** The same for a token that the host is to go on with too. */
-export const setJwtFromRenewalResponseJson = (answer: unknown, heldAtRequest: HeldJwt): void => {
-  const { accessToken, expiresIn } = readTokenAnswer(answer);
-  if (heldAtRequest === inForce) {
-    inForce = toHeldJwt({ accessToken, expiresIn });
-    NativeHybridUtil.updateAccessToken(accessToken, expiresIn);
-  }
-};
+const refused: RequestFailure = { type: 'FAILED_TO_FETCH' };
 
-const renew = async (
+const askForRenewal = async (
   held: HeldJwt,
   { apiBaseUrl, loginResult }: OvPtpLaunchData,
   employeeId: string,
-): Promise<string> => {
+): Promise<void> => {
+  const { renewals } = held;
   const body = JSON.stringify({
     authType: ACCESS_TOKEN_AUTH_TYPE,
     accessToken: held.token,
@@ -112,31 +105,108 @@ const renew = async (
   };
   const response = await fetch(apiBaseUrl + JWT_RENEWAL_URL, { method: 'POST', headers, body });
   if (response.status !== 200) {
-    endExpiredSession(held);
-    const failure: RequestFailure = { type: 'FAILED_TO_FETCH' };
-    throw failure;
+    throw refused;
   }
   const answer = readTokenAnswer(await response.json());
-  Object.assign(held, toHeldJwt(answer));
-  if (held === inForce) {
-    NativeHybridUtil.updateAccessToken(answer.accessToken, answer.expiresIn);
+  if (renewals === held.renewals) {
+    replaceToken(held, answer);
   }
-  return answer.accessToken;
+};
+
+/** Whether the token is another one once the renewals under way have ended. */
+const isReplaced = async (held: HeldJwt, token: string): Promise<boolean> => {
+  await Promise.allSettled(held.renewals);
+  return held.token !== token;
+};
+
+const renew = async (
+  held: HeldJwt,
+  launchData: OvPtpLaunchData,
+  employeeId: string,
+): Promise<void> => {
+  const { token, renewals } = held;
+  const renewal = askForRenewal(held, launchData, employeeId);
+  renewals.add(renewal);
+  try {
+    await renewal;
+  } catch (failure) {
+    // One that another request began at the same time may have had more luck.
+    if (!(await isReplaced(held, token)) && failure === refused) {
+      endExpiredSession(held, token);
+    }
+    throw failure;
+  } finally {
+    renewals.delete(renewal);
+  }
+};
+
+/** Gives a new token, which knows what has changed at the service until now. */
+export const renewJwt = async (launchData: OvPtpLaunchData, employeeId = ''): Promise<string> => {
+  const held = inForce;
+  await Promise.allSettled(held.renewals);
+  await renew(held, launchData, employeeId);
+  return held.token;
 };
 
 /**
- * Renews the token in force and gives the new one. Requests that find it expired at the same time
- * renew it each for itself; the token that comes last stays.
+ * A token that has not expired: the one held, renewed if need be. Requests that find it expired at
+ * the same time renew it each for itself; the token that comes last stays.
  */
-export const renewJwt = (launchData: OvPtpLaunchData, employeeId = ''): Promise<string> =>
-  renew(inForce, launchData, employeeId);
-
-/** A token that has not expired: the one held, renewed if need be. */
 export const getValidJwt = async (
   launchData: OvPtpLaunchData,
   employeeId = '',
   held = inForce,
-): Promise<string> => (isExpired(held) ? renew(held, launchData, employeeId) : held.token);
+): Promise<string> => {
+  const { token } = held;
+  if (isExpired(held)) {
+    try {
+      await renew(held, launchData, employeeId);
+    } catch (failure) {
+      if (held.token === token) {
+        throw failure;
+      }
+    }
+  }
+  return held.token;
+};
+
+/** Whether a request whose token was refused can go on with a newer one. */
+export const canSendAgain = async (held: HeldJwt, refusedToken: string): Promise<boolean> =>
+  (await isReplaced(held, refusedToken)) || isExpired(held);
+
+interface TokenExchange<Answer> {
+  /** Sends the request. Most name the token in force in their body, too. */
+  readonly ask: (accessToken: string) => Promise<Answer>;
+  /** Where an answer that passed holds the new token; absent for one that did not pass. */
+  readonly findGrant: (answer: Answer) => unknown;
+  /** The host then keeps the token of the account that signed in. */
+  readonly isForOtherAccount?: boolean;
+}
+
+/**
+ * Exchanges the token in force for a new one, and gives the answer: to another account, or to the
+ * same one after the participant has proved or accepted something. A refusal leaves the token as it
+ * is. An answer that passed but holds no token fails.
+ */
+export const exchangeToken = async <Answer>(
+  launchData: OvPtpLaunchData,
+  { ask, findGrant, isForOtherAccount = false }: TokenExchange<Answer>,
+): Promise<Answer> => {
+  const held = inForce;
+  const answer = await ask(await getValidJwt(launchData, '', held));
+  const grant = findGrant(answer);
+  if (grant === undefined) {
+    return answer;
+  }
+  const tokenAnswer = readTokenAnswer(grant);
+  if (!isForOtherAccount) {
+    held.renewals = new Set();
+    replaceToken(held, tokenAnswer);
+  } else if (held === inForce) {
+    inForce = hold(tokenAnswer.accessToken, expiryOf(tokenAnswer));
+  }
+  return answer;
+};
 
 /** A document that a web view loads by itself, with the token as it stands. */
 export const ovWebViewSource = ({ apiBaseUrl }: OvPtpLaunchData, path: string) => ({

@@ -1,6 +1,12 @@
 import { strings } from '../i18n/strings';
 import type { OvPtpLaunchData } from '../session/launchData';
-import { endExpiredSession, getHeldJwt, getValidJwt, JWT_RENEWAL_URL } from './accessToken';
+import {
+  canSendAgain,
+  endExpiredSession,
+  getHeldJwt,
+  getValidJwt,
+  JWT_RENEWAL_URL,
+} from './accessToken';
 import { getDeviceHeaders } from './deviceHeaders';
 
 /** Response modes: which answers a request completes with. */
@@ -110,21 +116,33 @@ const failedToFetch = (cause: unknown): never => {
 const jwtRequest = async (description: RequestDescription): Promise<Response> => {
   const { launchData, method, path, body, isForm, mode, employeeId } = description;
   const held = getHeldJwt();
+  const isTokenExchange = path === JWT_RENEWAL_URL;
   const url = launchData.apiBaseUrl + path;
   const headers = {
     Accept: 'application/json',
     'Content-Type': contentType(description),
-    ...(await getDeviceHeaders(path === JWT_RENEWAL_URL)),
+    ...(await getDeviceHeaders(isTokenExchange)),
   };
-  const token = await getValidJwt(launchData, employeeId, held).catch(failedToFetch);
-  const response = await fetch(url, {
-    method,
-    headers: { ...headers, Authorization: `Bearer ${token}` },
-    body: body ? (isForm ? encodeForm(body) : JSON.stringify(body)) : undefined,
-  }).catch(failedToFetch);
+  const send = async () => {
+    const token = await getValidJwt(launchData, employeeId, held).catch(failedToFetch);
+    const response = await fetch(url, {
+      method,
+      headers: { ...headers, Authorization: `Bearer ${token}` },
+      body: body ? (isForm ? encodeForm(body) : JSON.stringify(body)) : undefined,
+    }).catch(failedToFetch);
+    return { token, response };
+  };
+
+  let { token, response } = await send();
   if (response.status === 401 && description.logoutOn401 !== false) {
-    endExpiredSession(held);
-    throw new Error(`Unauthorized access to resource: ${url}`);
+    // The body of an exchange names the refused token itself.
+    if (!isTokenExchange && (await canSendAgain(held, token))) {
+      ({ token, response } = await send());
+    }
+    if (response.status === 401) {
+      endExpiredSession(held, token);
+      throw new Error(`Unauthorized access to resource: ${url}`);
+    }
   }
   return convertResponse(response, mode);
 };
