@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { log } from '../../../core/net/requests';
-import { BULLET_POINT, isPopulatedArray } from '../../../core/values/valueTests';
+import { BULLET_POINT, isPopulatedArray, type Maybe } from '../../../core/values/valueTests';
 import { KeyValueStyles } from '../../../ui/components/KeyValueStyles';
 import { Colors } from '../../../ui/theme/colors';
 import { CommonStyles } from '../../../ui/theme/styles';
@@ -143,14 +143,14 @@ const Footnote = ({ symbol, text: content, strongStyle }: TxBreakdownFootnote) =
   );
 };
 
-/** What a transaction pays and costs, line by line. The records have no keys of their own. */
+/** What a transaction pays and costs, line by line. */
 export const TxBreakdownComponent = ({
-  txBreakdown = {},
+  txBreakdown,
 }: {
-  readonly txBreakdown?: TxBreakdown;
+  readonly txBreakdown: Maybe<TxBreakdown>;
 }) => (
   <View style={CommonStyles.contentContainer}>
-    {txBreakdown.blocks?.map((block, blockIndex) => (
+    {txBreakdown?.blocks?.map((block, blockIndex) => (
       <Fragment key={blockIndex}>
         {block.headerText ? <BreakdownHeading headerText={block.headerText} /> : null}
         {isPopulatedArray(block.rows) && (
@@ -162,7 +162,7 @@ export const TxBreakdownComponent = ({
         )}
       </Fragment>
     ))}
-    {isPopulatedArray(txBreakdown.footnotes) && (
+    {isPopulatedArray(txBreakdown?.footnotes) && (
       <View style={[styles.footnotes, KeyValueStyles.bordered]}>
         {txBreakdown.footnotes.map((note, index) => (
           <Footnote key={index} {...note} />

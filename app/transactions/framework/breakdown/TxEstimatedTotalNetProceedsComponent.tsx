@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonMoney } from '../../../core/values/formatNumbers';
 import type { JsonMoney } from '../../../core/values/money';
+import type { Maybe } from '../../../core/values/valueTests';
 import { KeyValueStyles } from '../../../ui/components/KeyValueStyles';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
 });
 
 type TxEstimatedTotalNetProceedsComponentProps = {
-  readonly totalNetProceeds?: JsonMoney;
+  readonly totalNetProceeds: Maybe<JsonMoney>;
   readonly labelOverride?: string;
 };
 

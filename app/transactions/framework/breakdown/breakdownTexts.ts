@@ -20,8 +20,8 @@ import type {
 
 const NO_BREAK_SPACE = '\u00a0';
 
-export const breakdownLabel = ({ labelText = '', labelTextSuffix }: TxBreakdownRow): string =>
-  labelTextSuffix ? labelText + NO_BREAK_SPACE + labelTextSuffix : labelText;
+export const breakdownLabel = ({ labelText, labelTextSuffix }: TxBreakdownRow): string =>
+  [labelText, labelTextSuffix].filter(Boolean).join(NO_BREAK_SPACE);
 
 const plainValue = (
   row: TxBreakdownRow,

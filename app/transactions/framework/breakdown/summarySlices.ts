@@ -56,9 +56,9 @@ const fillTypeLabel = (fillType: string): string => {
   }
 };
 
-const fillAmountSlices = (fillAmounts: readonly TxFillAmount[] = []): readonly PieChartSlice[] =>
+const fillAmountSlices = (fillAmounts: Maybe<readonly TxFillAmount[]>): readonly PieChartSlice[] =>
   coloredSlices(
-    fillAmounts
+    (fillAmounts ?? [])
       .map(({ fillType, quantity }) => ({
         value: Number(quantity) || 0,
         label: fillTypeLabel(fillType),
@@ -67,7 +67,7 @@ const fillAmountSlices = (fillAmounts: readonly TxFillAmount[] = []): readonly P
       .sort((a, b) => a.value - b.value),
   );
 
-const soldSlices = (sold: TxSummarySold = {}): readonly PieChartSlice[] =>
+const soldSlices = (sold: TxSummarySold): readonly PieChartSlice[] =>
   coloredSlices(
     [
       {
@@ -104,5 +104,7 @@ export const summarySlices = (
   { showFillAmounts, showSummarySold }: SummaryChoice,
 ): readonly PieChartSlice[] => {
   const fillSlices = showFillAmounts ? fillAmountSlices(summary?.fillAmounts) : [];
-  return fillSlices.length === 0 && showSummarySold ? soldSlices(summary?.summarySold) : fillSlices;
+  return fillSlices.length === 0 && showSummarySold
+    ? soldSlices(summary?.summarySold ?? {})
+    : fillSlices;
 };

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { formatJsonLocalDate } from '../../../core/values/formatDates';
+import type { Maybe } from '../../../core/values/valueTests';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import { FontMetrics, ovFontStyle } from '../../../ui/theme/typography';
@@ -8,8 +9,8 @@ import { TxGrantExerciseGain } from './TxGrantExerciseGain';
 
 export interface GrantInfoRow {
   /** Without one the value stands alone. */
-  readonly label?: string;
-  readonly value?: string;
+  readonly label?: Maybe<string>;
+  readonly value?: Maybe<string>;
   readonly warningHighlight?: boolean;
   /** This row explains why there is no gain. */
   readonly rowType?: 'estimatedGain';
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
 });
 
 type SotGrantDescriptionComponentProps = {
-  readonly headerDate: string | undefined;
+  readonly headerDate: Maybe<string>;
   readonly headerName: string;
   readonly infoRows: readonly GrantInfoRow[];
   readonly overrideStyle?: StyleProp<TextStyle>;
@@ -91,10 +92,10 @@ export const SotGrantDescriptionComponent = ({
         ))}
       </View>
       <View style={styles.values} testID={tID('grantDetailValuesContainer')}>
-        {infoRows.map(({ label, value = '', warningHighlight, rowType }, index) => (
+        {infoRows.map(({ label, value, warningHighlight, rowType }, index) => (
           <View key={index} style={styles.valueLine}>
             <Text
-              accessibilityLabel={label ? `${label}: ${value}` : undefined}
+              accessibilityLabel={label ? `${label}: ${value ?? ''}` : undefined}
               numberOfLines={1}
               style={[styles.value, overrideStyle, warningHighlight && styles.warning]}
               testID={tID('grantDetailsValueRow')}

@@ -19,8 +19,7 @@ export const BankReferenceViewComponent = ({
 
   return (
     <>
-      {deliveryMethodLabel !== undefined &&
-        getI18nRow('bankReference_deliveryMethod', deliveryMethodLabel)}
+      {deliveryMethodLabel ? getI18nRow('bankReference_deliveryMethod', deliveryMethodLabel) : null}
       <OvKeyValueHeaderRow headerText={strings.bankReference_bankAccount} />
       {getI18nRows(bankSectionRows(mainSection, accountHolderName), 'main')}
       {subAccountHolderNumber ? (
