@@ -3,7 +3,12 @@ import type { OvPtpLaunchData } from '../../core/session/launchData';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { getNextStep, getPriorStep } from './steps';
 import { txRpcGenericActionCreator } from './txRpcCall';
-import { SUCCESS, UNPROCESSABLE_ENTITY } from './txRpcState';
+import {
+  SUCCESS,
+  UNPROCESSABLE_ENTITY,
+  type TxRpcState,
+  type UnprocessablePayload,
+} from './txRpcState';
 import type { TxWorkflowState, WorkflowRecord } from './txWorkflowState';
 import type { WorkflowSlice } from './workflowSlice';
 
@@ -71,7 +76,10 @@ export const createWorkflow = <
     async (dispatch, getState) => {
       const { launchData } = getState().launch;
       const rawData = selectRawData(getState());
-      if (!launchData || !rawData || !isCall(SUBMISSION) || rawData.currentStep === SUBMISSION) {
+      const isReady =
+        rawData &&
+        getNextStep<string>(slice.getKnownSteps(rawData), rawData.currentStep) === SUBMISSION;
+      if (!launchData || !isReady || !isCall(SUBMISSION)) {
         return;
       }
       const outcome = await txRpcGenericActionCreator(dispatch, {
@@ -94,6 +102,15 @@ export const createWorkflow = <
         loadAfterwards(rawData).forEach(load => dispatch(load));
       }
     };
+
+  /** Why the service refused to go on, at the step that tells so. */
+  const getRefusal = (rawData: RawData, step: string): UnprocessablePayload | null => {
+    const call = step.replace(/_VALIDATION_ERROR$/, '');
+    // `record` names only fields that hold the state of a call.
+    return isCall(call)
+      ? (rawData[slice.calls[call].record] as TxRpcState).unprocessablePayload
+      : null;
+  };
 
   const watched: WatchedWorkflow = {
     prefix: slice.prefix,
@@ -121,7 +138,7 @@ export const createWorkflow = <
       }
     };
 
-  return { ...slice, selectRawData, isCall, start, runCall, submit, watched };
+  return { ...slice, selectRawData, isCall, getRefusal, start, runCall, submit, watched };
 };
 
 export type Workflow<

@@ -1,5 +1,4 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Alert } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import {
@@ -55,25 +54,21 @@ export const getTransactionPinHeader = ({
     getHeaderRightComponent(strings.button_cancel, () => exitFromTransactionWorkflow(navigation)),
 });
 
-/** Cancel asks first; the pages that end a workflow hide it by a parameter of their own route. */
+/**
+ * Cancel leaves as any other way out does: the screen itself asks first, or hides the button by a
+ * parameter of its own route.
+ */
 export const getTransactionWorkflowHeader = ({
   route,
   navigation,
 }: ScreenOptionsInput): NativeStackNavigationOptions => {
   const showCancelButton = getPassedRoutePropWithKey(route, 'showCancelButton');
-  const askToCancel = () =>
-    Alert.alert(strings.cancel_transaction_title, strings.cancel_transaction_message, [
-      { text: strings.boolean_no, style: 'cancel' },
-      {
-        text: strings.boolean_yes,
-        style: 'destructive',
-        onPress: () => exitFromTransactionWorkflow(navigation),
-      },
-    ]);
   const canCancel = isObjectEmpty(showCancelButton) || Boolean(showCancelButton);
 
   return {
     ...getHeaderWithTitle(passedHeader(route).titleOverride),
-    headerRight: () => canCancel && getHeaderRightComponent(strings.button_cancel, askToCancel),
+    headerRight: () =>
+      canCancel &&
+      getHeaderRightComponent(strings.button_cancel, () => exitFromTransactionWorkflow(navigation)),
   };
 };

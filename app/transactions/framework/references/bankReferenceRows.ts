@@ -9,9 +9,9 @@ import { maskAccountNumber } from './maskAccountNumber';
 import type { BankReferenceSection } from './referenceRecords';
 
 /** What an account has besides its bank, by the scheme of its country. */
-const accountRows = (
+export const bankAccountRows = (
   section: BankReferenceSection,
-  accountHolderName: string | undefined,
+  accountHolderName?: string,
 ): readonly ReferenceRow[] => {
   const holder: ReferenceRow = ['bankReference_accountHolderName', accountHolderName];
   const accountNumber = maskAccountNumber(section.accountNumber);
@@ -78,6 +78,6 @@ export const bankSectionRows = (
   ...rowIfFilled('bankReference_branchName', section.branchName),
   ...rowIfFilled('bankReference_branchAddress', section.branchAddress),
   ['bankReference_domiciledCountry', getCountryDescription(section.domiciledCountry)],
-  ...accountRows(section, accountHolderName),
+  ...bankAccountRows(section, accountHolderName),
   ...rowIfFilled('bankReference_accountCurrency', getCurrencyDescription(section.accountCurrency)),
 ];

@@ -1,0 +1,154 @@
+import {
+  getBankReferenceTypeDescription,
+  getClearingCodeTypeAltDescription,
+  getCurrencyDescription,
+} from '../../core/i18n/codeTexts';
+import { strings } from '../../core/i18n/strings';
+import { formatString } from '../../core/values/formatString';
+import type { ListSelectChoice } from '../../ui/components/ListSelectChoice';
+import { bankAccountRows } from '../framework/references/bankReferenceRows';
+import { formatAddress } from '../framework/references/formatAddress';
+import { maskAccountNumber } from '../framework/references/maskAccountNumber';
+import { type ReferenceRow, rowIfFilled } from '../framework/references/referenceRows';
+import type {
+  Address,
+  BankReference,
+  BrokerageReference,
+  SrnReference,
+} from '../framework/references/referenceRecords';
+import { isChequeCurrencyRequired, isDestinationRequired, validateMethod } from './deliveryMethods';
+import type { AllowedDeliveryMethod, DeliveryInstructionsSelectionData } from './deliveryRecords';
+
+type ChoiceText = Omit<ListSelectChoice, 'key'>;
+
+const lines = (rows: readonly ReferenceRow[]): string =>
+  rows
+    .filter(([, value]) => value)
+    .map(([labelKey, value]) => `${strings[labelKey]}: ${value}`)
+    .join('\n');
+
+export const addressChoice = (address: Address): ChoiceText => ({ label: formatAddress(address) });
+
+export const bankReferenceChoice = ({ mainSection }: BankReference): ChoiceText => {
+  const scheme = getBankReferenceTypeDescription(mainSection.bankReferenceType);
+  const { bankName, accountCurrency } = mainSection;
+  const account = lines([
+    ...bankAccountRows(mainSection),
+    ['bankReference_accountCurrency', getCurrencyDescription(accountCurrency)],
+  ]);
+  return bankName
+    ? { label: bankName, details: `${scheme}\n${account}` }
+    : { label: scheme, details: account };
+};
+
+export const brokerageReferenceChoice = (reference: BrokerageReference): ChoiceText => ({
+  label: formatString(
+    strings.deliveryInstructions_selection_brokerageReference_summary,
+    reference.brokerageName,
+  ),
+  details: lines([
+    ...(reference.clearingCode
+      ? ([
+          ['brokerageReference_clearingCode', reference.clearingCode],
+          [
+            'brokerageReference_clearingCodeType',
+            getClearingCodeTypeAltDescription(reference.clearingCodeType),
+          ],
+          ['brokerageReference_clearingCodeMemo', reference.clearingCodeMemo],
+        ] as const)
+      : []),
+    ['brokerageReference_accountNumber', maskAccountNumber(reference.accountNumber)],
+    ['brokerageReference_accountCurrency', getCurrencyDescription(reference.accountCurrency)],
+  ]),
+});
+
+export const srnReferenceChoice = (reference: SrnReference): ChoiceText => ({
+  label: formatString(
+    strings.deliveryInstructions_selection_srnReference_summary,
+    reference.registeredName,
+  ),
+  details: lines([
+    ['srnReference_srnAccountNumber', reference.accountNumber],
+    ...rowIfFilled('srnReference_registeredAddress', formatAddress(reference.address)),
+  ]),
+});
+
+/** The participant's own account at the maker's firms, which a method of theirs delivers to. */
+const ownAccount = (
+  selectionData: DeliveryInstructionsSelectionData,
+  deliveryMethod: string,
+): string | null | undefined => {
+  const { zbBrokerageAccount, ventrelAccountNumber, zbwcAccountNumber } = selectionData;
+  const isFor = (destination: Parameters<typeof isDestinationRequired>[0]) =>
+    isDestinationRequired(destination, [deliveryMethod]);
+  if (isFor('zbBrokerageAccount')) {
+    return zbBrokerageAccount && zbBrokerageAccount.branchNumber + zbBrokerageAccount.accountNumber;
+  }
+  if (isFor('ventrelAccountNumber')) {
+    return ventrelAccountNumber;
+  }
+  return isFor('zbwcAccountNumber') ? zbwcAccountNumber : null;
+};
+
+const KEY_SEPARATOR = '|';
+
+/** Cheques are offered once for each currency that they can be drawn in. */
+const methodChoices = (
+  selectionData: DeliveryInstructionsSelectionData,
+  { deliveryMethod, label }: AllowedDeliveryMethod,
+): readonly ListSelectChoice[] => {
+  const errors = validateMethod(selectionData, deliveryMethod);
+  const state = { isDisabled: errors.length > 0, errorText: errors.join('\n') };
+  const currencies = selectionData.orderedAllowedChequeCurrencies;
+  if (isChequeCurrencyRequired([deliveryMethod]) && currencies) {
+    return currencies.map(currency => ({
+      ...state,
+      key: [deliveryMethod, currency].join(KEY_SEPARATOR),
+      label: `${label} (${currency})`,
+      details: formatString(
+        strings.deliveryInstructions_selection_deliveryMethodChoose_chequeCurrencyDetails,
+        getCurrencyDescription(currency),
+      ),
+    }));
+  }
+  const account = ownAccount(selectionData, deliveryMethod);
+  return [
+    {
+      ...state,
+      key: deliveryMethod,
+      label,
+      details: account ? `${strings.brokerageReference_accountNumber}: ${account}` : '',
+    },
+  ];
+};
+
+/** The rows of a method page; what cannot be used comes last, with its reason. */
+export const getDeliveryMethodChoices = (
+  selectionData: DeliveryInstructionsSelectionData,
+  methods: readonly AllowedDeliveryMethod[],
+): readonly ListSelectChoice[] => {
+  const choices = methods.flatMap(method => methodChoices(selectionData, method));
+  return [
+    ...choices.filter(({ isDisabled }) => !isDisabled),
+    ...choices.filter(({ isDisabled }) => isDisabled),
+  ];
+};
+
+export const toMethodKey = (
+  selectionData: DeliveryInstructionsSelectionData,
+  deliveryMethod: string | null | undefined,
+  chequeCurrency: string | null | undefined,
+): string | null =>
+  deliveryMethod &&
+  chequeCurrency &&
+  selectionData.orderedAllowedChequeCurrencies &&
+  isChequeCurrencyRequired([deliveryMethod])
+    ? [deliveryMethod, chequeCurrency].join(KEY_SEPARATOR)
+    : (deliveryMethod ?? null);
+
+export const fromMethodKey = (
+  key: string,
+): { readonly deliveryMethod: string; readonly chequeCurrency?: string } => {
+  const [deliveryMethod = '', chequeCurrency] = key.split(KEY_SEPARATOR);
+  return { deliveryMethod, chequeCurrency };
+};

@@ -1,0 +1,144 @@
+import type { Maybe } from '../../core/values/valueTests';
+import {
+  type AskedField,
+  DELIVERY_METHOD_FIELDS,
+  getChosenMethods,
+  getCompatibleBankReferences,
+  getSelectableMethods,
+  isAddressNeeded,
+  isChequeCurrencyRequired,
+  isDestinationRequired,
+  validateMethod,
+} from './deliveryMethods';
+import type {
+  DeliveryDestinations,
+  DeliveryInstructions,
+  DeliveryInstructionsSelectionData,
+  NeededDeliveryMethodFields,
+} from './deliveryRecords';
+
+const isSame = (a: unknown, b: unknown): boolean => JSON.stringify(a) === JSON.stringify(b);
+
+type StoredOf<Field extends keyof DeliveryDestinations> = Maybe<
+  readonly (Pick<DeliveryDestinations, Field> & { readonly defaultSelection?: Maybe<boolean> })[]
+>;
+
+/** The destination held while it is still on file; else the only one, or the first marked as usual. */
+const chooseStored = <Field extends keyof DeliveryDestinations>(
+  field: Field,
+  held: DeliveryDestinations,
+  stored: StoredOf<Field>,
+) => {
+  const all = stored ?? [];
+  const chosen =
+    all.find(entry => held[field] && isSame(entry[field], held[field])) ??
+    (all.length === 1 ? all[0] : all.find(entry => entry.defaultSelection));
+  return chosen?.[field] ?? null;
+};
+
+/** Fills in where the chosen methods deliver to, as far as the participant need not be asked. */
+export const injectDefaultDeliveryDestinations = (
+  instructions: DeliveryInstructions,
+  selectionData: Maybe<DeliveryInstructionsSelectionData>,
+): DeliveryInstructions => {
+  const methods = getChosenMethods(instructions);
+  const needs = (field: keyof DeliveryDestinations) => isDestinationRequired(field, methods);
+  const offer = selectionData ?? {};
+  return {
+    ...instructions,
+    address: isAddressNeeded(methods, instructions, selectionData)
+      ? chooseStored('address', instructions, offer.storedAddresses)
+      : (instructions.address ?? null),
+    bankReference: needs('bankReference')
+      ? chooseStored(
+          'bankReference',
+          instructions,
+          getCompatibleBankReferences(selectionData, methods),
+        )
+      : null,
+    brokerageReference: needs('brokerageReference')
+      ? chooseStored('brokerageReference', instructions, offer.storedBrokerageReferences)
+      : (instructions.brokerageReference ?? null),
+    srnReference: needs('srnReference')
+      ? chooseStored('srnReference', instructions, offer.storedSrnReferences)
+      : (instructions.srnReference ?? null),
+    drsReference: (needs('drsReference') && offer.drsReference) || null,
+    zbBrokerageAccount: (needs('zbBrokerageAccount') && offer.zbBrokerageAccount) || null,
+    ventrelAccountNumber: (needs('ventrelAccountNumber') && offer.ventrelAccountNumber) || null,
+    zbwcAccountNumber: (needs('zbwcAccountNumber') && offer.zbwcAccountNumber) || null,
+  };
+};
+
+/** What is taken into the record when the service's offer has arrived. */
+export const injectDefaultDeliveryInstructions = (
+  instructions: DeliveryInstructions,
+  selectionData: Maybe<DeliveryInstructionsSelectionData>,
+): DeliveryInstructions => {
+  if (!selectionData) {
+    return {};
+  }
+  /** A method that is not offered any more counts as not chosen; the only usable one is. */
+  const method = (field: AskedField): string | null => {
+    const offered = getSelectableMethods(field, selectionData).map(
+      ({ deliveryMethod }) => deliveryMethod,
+    );
+    const held = instructions[DELIVERY_METHOD_FIELDS[field].choice];
+    if (held && offered.includes(held)) {
+      return held;
+    }
+    const [onlyOne, ...others] = offered.filter(
+      code => validateMethod(selectionData, code).length === 0,
+    );
+    return others.length === 0 ? (onlyOne ?? null) : null;
+  };
+  const currencies = selectionData.orderedAllowedChequeCurrencies ?? [];
+  const { chequeCurrency } = instructions;
+  const onlyCurrency = currencies.length === 1 ? currencies[0] : null;
+
+  return injectDefaultDeliveryDestinations(
+    {
+      ...instructions,
+      shareDeliveryMethod: method('SHARE'),
+      adrDeliveryMethod: method('ADR'),
+      cashDeliveryMethod: method('CASH'),
+      companyExecDeliveryMethod: method('COMPANY_EXEC'),
+      chequeCurrency:
+        chequeCurrency && currencies.includes(chequeCurrency) ? chequeCurrency : onlyCurrency,
+      currencyControlPK: selectionData.currencyControlPK,
+      donateResidual: false,
+    },
+    selectionData,
+  );
+};
+
+/** The record as it is sent: without what earlier choices left behind. */
+export const filterUnusedFields = (
+  instructions: DeliveryInstructions,
+  neededFields: NeededDeliveryMethodFields,
+  selectionData: Maybe<DeliveryInstructionsSelectionData>,
+): DeliveryInstructions => {
+  const methods = getChosenMethods(instructions, neededFields);
+  const keep = <Value>(isKept: boolean, value: Maybe<Value>) => (isKept ? (value ?? null) : null);
+  // A method that was never asked for is left out, as long as it may still be.
+  const method = (field: AskedField) =>
+    neededFields.includes(field) ? instructions[DELIVERY_METHOD_FIELDS[field].choice] : null;
+  return {
+    ...instructions,
+    shareDeliveryMethod: method('SHARE'),
+    adrDeliveryMethod: method('ADR'),
+    cashDeliveryMethod: method('CASH'),
+    companyExecDeliveryMethod: method('COMPANY_EXEC'),
+    chequeCurrency: keep(isChequeCurrencyRequired(methods), instructions.chequeCurrency),
+    address: keep(isAddressNeeded(methods, instructions, selectionData), instructions.address),
+    bankReference: keep(
+      isDestinationRequired('bankReference', methods),
+      instructions.bankReference,
+    ),
+    brokerageReference: keep(
+      isDestinationRequired('brokerageReference', methods),
+      instructions.brokerageReference,
+    ),
+    srnReference: keep(isDestinationRequired('srnReference', methods), instructions.srnReference),
+    drsReference: keep(isDestinationRequired('drsReference', methods), instructions.drsReference),
+  };
+};

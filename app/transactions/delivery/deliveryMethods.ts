@@ -1,0 +1,165 @@
+import { strings } from '../../core/i18n/strings';
+import type { Maybe } from '../../core/values/valueTests';
+import type {
+  AllowedDeliveryMethod,
+  DeliveryInstructions,
+  DeliveryInstructionsSelectionData,
+  DeliveryMethodField,
+  DestinationField,
+  NeededDeliveryMethodFields,
+} from './deliveryRecords';
+
+/** The methods that need to know where; any other code needs no destination. */
+const METHODS: { readonly [Field in DestinationField]: readonly string[] } = {
+  address: [
+    'CASH_MAIL_TO_PARTICIPANT',
+    'CASH_EXPEDITED_TO_PARTICIPANT',
+    'SHARES_MAIL_TO_PARTICIPANT',
+  ],
+  bankReference: [
+    'CASH_ACH',
+    'CASH_ZA',
+    'CASH_EFT',
+    'CASH_EUR',
+    'CASH_WIRE',
+    'CASH_BACS',
+    'CASH_BSB',
+    'CASH_NZD_BSB',
+    'CASH_ACH_TO_COMPANY',
+    'CASH_EFT_TO_COMPANY',
+    'CASH_EUR_TO_COMPANY',
+    'CASH_WIRE_TO_COMPANY',
+    'CASH_BACS_TO_COMPANY',
+    'CASH_BSB_TO_COMPANY',
+    'CASH_NZD_BSB_TO_COMPANY',
+    'CASH_SIC',
+    'CASH_INR',
+    'CASH_PHP',
+  ],
+  brokerageReference: [
+    'SHARES_BBS_TO_BROKER',
+    'SHARES_MAIL_TO_BROKER',
+    'SHARES_TO_ISA',
+    'CASH_MAIL_TO_BROKER',
+  ],
+  srnReference: ['SHARES_SRN'],
+  drsReference: ['SHARES_DRS'],
+  zbBrokerageAccount: ['CASH_ZB_BROKERAGE_ACNT', 'SHARES_ZB_BROKERAGE_ACNT'],
+  ventrelAccountNumber: ['CASH_VENTREL_BROKERAGE_ACNT', 'SHARES_VENTREL_BROKERAGE_ACNT'],
+  zbwcAccountNumber: ['CASH_JOURNAL_TO_ZBWC', 'SHARES_JOURNAL_TO_ZBWC'],
+};
+
+const CHEQUE_METHODS: readonly string[] = [
+  'CASH_MAIL_TO_PARTICIPANT',
+  'CASH_EXPEDITED_TO_PARTICIPANT',
+  'CASH_MAIL_TO_BROKER',
+];
+
+const hasAny = (methods: readonly string[], wanted: readonly string[]): boolean =>
+  methods.some(method => wanted.includes(method));
+
+export const isDestinationRequired = (
+  destination: DestinationField,
+  methods: readonly string[],
+): boolean => hasAny(methods, METHODS[destination]);
+
+export const isChequeCurrencyRequired = (methods: readonly string[]): boolean =>
+  hasAny(methods, CHEQUE_METHODS);
+
+type AskedField = Exclude<DeliveryMethodField, 'DONATE_RESIDUAL_TO_CHARITY'>;
+
+/** What is asked of each kind of asset: the choice, and what makes a method fit for it. */
+export const DELIVERY_METHOD_FIELDS = {
+  SHARE: { choice: 'shareDeliveryMethod', isOffered: 'enabledForShareDelivery' },
+  ADR: { choice: 'adrDeliveryMethod', isOffered: 'enabledForAdrDelivery' },
+  CASH: { choice: 'cashDeliveryMethod', isOffered: 'enabledForCashDelivery' },
+  COMPANY_EXEC: {
+    choice: 'companyExecDeliveryMethod',
+    isOffered: 'enabledForCompanyExecDelivery',
+  },
+} as const satisfies Readonly<Record<AskedField, object>>;
+
+export const ASKED_FIELDS: readonly AskedField[] = ['SHARE', 'ADR', 'CASH', 'COMPANY_EXEC'];
+
+export type { AskedField };
+
+export const getSelectableMethods = (
+  field: AskedField,
+  selectionData: Maybe<DeliveryInstructionsSelectionData>,
+): readonly AllowedDeliveryMethod[] =>
+  (selectionData?.allowedMethods ?? []).filter(
+    method => method[DELIVERY_METHOD_FIELDS[field].isOffered],
+  );
+
+/** The methods chosen so far, of the needed fields or of all. */
+export const getChosenMethods = (
+  instructions: DeliveryInstructions,
+  neededFields: NeededDeliveryMethodFields = ASKED_FIELDS,
+): readonly string[] =>
+  ASKED_FIELDS.filter(field => neededFields.includes(field)).flatMap(
+    field => instructions[DELIVERY_METHOD_FIELDS[field].choice] ?? [],
+  );
+
+export const getDeliveryMethodName = (
+  selectionData: Maybe<DeliveryInstructionsSelectionData>,
+  deliveryMethod: Maybe<string>,
+): string =>
+  selectionData?.allowedMethods?.find(method => method.deliveryMethod === deliveryMethod)?.label ??
+  deliveryMethod ??
+  '';
+
+/** The bank accounts that can receive what the chosen methods send. */
+export const getCompatibleBankReferences = (
+  selectionData: Maybe<DeliveryInstructionsSelectionData>,
+  methods: readonly string[],
+) =>
+  (selectionData?.storedBankReferences ?? []).filter(({ bankReference }) =>
+    methods.includes(bankReference?.deliveryMethodType ?? ''),
+  );
+
+/** Why a method cannot be used: the participant has nothing on file that it could deliver to. */
+export const validateMethod = (
+  selectionData: DeliveryInstructionsSelectionData,
+  deliveryMethod: string,
+): readonly string[] => {
+  const isMissing = (destination: DestinationField, onFile: Maybe<readonly unknown[]>) =>
+    isDestinationRequired(destination, [deliveryMethod]) && !onFile?.length;
+
+  if (isMissing('address', selectionData.storedAddresses)) {
+    return [strings.deliveryInstructions_selection_deliveryMethodChoose_noAddress];
+  }
+  if (isMissing('bankReference', getCompatibleBankReferences(selectionData, [deliveryMethod]))) {
+    return [strings.deliveryInstructions_selection_deliveryMethodChoose_noCompatibleBankAccount];
+  }
+  const { zbBrokerageAccount } = selectionData;
+  if (
+    isMissing('brokerageReference', selectionData.storedBrokerageReferences) ||
+    isMissing('zbBrokerageAccount', zbBrokerageAccount && [zbBrokerageAccount])
+  ) {
+    return [strings.deliveryInstructions_selection_deliveryMethodChoose_noBrokerageAccount];
+  }
+  if (isMissing('srnReference', selectionData.storedSrnReferences)) {
+    return [strings.deliveryInstructions_selection_deliveryMethodChoose_noSrnAccount];
+  }
+  return [];
+};
+
+/** Shares that go to a purchase plan leave no cash; others may, when they are rounded. */
+export const calcHasExcessProceedsFromRounding = (
+  { shareDeliveryMethod }: DeliveryInstructions,
+  selectionData: Maybe<DeliveryInstructionsSelectionData>,
+): boolean =>
+  !!selectionData?.excessProceedsFromRoundingPossible &&
+  !!selectionData.hasExcessProceedsIfShareDeliveryMethodDoesntSupportFractionals &&
+  !!shareDeliveryMethod &&
+  shareDeliveryMethod !== 'SHARES_XFER_TO_ESPP';
+
+/** Also the transfer agent is told the address, and excess cash is sent there. */
+export const isAddressNeeded = (
+  methods: readonly string[],
+  instructions: DeliveryInstructions,
+  selectionData: Maybe<DeliveryInstructionsSelectionData>,
+): boolean =>
+  isDestinationRequired('address', methods) ||
+  isDestinationRequired('drsReference', methods) ||
+  calcHasExcessProceedsFromRounding(instructions, selectionData);

@@ -1,0 +1,46 @@
+import { Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import type { Maybe } from '../../../core/values/valueTests';
+import { OvSmallListSelect } from '../../../ui/components/OvSmallListSelect';
+import { TxStyles } from '../../framework/TxStyles';
+
+type DeliveryInstructionsDonateResidualToCharityComponentProps = {
+  readonly donateResidual: Maybe<boolean>;
+  readonly onChange: (donateResidual: boolean) => void;
+};
+
+const YES = 'YES';
+const NO = 'NO';
+
+export const DeliveryInstructionsDonateResidualToCharityComponent = ({
+  donateResidual,
+  onChange,
+}: DeliveryInstructionsDonateResidualToCharityComponentProps) => {
+  const answer = donateResidual ? YES : NO;
+  return (
+    <View>
+      <View style={TxStyles.headerRow}>
+        <Text accessibilityRole="header" style={TxStyles.headerText}>
+          {strings.deliveryInstructions_selection_donateResidual_question}
+        </Text>
+      </View>
+      <OvSmallListSelect
+        choices={[
+          {
+            key: YES,
+            label: strings.deliveryInstructions_selection_donateResidual_yes,
+            details: strings.deliveryInstructions_selection_donateResidual_yesDescription,
+          },
+          {
+            key: NO,
+            label: strings.deliveryInstructions_selection_donateResidual_no,
+            details: strings.deliveryInstructions_selection_donateResidual_noDescription,
+          },
+        ]}
+        onChange={key => onChange(key === YES)}
+        selectedKey={typeof donateResidual === 'boolean' ? answer : null}
+      />
+    </View>
+  );
+};

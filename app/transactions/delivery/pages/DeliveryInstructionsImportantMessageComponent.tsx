@@ -1,0 +1,29 @@
+import { Text, View } from 'react-native';
+
+import type { Maybe } from '../../../core/values/valueTests';
+import { TxStyles } from '../../framework/TxStyles';
+import { DeliveryInstructionsVerifyHeader } from './DeliveryInstructionsVerifyHeader';
+
+type DeliveryInstructionsImportantMessageComponentProps = {
+  readonly subHeaderText?: string;
+  readonly messageLabel: string;
+  readonly messageDetail: Maybe<string>;
+};
+
+export const DeliveryInstructionsImportantMessageComponent = ({
+  subHeaderText,
+  messageLabel,
+  messageDetail,
+}: DeliveryInstructionsImportantMessageComponentProps) => (
+  <View>
+    <DeliveryInstructionsVerifyHeader subHeaderText={subHeaderText} />
+    <View style={[TxStyles.infoHeader, TxStyles.infoHeaderBorder]}>
+      <Text accessibilityRole="header" style={TxStyles.infoHeaderText}>
+        {messageLabel}
+      </Text>
+    </View>
+    <View style={TxStyles.listMessageBlock}>
+      <Text style={TxStyles.listMessageText}>{messageDetail}</Text>
+    </View>
+  </View>
+);

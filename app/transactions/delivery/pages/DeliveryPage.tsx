@@ -1,0 +1,321 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { getAppName } from '../../../core/brand/brandIdentity';
+import { strings } from '../../../core/i18n/strings';
+import { formatString } from '../../../core/values/formatString';
+import { Colors } from '../../../ui/theme/colors';
+import { CommonStyles } from '../../../ui/theme/styles';
+import { tID } from '../../../ui/theme/testIds';
+import { FontMetrics } from '../../../ui/theme/typography';
+import { TxErrorPageComponent } from '../../framework/pages/TxErrorPageComponent';
+import { BankReferenceViewComponent } from '../../framework/references/BankReferenceViewComponent';
+import { BrokerageReferenceViewComponent } from '../../framework/references/BrokerageReferenceViewComponent';
+import { formatAddress } from '../../framework/references/formatAddress';
+import { SrnReferenceViewComponent } from '../../framework/references/SrnReferenceViewComponent';
+import {
+  addressChoice,
+  bankReferenceChoice,
+  brokerageReferenceChoice,
+  srnReferenceChoice,
+} from '../deliveryChoices';
+import { injectDefaultDeliveryDestinations } from '../deliveryDefaults';
+import {
+  type AskedField,
+  DELIVERY_METHOD_FIELDS,
+  getChosenMethods,
+  getCompatibleBankReferences,
+  getDeliveryMethodName,
+  getSelectableMethods,
+} from '../deliveryMethods';
+import type {
+  DeliveryDestinations,
+  DeliveryInstructions,
+  DeliveryInstructionsSelectionData,
+} from '../deliveryRecords';
+import type { DeliveryStep } from '../deliverySteps';
+import { DeliveryInstructionsDonateResidualToCharityComponent } from './DeliveryInstructionsDonateResidualToCharityComponent';
+import { DeliveryInstructionsImportantMessageComponent } from './DeliveryInstructionsImportantMessageComponent';
+import { DeliveryInstructionsVerifyHeader } from './DeliveryInstructionsVerifyHeader';
+import { DeliveryMethodChooseComponent } from './DeliveryMethodChooseComponent';
+import { DestinationChooseComponent } from './DestinationChooseComponent';
+import { DrsReferenceViewComponent } from './DrsReferenceViewComponent';
+
+const styles = StyleSheet.create({
+  address: {
+    borderBottomColor: Colors.hairlineSeparator,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    color: Colors.bodyTextLight,
+    fontFamily: FontMetrics.normalFont,
+    fontSize: FontMetrics.mediumFontSize,
+    padding: 16,
+  },
+});
+
+export type DeliveryPageProps = {
+  readonly step: string;
+  readonly deliveryInstructions: DeliveryInstructions;
+  readonly selectionData: DeliveryInstructionsSelectionData;
+  readonly onChange: (deliveryInstructions: DeliveryInstructions) => void;
+  readonly cashHeaderOverride?: ReactNode;
+  readonly cashWarning?: string;
+  readonly shareWarning?: string;
+};
+
+const withAppName = (text: string): string => formatString(text, getAppName());
+
+const NothingOnFile = ({ text }: { readonly text: string }) => (
+  <TxErrorPageComponent
+    errorMessages={[
+      `${text}\n\n${withAppName(strings.deliveryInstructions_selection_visitWebsiteToEnterInfo)}`,
+    ]}
+  />
+);
+
+type DestinationProps = { readonly headerText: string; readonly children: ReactNode };
+
+const Destination = ({ headerText, children }: DestinationProps) => (
+  <View style={CommonStyles.contentContainer}>
+    <DeliveryInstructionsVerifyHeader headerText={headerText} />
+    {children}
+  </View>
+);
+
+/** The page of each step about the delivery, the same in every transaction. */
+export const DeliveryPage = ({
+  step,
+  deliveryInstructions,
+  selectionData,
+  onChange,
+  cashHeaderOverride,
+  cashWarning,
+  shareWarning,
+}: DeliveryPageProps) => {
+  const { address, bankReference, brokerageReference, srnReference } = deliveryInstructions;
+
+  const methodPage = (
+    field: AskedField,
+    headerText: ReactNode,
+    more: { readonly subHeaderText?: string; readonly warningText?: string } = {},
+  ) => {
+    const { choice } = DELIVERY_METHOD_FIELDS[field];
+    return (
+      <DeliveryMethodChooseComponent
+        {...more}
+        headerText={headerText}
+        onChange={(deliveryMethod, chequeCurrency) =>
+          onChange(
+            injectDefaultDeliveryDestinations(
+              {
+                ...deliveryInstructions,
+                [choice]: deliveryMethod,
+                chequeCurrency: chequeCurrency ?? deliveryInstructions.chequeCurrency,
+              },
+              selectionData,
+            ),
+          )
+        }
+        selectableDeliveryMethods={getSelectableMethods(field, selectionData)}
+        selectedChequeCurrency={deliveryInstructions.chequeCurrency}
+        selectedDeliveryMethod={deliveryInstructions[choice]}
+        selectionData={selectionData}
+      />
+    );
+  };
+
+  const choose = (destination: DeliveryDestinations) =>
+    onChange({ ...deliveryInstructions, ...destination });
+
+  const mayLeaveCash =
+    !!selectionData.bothDeliveryMethodsEnabledForWithdrawal &&
+    !!deliveryInstructions.shareDeliveryMethod;
+  const cashNote = strings.deliveryInstructions_selection_withdrawalCashInfoMessage;
+  // The note stands where the question about the cash does, or in its place.
+  const isCashAskedFor = getSelectableMethods('CASH', selectionData).length !== 1;
+  const messageNote = mayLeaveCash && !isCashAskedFor ? cashNote : undefined;
+
+  const addressPage = (headerText: string) => (
+    <Destination headerText={headerText}>
+      {address && (
+        <Text style={styles.address} testID={tID('deliveryAddress')}>
+          {formatAddress(address)}
+        </Text>
+      )}
+    </Destination>
+  );
+  const bankPage = (headerText: string) => (
+    <Destination headerText={headerText}>
+      {bankReference && <BankReferenceViewComponent bankReferenceApiVal={bankReference} />}
+    </Destination>
+  );
+  const brokeragePage = (headerText: string) => (
+    <Destination headerText={headerText}>
+      {brokerageReference && (
+        <BrokerageReferenceViewComponent brokerageReferenceApiVal={brokerageReference} />
+      )}
+    </Destination>
+  );
+
+  // The step list gives no other steps of this kind.
+  switch (step as DeliveryStep) {
+    case 'STEP_DELIVERY_METHOD_CHOOSE_SHARES':
+      return methodPage(
+        'SHARE',
+        strings.deliveryInstructions_selection_deliveryMethodChoose_shareDelivery_select,
+        { warningText: shareWarning },
+      );
+    case 'STEP_DELIVERY_METHOD_CHOOSE_ADR':
+      return methodPage(
+        'ADR',
+        strings.deliveryInstructions_selection_deliveryMethodChoose_adrDelivery_select,
+      );
+    case 'STEP_DELIVERY_METHOD_CHOOSE_CASH':
+      return methodPage(
+        'CASH',
+        cashHeaderOverride ??
+          strings.deliveryInstructions_selection_deliveryMethodChoose_proceedsDelivery_select,
+        { subHeaderText: mayLeaveCash ? cashNote : undefined, warningText: cashWarning },
+      );
+    case 'STEP_DELIVERY_METHOD_CHOOSE_COMPANY_EXEC':
+      return methodPage(
+        'COMPANY_EXEC',
+        strings.deliveryInstructions_selection_deliveryMethodChoose_proceedsDelivery_select,
+      );
+
+    case 'STEP_DELIVERY_ADDRESS_CHOOSE_FROM_MULTIPLE':
+      return (
+        <DestinationChooseComponent
+          describe={addressChoice}
+          destinations={(selectionData.storedAddresses ?? []).flatMap(
+            stored => stored.address ?? [],
+          )}
+          heading={strings.deliveryInstructions_selection_address_selectQuestion}
+          onChange={chosen => choose({ address: chosen })}
+          selected={address}
+        />
+      );
+    case 'STEP_DELIVERY_BANK_REF_CHOOSE_FROM_MULTIPLE':
+      return (
+        <DestinationChooseComponent
+          describe={bankReferenceChoice}
+          destinations={getCompatibleBankReferences(
+            selectionData,
+            getChosenMethods(deliveryInstructions),
+          ).flatMap(stored => stored.bankReference ?? [])}
+          heading={strings.deliveryInstructions_selection_bankReference_selectQuestion}
+          onChange={chosen => choose({ bankReference: chosen })}
+          selected={bankReference}
+        />
+      );
+    case 'STEP_DELIVERY_BROKERAGE_REF_CHOOSE_FROM_MULTIPLE':
+      return (
+        <DestinationChooseComponent
+          describe={brokerageReferenceChoice}
+          destinations={(selectionData.storedBrokerageReferences ?? []).flatMap(
+            stored => stored.brokerageReference ?? [],
+          )}
+          heading={strings.deliveryInstructions_selection_brokerageReference_selectQuestion}
+          onChange={chosen => choose({ brokerageReference: chosen })}
+          selected={brokerageReference}
+        />
+      );
+    case 'STEP_DELIVERY_SRN_REF_CHOOSE_FROM_MULTIPLE':
+      return (
+        <DestinationChooseComponent
+          describe={srnReferenceChoice}
+          destinations={(selectionData.storedSrnReferences ?? []).flatMap(
+            stored => stored.srnReference ?? [],
+          )}
+          heading={strings.deliveryInstructions_selection_srnReference_selectQuestion}
+          onChange={chosen => choose({ srnReference: chosen })}
+          selected={srnReference}
+        />
+      );
+
+    case 'STEP_DELIVERY_ADDRESS_VERIFY_AUTOSELECTED':
+      return addressPage(withAppName(strings.deliveryInstructions_selection_address_autoSelected));
+    case 'STEP_DELIVERY_ADDRESS_VERIFY_AUTOSELECTED_EXCESS':
+      return addressPage(
+        withAppName(strings.deliveryInstructions_selection_address_autoSelected_excess),
+      );
+    case 'STEP_DELIVERY_BANK_REF_VERIFY_SELECTED':
+      return bankPage(strings.deliveryInstructions_selection_bankReference_selected);
+    case 'STEP_DELIVERY_BANK_REF_VERIFY_AUTOSELECTED':
+      return bankPage(
+        withAppName(strings.deliveryInstructions_selection_bankReference_autoSelected),
+      );
+    case 'STEP_DELIVERY_BROKERAGE_REF_VERIFY_SELECTED':
+      return brokeragePage(strings.deliveryInstructions_selection_brokerageReference_selected);
+    case 'STEP_DELIVERY_BROKERAGE_REF_VERIFY_AUTOSELECTED':
+      return brokeragePage(
+        withAppName(strings.deliveryInstructions_selection_brokerageReference_autoSelected),
+      );
+    case 'STEP_DELIVERY_SRN_REF_VERIFY_AUTOSELECTED':
+      return (
+        <Destination
+          headerText={withAppName(strings.deliveryInstructions_selection_srnReference_autoSelected)}
+        >
+          {srnReference && (
+            <SrnReferenceViewComponent
+              deliveryMethodName={getDeliveryMethodName(
+                selectionData,
+                deliveryInstructions.shareDeliveryMethod,
+              )}
+              srnReference={srnReference}
+            />
+          )}
+        </Destination>
+      );
+    case 'STEP_DELIVERY_DRS_REF_VERIFY_AUTOSELECTED':
+      return (
+        <Destination headerText={strings.deliveryInstructions_selection_drsReference_autoSelected}>
+          <DrsReferenceViewComponent
+            address={address}
+            drsReference={selectionData.drsReference}
+            drsReferencePanelInfo={selectionData.drsReferencePanelInfo}
+          />
+        </Destination>
+      );
+
+    case 'STEP_DELIVERY_ADDRESS_NONE_ERROR':
+      return <NothingOnFile text={strings.deliveryInstructions_selection_address_none} />;
+    case 'STEP_DELIVERY_BANK_REF_NONE_ERROR':
+      return <NothingOnFile text={strings.deliveryInstructions_selection_bankReference_none} />;
+    case 'STEP_DELIVERY_BROKERAGE_REF_NONE_ERROR':
+      return (
+        <NothingOnFile text={strings.deliveryInstructions_selection_brokerageReference_none} />
+      );
+    case 'STEP_DELIVERY_SRN_REF_NONE_ERROR':
+      return <NothingOnFile text={strings.deliveryInstructions_selection_srnReference_none} />;
+    case 'STEP_DELIVERY_DRS_REF_NONE_ERROR':
+      return <NothingOnFile text={strings.deliveryInstructions_selection_drsReference_none} />;
+
+    case 'STEP_DELIVERY_CURRENCY_CONTROL_MESSAGE': {
+      const messages = selectionData.currencyControlMessagesForTrancheElections ?? [];
+      const forAllVests =
+        messages.length > 1 ? messages.map(message => `• ${message}`).join('\n\n') : messages[0];
+      return (
+        <DeliveryInstructionsImportantMessageComponent
+          messageDetail={forAllVests ?? selectionData.currencyControlMessage}
+          messageLabel={strings.deliveryInstructions_currencyControl}
+          subHeaderText={messageNote}
+        />
+      );
+    }
+    case 'STEP_DELIVERY_PAYROLL_DISBURSEMENT_ONLY_MESSAGE':
+      return (
+        <DeliveryInstructionsImportantMessageComponent
+          messageDetail={selectionData.payrollDisbursementOnlyMessage}
+          messageLabel={strings.txScreen_delivery}
+          subHeaderText={messageNote}
+        />
+      );
+    case 'STEP_DELIVERY_DONATE_RESIDUAL_TO_CHARITY':
+      return (
+        <DeliveryInstructionsDonateResidualToCharityComponent
+          donateResidual={deliveryInstructions.donateResidual}
+          onChange={donateResidual => onChange({ ...deliveryInstructions, donateResidual })}
+        />
+      );
+  }
+};

@@ -1,0 +1,96 @@
+import type { ComponentType } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+
+import { isCompleteState, sanitizeStepName } from '../../core/analytics/steps';
+import { strings } from '../../core/i18n/strings';
+import { PageGuard } from './PageGuard';
+import { TxCompleteComponent } from './pages/TxCompleteComponent';
+import {
+  TxErrorPageComponent,
+  TxErrorPageWithGoBackButtonComponent,
+} from './pages/TxErrorPageComponent';
+import { isRunningCall, STEP_PREFIX } from './steps';
+import type { UnprocessablePayload } from './txRpcState';
+import { TxStyles } from './TxStyles';
+
+/** What every page of a guided transaction is given. */
+export interface WorkflowPageProps<RawData> {
+  readonly rawData: RawData;
+  /** With the key of its fund, on the pages that each fund has. */
+  readonly step: string;
+  readonly handleNext: () => void;
+  readonly handleBack: () => void;
+  readonly exitWorkflow: () => void;
+}
+
+/** The page of a step: one for all steps of the delivery, none for calls, which look alike everywhere. */
+type PageOf<Step extends string> = Step extends `RPC_${string}`
+  ? never
+  : Step extends `${typeof STEP_PREFIX}_${string}`
+    ? typeof STEP_PREFIX
+    : Step extends `${infer Page}|${string}`
+      ? Page
+      : Step;
+
+export type WorkflowPages<RawData, Step extends string> = {
+  readonly [Page in PageOf<Step>]: ComponentType<WorkflowPageProps<RawData>>;
+};
+
+type WorkflowPageComponentProps<RawData> = WorkflowPageProps<RawData> & {
+  readonly pages: Readonly<Record<string, ComponentType<WorkflowPageProps<RawData>>>>;
+  /** Said of a success also when its page cannot be drawn. */
+  readonly completeHeader: string;
+  readonly getRefusal: (rawData: RawData, step: string) => UnprocessablePayload | null;
+  /** Without a bar below, the page itself has to lead back from an error. */
+  readonly hasStepBar: boolean;
+};
+
+export const WorkflowSpinner = () => (
+  <View style={TxStyles.rpcLoading}>
+    <ActivityIndicator size="small" />
+  </View>
+);
+
+export const WorkflowPage = <RawData,>({
+  pages,
+  completeHeader,
+  getRefusal,
+  hasStepBar,
+  ...pageProps
+}: WorkflowPageComponentProps<RawData>) => {
+  const { rawData, step, handleBack, exitWorkflow } = pageProps;
+  if (isRunningCall(step)) {
+    return <WorkflowSpinner />;
+  }
+
+  const refusal = getRefusal(rawData, step);
+  const error = refusal
+    ? { unprocessablePayload: refusal }
+    : {
+        headerText: strings.general_errorOccurred,
+        errorMessages: [strings.general_tryLaterOrContactServiceTeam],
+      };
+  const errorPage = hasStepBar ? (
+    <TxErrorPageComponent {...error} />
+  ) : (
+    <TxErrorPageWithGoBackButtonComponent {...error} handleBack={handleBack} />
+  );
+  if (step.startsWith('RPC')) {
+    return errorPage;
+  }
+
+  const Page = pages[step.startsWith(STEP_PREFIX) ? STEP_PREFIX : sanitizeStepName(step)];
+  if (!Page) {
+    throw new Error(`Unknown step: ${step}`);
+  }
+  const fallback = isCompleteState(step) ? (
+    <TxCompleteComponent exitWorkflow={exitWorkflow} header={completeHeader} />
+  ) : (
+    errorPage
+  );
+  return (
+    <PageGuard fallback={fallback} key={step}>
+      <Page {...pageProps} />
+    </PageGuard>
+  );
+};

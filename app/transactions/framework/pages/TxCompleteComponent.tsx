@@ -1,0 +1,61 @@
+import { Image, Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import type { Maybe } from '../../../core/values/valueTests';
+import success from '../../../images/icon/circleWithCheckbox80.png';
+import { OvFullWidthButton } from '../../../ui/components/OvFullWidthButton';
+import { OvOuterScrollViewWithStaticButtons } from '../../../ui/frames/OvOuterScrollViewWithStaticButtons';
+import { HtmlView } from '../../../ui/html/HtmlView';
+import { tID } from '../../../ui/theme/testIds';
+import { TxStyles } from '../TxStyles';
+
+type TxCompleteComponentProps = {
+  readonly header: string;
+  readonly exitWorkflow: () => void;
+  readonly referenceNumber?: Maybe<string>;
+  readonly completionHtml?: Maybe<string>;
+  readonly plainTextMessage?: Maybe<string>;
+};
+
+/** Tells that the transaction has gone through, and leads out of it. */
+export const TxCompleteComponent = ({
+  header,
+  exitWorkflow,
+  referenceNumber,
+  completionHtml,
+  plainTextMessage,
+}: TxCompleteComponentProps) => (
+  <OvOuterScrollViewWithStaticButtons
+    buttons={
+      <OvFullWidthButton
+        label={strings.button_close}
+        onPress={exitWorkflow}
+        testID={tID('transactionCompleteCloseButton')}
+      />
+    }
+  >
+    <View style={TxStyles.largeIconImageWrapper}>
+      <Image source={success} style={TxStyles.largeIconImageSuccess} />
+    </View>
+    <View style={TxStyles.completeScreenHeader}>
+      <Text
+        accessibilityRole="header"
+        style={TxStyles.completeScreenHeaderText}
+        testID={tID('completeScreenHeader')}
+      >
+        {header}
+      </Text>
+    </View>
+    <View style={TxStyles.completeScreenMessage}>
+      {completionHtml && (
+        <HtmlView
+          rootTextStyle={TxStyles.completeScreenMessageText}
+          value={completionHtml.replace('###REFERENCE_NUMBER###', () => referenceNumber ?? '')}
+        />
+      )}
+      {plainTextMessage && (
+        <Text style={TxStyles.completeScreenMessageText}>{plainTextMessage}</Text>
+      )}
+    </View>
+  </OvOuterScrollViewWithStaticButtons>
+);

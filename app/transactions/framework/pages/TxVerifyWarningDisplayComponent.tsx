@@ -1,0 +1,31 @@
+import { Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import type { Maybe } from '../../../core/values/valueTests';
+import { tID } from '../../../ui/theme/testIds';
+import { TxStyles } from '../TxStyles';
+import { BulletedMessages } from './BulletedMessages';
+
+type TxVerifyWarningDisplayComponentProps = {
+  readonly globalWarningMessages: Maybe<readonly string[]>;
+  readonly warningsIsHtml: boolean;
+};
+
+/** What the service wants the participant to know before the review. */
+export const TxVerifyWarningDisplayComponent = ({
+  globalWarningMessages,
+  warningsIsHtml,
+}: TxVerifyWarningDisplayComponentProps) => (
+  <View style={TxStyles.warningContainer}>
+    <View style={TxStyles.warningHeader} testID={tID('warningBanner')}>
+      <Text accessibilityRole="header" style={TxStyles.warningHeaderText}>
+        {strings.general_warning}
+      </Text>
+    </View>
+    <BulletedMessages
+      isHtml={warningsIsHtml}
+      messages={globalWarningMessages ?? []}
+      testID="warningMessageItem"
+    />
+  </View>
+);

@@ -1,0 +1,131 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import {
+  analyticsTrackDetailedEvent,
+  analyticsTrackEvent,
+  CATEGORY_TRANSACTIONS,
+} from '../../core/analytics/analytics';
+import { isCompleteState, sanitizeStepName } from '../../core/analytics/steps';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { AppThunk } from '../../core/store/types';
+import type { Maybe } from '../../core/values/valueTests';
+import {
+  handlePasswordFailure,
+  showFinalConfirmationPrompt,
+} from './confirmation/finalConfirmation';
+import { showErrorsAsAlert } from './showErrorsAsAlert';
+import { getNextStep } from './steps';
+import type { WorkflowRecord } from './txWorkflowState';
+import type { Workflow } from './workflow';
+
+export interface WorkflowRules<RawData> {
+  /** What keeps the participant on a page. */
+  readonly validateStep?: (step: string, rawData: RawData) => readonly string[];
+  readonly showErrors?: (messages: readonly string[]) => void;
+  /** Without one, Next submits at once. */
+  readonly confirmation?: {
+    /** The password that the company asks for. */
+    readonly passwordType: (rawData: RawData) => Maybe<string>;
+    readonly needsPassword?: (rawData: RawData) => boolean;
+  };
+  /** The reports' name of it, as in "Release Started". */
+  readonly eventName?: string;
+}
+
+/** The confirmation is a dialog of the phone, which takes a moment to cover the Next button. */
+const DIALOG_OPENS_WITHIN = 1000;
+
+/** Begins a run when its screen opens and ends it when the screen goes; leads on and back in between. */
+export const useWorkflow = <
+  Start,
+  RawData extends WorkflowRecord,
+  Step extends string,
+  Call extends `RPC_${string}`,
+>(
+  workflow: Workflow<Start, RawData, Step, Call>,
+  start: Start,
+  {
+    validateStep = () => [],
+    showErrors = showErrorsAsAlert,
+    confirmation,
+    eventName,
+  }: WorkflowRules<RawData>,
+) => {
+  const dispatch = useAppDispatch();
+  const rawData = useAppSelector(workflow.selectRawData);
+  const step = rawData?.currentStep;
+  const confirmationOpenedAt = useRef(0);
+
+  const begin = useEffectEvent(() => {
+    if (eventName) {
+      analyticsTrackEvent(CATEGORY_TRANSACTIONS, `${eventName} Started`);
+    }
+    void dispatch(workflow.start(start));
+  });
+  const leave: AppThunk = (_dispatch, getState) => {
+    const leftAt = sanitizeStepName(workflow.selectRawData(getState())?.currentStep);
+    if (eventName && leftAt && !isCompleteState(leftAt)) {
+      analyticsTrackDetailedEvent(CATEGORY_TRANSACTIONS, `${eventName} Abandoned`, leftAt);
+    }
+    dispatch(workflow.end());
+  };
+  const end = useEffectEvent(() => dispatch(leave));
+  useEffect(() => {
+    begin();
+    return () => end();
+  }, []);
+
+  const confirmAndSubmit: AppThunk = (_dispatch, getState) => {
+    const { launchData } = getState().launch;
+    const current = workflow.selectRawData(getState());
+    if (!current || !launchData) {
+      return;
+    }
+    if (!confirmation) {
+      void dispatch(workflow.submit());
+      return;
+    }
+    if (Date.now() - confirmationOpenedAt.current < DIALOG_OPENS_WITHIN) {
+      return;
+    }
+    confirmationOpenedAt.current = Date.now();
+
+    const { needsPassword = () => true } = confirmation;
+    const passwordType = confirmation.passwordType(current);
+    const submit = (password: string | null): void => {
+      const onPasswordFailure = (failureType: string) =>
+        handlePasswordFailure(passwordType, submit, failureType);
+      void dispatch(workflow.submit(password, onPasswordFailure));
+    };
+    showFinalConfirmationPrompt(launchData, needsPassword(current) ? passwordType : 'NONE', submit);
+  };
+
+  const goOn: AppThunk = (_dispatch, getState) => {
+    // As it is now: a second tap may come before the next page is drawn.
+    const current = workflow.selectRawData(getState());
+    if (!current || !step || current.currentStep !== step) {
+      return;
+    }
+    const messages = validateStep(step, current);
+    if (messages.length > 0) {
+      showErrors(messages);
+      return;
+    }
+    const next: string | null = getNextStep(workflow.getKnownSteps(current), step);
+    if (next === 'RPC_SUBMIT') {
+      dispatch(confirmAndSubmit);
+    } else if (workflow.isCall(next)) {
+      void dispatch(workflow.runCall(next));
+    } else if (next) {
+      dispatch(workflow.moveToNextStep());
+    }
+  };
+
+  return {
+    rawData,
+    handleNext: () => dispatch(goOn),
+    handleBack: () => {
+      dispatch(workflow.moveToPriorStep());
+    },
+  };
+};
