@@ -3,7 +3,7 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { setCurrentNavigator } from '../core/navigation/navigation';
@@ -31,7 +31,7 @@ export const OvPtpMobile = (properties: StartupProperties) => (
     <AppStateManager />
     <ColorPaletteContextProvider>
       <OvPtpMobileLauncher {...properties} store={store}>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <NavigationContainer ref={navigator}>
             <AppEntryPoint />
           </NavigationContainer>

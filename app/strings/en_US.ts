@@ -1205,8 +1205,8 @@ export const rawStrings_en_US = catalogueTable({
   contactUs_email_header: 'Email',
   contactUs_phone_asxTradingHours: 'ASX trading hours',
   contactUs_phone_australia: 'Australia',
-  contactUs_phone_australia_hours: 'Monday - Friday, 9am to 5pm AEST',
-  contactUs_phone_australia_torvale_hours: 'Monday - Friday, 9am to 5pm AEST',
+  contactUs_phone_australia_hours: 'Monday - Friday, 9.30am to 4.30pm AEST',
+  contactUs_phone_australia_torvale_hours: 'Monday - Friday, 10am to 4pm AEST',
   contactUs_phone_callCancel: 'Cancel',
   contactUs_phone_callConfirm: 'Call {0}',
   contactUs_phone_chile_torvale_hours: 'Monday - Friday, 9am to 6pm CLT',
@@ -1758,7 +1758,7 @@ export const rawStrings_en_US = catalogueTable({
   idp_need_help_title: 'Need help?',
   idp_no_problem: 'No problem. We can help you sign in.',
   idp_no_problem_another_method_to_verify: 'No problem. We can try another method to verify you.',
-  idp_no_verification_app: 'I don’t have a verification app',
+  idp_no_verification_app: 'I don’t have an authenticator app',
   idp_other_options_alternative:
     'Alternatively, if you have a two-factor authentication recovery code, you can sign in on the web to use it.',
   idp_other_options_button: 'Get help signing in',
@@ -1771,7 +1771,7 @@ export const rawStrings_en_US = catalogueTable({
   idp_phone_otp_instructions: 'Enter the code you received',
   idp_recovery_code: 'Recovery code',
   idp_recovery_code_description:
-    'Use a recovery code that you saved when you set up two-factor authentication.',
+    'If you have a two-factor authentication recovery code, sign in on the web to use it.',
   idp_retry_signing_in: 'Retry signing in',
   idp_security_title: 'Security',
   idp_sign_in_another_way_button: 'Sign In Another Way',
@@ -1845,7 +1845,7 @@ export const rawStrings_en_US = catalogueTable({
   isotCreate_cashSarThresholdPricing_limitOrder_blurb_maxNumberOfGoodTillDays:
     'The threshold good till date can be up to {0} calendar day(s) in the future and cannot be a weekend or holiday',
   isotCreate_cashSarThresholdPricing_limitOrder_description:
-    'You must enter a threshold price and a good till date. Your exercise will stay open until the price is met or the good till date passes.',
+    'Enter a threshold price and, if asked, a good till date. Your exercise will stay open until the price is met or that date passes.',
   isotCreate_cashSarThresholdPricing_marketOrder:
     'Exercise today and value the exercise using the {0}',
   isotCreate_cashSarThresholdPricing_thresholdGoodTillDate: 'Threshold Good Till Date',
@@ -1908,7 +1908,7 @@ export const rawStrings_en_US = catalogueTable({
   isotCreate_sellToCoverOrderQuantity_increaseBlurb:
     'You may sell between {0} and {1} shares as a part of this exercise',
   isotCreate_sellToCoverOrderQuantity_volatilityWarning:
-    'To allow for changes in the market price, a discounted market price was used to calculate the number of shares sold. Fees and taxes are calculated using the current market price.\n\nThis is not an indication of the price at which your shares will be sold.',
+    'To allow for changes in the market price, a discounted market price was used to calculate the number of shares to sell. Fees and taxes are calculated using the current market price.\n\nThe discounted price is not an indication of the price at which your shares will be sold.',
   isotCreate_underwaterAndNoLimitOrdersAllowed:
     'Unable to proceed because one or more selected grants is not currently in the money',
   isotCreate_underwaterGrants_hide: 'Hide underwater grants',
@@ -1984,17 +1984,17 @@ export const rawStrings_en_US = catalogueTable({
   order_headerOrderType: 'What type of order would you like to place?',
   order_limitOrder: 'Limit Order',
   order_limitOrderDescription:
-    'Sell shares at your limit price or better, until the date that you choose',
+    'Sell shares at your limit price or higher, until the good till date',
   order_limitOrderMultiDayFillFeeWarning:
     'If your limit order is filled over more than one day, you may be charged fees for each day.',
   order_limitPrice: 'Limit Price',
   order_limitTillCancelDescription:
-    'Sell shares at your limit price or better, until your order is filled or cancelled',
+    'Sell shares at your limit price or higher, until your order is filled or cancelled',
   order_marketOrder: 'Market Order',
   order_marketOrderDescription: 'Sell shares at the best available price',
   order_oneDayLimitOrder: 'One Day Limit Order',
   order_oneDayLimitOrderDescription:
-    'Sell shares at your limit price or better, on one trading day only',
+    'Sell shares at your limit price or higher, on one trading day only',
   order_oneDayLimitOrderFooterText: 'Showing the next business day.',
   order_orderQuantity: 'Order Quantity',
   order_orderSubType: 'Order Type',
@@ -2007,8 +2007,8 @@ export const rawStrings_en_US = catalogueTable({
     'Your transaction password has expired. Choose a new transaction password.',
   password_locked:
     'Your account has been locked because your password was entered incorrectly too many times.',
-  password_loginPassword: 'Login Password',
-  password_loginPasswordMissing: 'You must enter your login password',
+  password_loginPassword: 'Account Password',
+  password_loginPasswordMissing: 'You must enter your account password',
   password_newPassword: 'New Password',
   password_newPasswordConfirm: 'New Password (confirm)',
   password_newPasswordConfirmMissing: 'You must enter your new password again',
@@ -2871,7 +2871,7 @@ export const rawStrings_en_US = catalogueTable({
   txHistoryDetailWithdrawal_quantity: 'Quantity',
   txHistoryDetailWithdrawal_quantityUnits: 'Units',
   txHistoryDetailWithdrawal_referenceNumber: 'Reference Number',
-  txHistoryDetailWithdrawal_savingsPlan: 'Savings Plan',
+  txHistoryDetailWithdrawal_savingsPlan: 'Plan',
   txHistoryDetailWithdrawal_settlementDate: 'Settlement Date',
   txHistoryDetailWithdrawal_sharesForfeited: 'Shares Forfeited',
   txHistoryDetailWithdrawal_status: 'Status',
@@ -2945,7 +2945,7 @@ export const rawStrings_en_US = catalogueTable({
   txWorkflow_confirm_confirmTransaction_message: 'Would you like to submit this transaction?',
   txWorkflow_confirm_confirmTransaction_title: 'Confirm Transaction',
   txWorkflow_confirm_error_biometricGenericError: "That didn't work. Please try again.",
-  txWorkflow_confirm_error_fingerprintAuthCancelled_title: 'Fingerprint cancelled',
+  txWorkflow_confirm_error_fingerprintAuthCancelled_title: 'Fingerprint check cancelled',
   txWorkflow_confirm_error_fingerprintAuthFailed_title: 'Fingerprint not recognized',
   txWorkflow_confirm_error_passwordExpired_message:
     'Your password has expired. Please sign in to {0} on the web to reset your password.',
@@ -3023,7 +3023,7 @@ export const rawStrings_en_US = catalogueTable({
   tx_history_error: 'Your transaction history couldn’t be loaded. Try later.',
   tx_history_list_end: "You're all caught up!",
   tx_not_available: 'Your available transactions couldn’t be loaded. Try later.',
-  tx_savingsPlan_not_available: 'Your savings plans couldn’t be loaded. Try later.',
+  tx_savingsPlan_not_available: 'Your plans couldn’t be loaded. Try later.',
   tx_summary_fill_type_held: 'Shares Held',
   tx_summary_fill_type_held_unvested: 'Shares Held Unvested',
   tx_summary_fill_type_held_vested: 'Shares Held Vested',

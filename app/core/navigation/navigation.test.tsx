@@ -11,6 +11,7 @@ import { createStore } from 'redux';
 import { combineSlices } from '../store/combineSlices';
 import {
   dismissModal,
+  exitFromCancelTransactionWorkflow,
   navigateToNestedTabScreen,
   popScreen,
   pushScreen,
@@ -160,6 +161,19 @@ test.each([SCREEN_CONTACT_US, SCREEN_MESSAGES_MODAL])(
     expect(entries()).toEqual([first, [SCREEN_PROFILE_OVERVIEW, untitled]]);
   },
 );
+
+test('two taps on what ends a cancelled transaction close its detail screen alone', () => {
+  go(() => resetStackToScreen(MAIN_ROUTE, {}));
+  go(() => pushScreen(SCREEN_DOCUMENT_LIST, {}));
+  const list = handle;
+  go(() => pushScreenAllowingSameRoute(SCREEN_DOCUMENT_LIST, {}));
+  go(() => pushScreen(SCREEN_CONTACT_US, {}));
+  const workflow = handle;
+  go(() => exitFromCancelTransactionWorkflow(workflow));
+  go(() => exitFromCancelTransactionWorkflow(workflow));
+
+  expect(list.isFocused()).toBe(true);
+});
 
 test('a screen that its tab holds already is returned to', () => {
   go(() => pushScreen(MAIN_ROUTE, {}));

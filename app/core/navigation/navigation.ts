@@ -126,8 +126,11 @@ export const exitFromTransactionWorkflow = (navigation: NavigationHandle): void 
 
 /** Also closes the detail screen from which the cancellation was started. */
 export const exitFromCancelTransactionWorkflow = (navigation: NavigationHandle): void => {
-  exitFromTransactionWorkflow(navigation);
-  appNavigator?.goBack();
+  // A second tap finds the workflow gone, and would close the list beneath the detail screen.
+  if (navigation.isFocused()) {
+    exitFromTransactionWorkflow(navigation);
+    appNavigator?.goBack();
+  }
 };
 
 export const replaceTransactionPinScreenWithWorkflow = <Name extends string = RouteName>(

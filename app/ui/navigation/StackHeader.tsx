@@ -57,7 +57,10 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
   const hasBackButton = canGoBack && headerBackVisible !== false;
   const left =
     headerLeft?.({ tintColor, canGoBack }) ??
-    (hasBackButton && <BackButton color={tintColor} onPress={() => navigation.goBack()} />);
+    (hasBackButton && (
+      // The bar moves out with its screen; a second tap on it would close the one beneath too.
+      <BackButton color={tintColor} onPress={() => navigation.isFocused() && navigation.goBack()} />
+    ));
   const right = headerRight?.({ tintColor, canGoBack });
 
   return (
