@@ -27,14 +27,23 @@ const answer = {
 
 afterEach(() => jest.restoreAllMocks());
 
-const switchAccount = async (response: Response, prepare: AppThunk = () => {}) => {
-  const { requests } = startTestService(() => response);
+const nothing = () => {};
+
+const switchAccount = async (
+  response: Response,
+  prepare: AppThunk = nothing,
+  happenMeanwhile: AppThunk = nothing,
+) => {
+  const { requests } = startTestService(() => {
+    store.dispatch(happenMeanwhile);
+    return response;
+  });
   NativeModules.NativeHybridUtil.getClientSoftwareVersion = () => Promise.resolve('9.9');
   NativeModules.OvAnalytics = { switchAccount: jest.fn() };
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   signIn('of 1001');
   const store = createAppStore();
-  store.dispatch(setLaunchData(testLaunchData));
+  store.dispatch(setLaunchData({ ...testLaunchData, allLinkedPtps: [ptp] }));
   store.dispatch(setIdpMfaDone(true));
   store.dispatch(prepare);
   const onRefused = jest.fn();
@@ -79,6 +88,15 @@ test.each([undefined, 'CAD'])(
     expect(state.portfolio.displayCurrencies).toEqual({ 1002: code });
   },
 );
+
+test('a currency that is confirmed during the switch holds', async () => {
+  const { state } = await switchAccount(
+    json(200, answer),
+    nothing,
+    setDisplayCurrency('1002', 'EUR'),
+  );
+  expect(state.portfolio.displayCurrencies).toEqual({ 1002: 'EUR' });
+});
 
 test.each([
   [

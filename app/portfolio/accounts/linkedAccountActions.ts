@@ -67,14 +67,19 @@ const currencyFor = (
  * A refusal is told after `onRefused` has freed the list.
  */
 export const selectAccount =
-  (ptp: LoginResultPtp, onRefused: () => void): AppThunk<Promise<void>> =>
+  (chosen: LoginResultPtp, onRefused: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const launchData = selectLaunchData(getState());
     if (!launchData) {
       return;
     }
     try {
-      const account = await switchLinkedAccount(launchData, Number.parseInt(ptp.employeePK, 10));
+      const account = await switchLinkedAccount(launchData, Number.parseInt(chosen.employeePK, 10));
+      // Its currency may have been changed since the tap.
+      const ptp =
+        selectLaunchData(getState())?.allLinkedPtps.find(
+          ({ employeePK }) => employeePK === chosen.employeePK,
+        ) ?? chosen;
 
       dispatch(updateMfaOptions(account.mfaOptions));
       dispatch(updateLoginRequirements(account.loginRequirements ?? []));
