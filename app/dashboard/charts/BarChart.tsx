@@ -2,8 +2,12 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle } from '../../ui/theme/typography';
+import { amountWidth, roomInCard, scaleToFit } from '../amountWidth';
 import type { Bar } from './chartBars';
 import { spokenText, type ChartPart, type ChartSelection } from './chartParts';
+
+const LABEL_SIZE = 13;
+const SMALLEST_LABEL_SIZE = 9;
 
 const styles = StyleSheet.create({
   chart: { flex: 1, marginHorizontal: 12, marginTop: 8 },
@@ -15,10 +19,15 @@ const styles = StyleSheet.create({
     ...ovFontStyle('normal'),
     color: Colors.headingText,
     flex: 1,
-    fontSize: 13,
     textAlign: 'center',
   },
 });
+
+/** The longest label decides for all of them. */
+const labelSize = (bars: readonly Bar[]): number => {
+  const widest = Math.max(...bars.map(({ label }) => amountWidth(label, LABEL_SIZE)));
+  return Math.max(SMALLEST_LABEL_SIZE, LABEL_SIZE * scaleToFit(widest, roomInCard() / bars.length));
+};
 
 type BarChartProps = ChartSelection & {
   readonly bars: readonly Bar[];
@@ -26,6 +35,7 @@ type BarChartProps = ChartSelection & {
 };
 
 export const BarChart = ({ bars, hasAxisLine, selectedKey, handleSelect }: BarChartProps) => {
+  const fontSize = labelSize(bars);
   const select = (part: ChartPart) => handleSelect(part, part.key === selectedKey);
   return (
     <View style={styles.chart}>
@@ -56,7 +66,7 @@ export const BarChart = ({ bars, hasAxisLine, selectedKey, handleSelect }: BarCh
       </View>
       <View style={styles.labels}>
         {bars.map(({ label }, index) => (
-          <Text key={index} numberOfLines={1} style={styles.label}>
+          <Text key={index} numberOfLines={1} style={[styles.label, { fontSize }]}>
             {label}
           </Text>
         ))}

@@ -19,12 +19,10 @@ import { isTotalValueKnown, type HeroValueState } from './heroValueSlice';
 import { initialPortfolioBreakdownState, type PortfolioBreakdown } from './valueByTypeSlice';
 import type { YearlyColumn } from './valueOverTimeSlice';
 
-const CHART_HEIGHT = 200;
-
 const styles = StyleSheet.create({
   hero: { marginTop: 12 },
   charts: { marginVertical: 6 },
-  page: { height: CHART_HEIGHT },
+  page: { height: '100%' },
 });
 
 const trackChart = (index: number): void =>
@@ -136,7 +134,7 @@ export const ChartsContainer = ({
         testID={`${testID}Chart`}
       >
         <PagerView
-          contentHeight={CHART_HEIGHT}
+          contentHeight={200}
           onPageChanged={onChartTransition}
           parentKey="charts_pager"
           ref={pager}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, Path, Polyline, Text } from 'react-native-svg';
 
 import type { PortfolioSegment } from '../../portfolio/portfolioSegmentsSlice';
@@ -7,7 +7,7 @@ import { Colors } from '../../ui/theme/colors';
 import { FontMetrics } from '../../ui/theme/typography';
 import { spokenText, type ChartSelection } from './chartParts';
 import { LegendItem } from './LegendItem';
-import { pieSlices, pieTextSize, PALE_EDGE, PIE_BOX } from './pieSlices';
+import { PALE_EDGE, PIE_BOX, pieOf } from './pie';
 
 const styles = StyleSheet.create({
   chart: { flex: 1 },
@@ -24,8 +24,8 @@ export const FormattedPieChart = memo(function FormattedPieChart({
   selectedKey,
   handleSelect,
 }: FormattedPieChartProps) {
-  const slices = pieSlices(data);
-  const textSize = pieTextSize(slices);
+  const { fontScale } = useWindowDimensions();
+  const { slices, textSize } = pieOf(data, fontScale);
 
   return (
     <View style={styles.chart}>

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { BarChart } from './BarChart';
 import { stackColor, stackedBars } from './chartBars';
@@ -7,9 +7,11 @@ import type { ChartSelection } from './chartParts';
 import { LegendItem } from './LegendItem';
 import type { PortfolioBreakdown } from './valueByTypeSlice';
 
+/** Half of a further line shows that there is more. */
+const LEGEND_HEIGHT = 62;
+
 const styles = StyleSheet.create({
-  // Half of a further line shows that there is more.
-  legend: { flexGrow: 0, marginTop: 4, maxHeight: 62 },
+  legend: { flexGrow: 0, marginTop: 4 },
   labels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
 });
 
@@ -20,10 +22,15 @@ export const FormattedStackBarChart = memo(function FormattedStackBarChart({
   data,
   ...selection
 }: FormattedStackBarChartProps) {
+  const { fontScale } = useWindowDimensions();
   return (
     <>
       <BarChart {...selection} bars={stackedBars(data)} />
-      <ScrollView contentContainerStyle={styles.labels} nestedScrollEnabled style={styles.legend}>
+      <ScrollView
+        contentContainerStyle={styles.labels}
+        nestedScrollEnabled
+        style={[styles.legend, { maxHeight: LEGEND_HEIGHT * fontScale }]}
+      >
         {data.stackedLabels.map((label, index) => (
           <LegendItem
             color={stackColor(data.stackedColors, index)}

@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Card } from '../../ui/components/Card';
 import { CardTitle } from '../../ui/components/CardTitle';
@@ -10,27 +10,21 @@ import type { Quotes } from './quotesSlice';
 import { increaseHeightBasedOnCurrencyAndAmount, quotesHeader } from './quoteTexts';
 
 /** The prices of what the participant holds, a page each. */
-export const QuotesContainer = ({ quotes }: { readonly quotes: Quotes }) => {
-  const { fontScale } = useWindowDimensions();
-  const height = increaseHeightBasedOnCurrencyAndAmount(quotes) ? 140 : 100;
-
-  return (
-    <Card>
-      <View style={CommonStyles.dashboardCardTitleContainer}>
-        <CardTitle testID="quote" text={quotesHeader(quotes)} />
-      </View>
-      <PagerView
-        // A phone set to larger texts needs more room for them.
-        contentHeight={height * Math.max(1, fontScale)}
-        parentKey="quotes_pager"
-      >
-        {quotes.publicQuotes.map((quote, index) => (
-          <Quote key={`${quote.fundName}${index}`} {...quote} />
-        ))}
-        {quotes.fmvQuotes.map((quote, index) => (
-          <FMVQuote key={`${quote.fundName}${index}`} {...quote} />
-        ))}
-      </PagerView>
-    </Card>
-  );
-};
+export const QuotesContainer = ({ quotes }: { readonly quotes: Quotes }) => (
+  <Card>
+    <View style={CommonStyles.dashboardCardTitleContainer}>
+      <CardTitle testID="quote" text={quotesHeader(quotes)} />
+    </View>
+    <PagerView
+      contentHeight={increaseHeightBasedOnCurrencyAndAmount(quotes) ? 140 : 100}
+      parentKey="quotes_pager"
+    >
+      {quotes.publicQuotes.map((quote, index) => (
+        <Quote key={`${quote.fundName}${index}`} {...quote} />
+      ))}
+      {quotes.fmvQuotes.map((quote, index) => (
+        <FMVQuote key={`${quote.fundName}${index}`} {...quote} />
+      ))}
+    </PagerView>
+  </Card>
+);

@@ -1,5 +1,5 @@
 import { Children, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import PlatformPagerView, { type PagerViewRef } from 'react-native-pager-view';
 import { PageIndicatorGroup } from './PageIndicatorGroup';
 
@@ -15,6 +15,7 @@ export type PagerViewHandle = {
 
 type PagerViewProps = {
   readonly children?: ReactNode;
+  /** At the usual size of texts; larger ones get more room. */
   readonly contentHeight: number;
   /** Called once for each move, whether by a swipe or a tap. */
   readonly onPageChanged?: (index: number) => void;
@@ -31,6 +32,7 @@ export const PagerView = ({
   parentKey = '',
   ref,
 }: PagerViewProps) => {
+  const { fontScale } = useWindowDimensions();
   const pages = Children.toArray(children);
   const pager = useRef<PagerViewRef>(null);
   const [pageIndex, setPageIndex] = useState(0);
@@ -59,7 +61,7 @@ export const PagerView = ({
         onPageSelected={event => changePage(event.nativeEvent.position)}
         ref={pager}
         scrollEnabled={pages.length > 1}
-        style={[styles.pages, { height: contentHeight }]}
+        style={[styles.pages, { height: contentHeight * Math.max(1, fontScale) }]}
       >
         {pages.map((page, index) => (
           <View key={index}>{page}</View>

@@ -2,7 +2,7 @@ import { arc, pie, type PieArcDatum } from 'd3-shape';
 
 import type { ColorText } from '../../../packages/utility/colors';
 import type { PortfolioSegment } from '../../portfolio/portfolioSegmentsSlice';
-import { amountWidth, scaleToFit } from '../amountWidth';
+import { amountWidth } from '../amountWidth';
 import { drawnNumber, wholeMoneyText, type ChartPart } from './chartParts';
 
 interface PieSlice extends ChartPart {
@@ -34,8 +34,13 @@ const BEND_RADIUS = RADIUS + 16;
 const LINE_END = 10;
 const TEXT_GAP = 4;
 const TEXT_SIZE = 13;
-const TEXT_HEIGHT = 16;
-const LOWEST_TEXT = (PIE_BOX.height - TEXT_HEIGHT) / 2;
+const TEXT_ROOM = PIE_BOX.width / 2 - BEND_RADIUS - LINE_END - TEXT_GAP;
+
+/** The longest value decides for all of them, also where the phone enlarges its texts. */
+const pieTextSize = (segments: readonly PortfolioSegment[], fontScale: number): number => {
+  const widest = Math.max(0, ...segments.map(({ value }) => amountWidth(wholeMoneyText(value), 1)));
+  return Math.min(TEXT_SIZE * fontScale, TEXT_ROOM / widest);
+};
 
 type Slice = PieArcDatum<PortfolioSegment>;
 
@@ -50,29 +55,37 @@ const pointAt = ({ startAngle, endAngle }: Slice, radius: number) => {
 const sideOf = (slice: Slice): 1 | -1 => (pointAt(slice, 1).x < 0 ? -1 : 1);
 
 /** Small slices meet at the bottom, where the ring begins: their texts are moved up from there. */
-const textHeights = (slices: readonly Slice[]): ReadonlyMap<Slice, number> => {
-  const free = { [-1]: LOWEST_TEXT, 1: LOWEST_TEXT };
+const textHeights = (slices: readonly Slice[], textSize: number): ReadonlyMap<Slice, number> => {
+  const lineHeight = textSize * 1.25;
+  const lowest = (PIE_BOX.height - lineHeight) / 2;
+  const free = { [-1]: lowest, 1: lowest };
   const heights = slices.map(slice => ({ slice, wanted: pointAt(slice, BEND_RADIUS).y }));
   return new Map(
     heights
       .sort((a, b) => b.wanted - a.wanted)
       .map(({ slice, wanted }) => {
         const height = Math.min(wanted, free[sideOf(slice)]);
-        free[sideOf(slice)] = height - TEXT_HEIGHT;
+        free[sideOf(slice)] = height - lineHeight;
         return [slice, height];
       }),
   );
 };
 
-export const pieSlices = (segments: readonly PortfolioSegment[]): readonly PieSlice[] => {
+export interface Pie {
+  readonly slices: readonly PieSlice[];
+  readonly textSize: number;
+}
+
+export const pieOf = (segments: readonly PortfolioSegment[], fontScale: number): Pie => {
+  const textSize = pieTextSize(segments, fontScale);
   const slices = pie<PortfolioSegment>()
     .sort(null)
     .value(({ value }) => drawnNumber(value))
     .startAngle(Math.PI)
     .endAngle(3 * Math.PI)([...segments]);
-  const heights = textHeights(slices);
+  const heights = textHeights(slices, textSize);
 
-  return slices.map(slice => {
+  const drawSlice = (slice: Slice): PieSlice => {
     const { type, label, color, heroSubtitle, value } = slice.data;
     const side = sideOf(slice);
     const start = pointAt(slice, RADIUS);
@@ -95,13 +108,6 @@ export const pieSlices = (segments: readonly PortfolioSegment[]): readonly PieSl
         textAnchor: side < 0 ? 'end' : 'start',
       },
     };
-  });
-};
-
-/** The longest text decides for all of them. */
-export const pieTextSize = (slices: readonly PieSlice[]): number => {
-  const scales = slices.map(({ text, textPosition: { x } }) =>
-    scaleToFit(amountWidth(text, TEXT_SIZE), PIE_BOX.width / 2 - Math.abs(x)),
-  );
-  return TEXT_SIZE * Math.min(1, ...scales);
+  };
+  return { slices: slices.map(drawSlice), textSize };
 };
