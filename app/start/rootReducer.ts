@@ -48,7 +48,7 @@ import { transactableReducer } from '../transactions/launcher/transactableSlice'
 import { txHistoryListSliceReducer } from '../transactions/history/txHistoryListSlice';
 import { txHistoryReducer } from '../transactions/history/txHistorySlice';
 import { txOrderChangeReducer } from '../transactions/order-change/txOrderChangeSlice';
-import { bsotElectionReducer } from '../transactions/release/bsotElectionSlice';
+import { bsotElectionSlice } from '../transactions/release/election/bsotElectionSlice';
 import { trancheReleaseElectionReducer } from '../transactions/release/trancheReleaseElectionSlice';
 import { sayeContractApplicationReducer } from '../transactions/saye/sayeContractApplicationSlice';
 import { sayeContractApplyReducer } from '../transactions/saye/sayeContractApplySlice';
@@ -84,7 +84,7 @@ const reducers = {
   sayeResumeContributions: sayeResumeContributionsReducer,
   settings: settingsReducer,
   withdrawal: withdrawalReducer,
-  bsotElection: bsotElectionReducer,
+  bsotElection: bsotElectionSlice.reducer,
   isotCreate: isotCreateReducer,
   txOrderChange: txOrderChangeReducer,
   profile: profileReducer,

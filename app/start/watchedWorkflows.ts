@@ -1,4 +1,5 @@
 import type { WatchedWorkflow } from '../core/analytics/analyticsMiddleware';
+import { bsotElection } from '../transactions/release/election/bsotElection';
 
 /** The guided transactions whose progress is reported. */
-export const watchedWorkflows: readonly WatchedWorkflow[] = [];
+export const watchedWorkflows: readonly WatchedWorkflow[] = [bsotElection.watched];

@@ -18,6 +18,7 @@ import type { RouteGroup, ScreenOptionsInput } from '../core/navigation/OvNative
 import { getTransactionPinHeader, getTransactionWorkflowHeader } from '../ui/navigation/headers';
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
+import { BsotElectionScreen } from '../transactions/release/election/BsotElectionScreen';
 import { EmptyScreen } from './EmptyScreen';
 
 /** A guided transaction is left through Cancel, never through a back button. */
@@ -40,7 +41,7 @@ export const OvTxnTrancheElectionRoutes = (): RouteGroup => ({
 export const OvTransactionWorkflowGroupScreens = (): RouteGroup => ({
   routes: [
     route(SCREEN_WITHDRAWAL_CREATE, EmptyScreen),
-    route(SCREEN_BSOT_ELECTION, EmptyScreen),
+    route(SCREEN_BSOT_ELECTION, BsotElectionScreen),
     route(SCREEN_ISOT_CREATE, EmptyScreen),
     route(SCREEN_TX_ORDER_CHANGE, EmptyScreen),
     route(SCREEN_TX_ORDER_CANCEL, EmptyScreen),

@@ -12,12 +12,15 @@ import {
 import { isRunningCall, STEP_PREFIX } from './steps';
 import type { UnprocessablePayload } from './txRpcState';
 import { TxStyles } from './TxStyles';
+import type { SetAction } from './workflowSlice';
 
 /** What every page of a guided transaction is given. */
 export interface WorkflowPageProps<RawData> {
   readonly rawData: RawData;
   /** With the key of its fund, on the pages that each fund has. */
   readonly step: string;
+  /** Takes over what the participant has chosen or typed. */
+  readonly change: (action: SetAction) => void;
   readonly handleNext: () => void;
   readonly handleBack: () => void;
   readonly exitWorkflow: () => void;
@@ -35,6 +38,13 @@ type PageOf<Step extends string> = Step extends `RPC_${string}`
 export type WorkflowPages<RawData, Step extends string> = {
   readonly [Page in PageOf<Step>]: ComponentType<WorkflowPageProps<RawData>>;
 };
+
+/** Every page that the steps of a guided transaction can lead to. */
+export type PagesOf<Slice> = Slice extends {
+  readonly getKnownSteps: (rawData: infer RawData) => readonly (infer Step extends string)[];
+}
+  ? WorkflowPages<RawData, Step>
+  : never;
 
 type WorkflowPageComponentProps<RawData> = WorkflowPageProps<RawData> & {
   readonly pages: Readonly<Record<string, ComponentType<WorkflowPageProps<RawData>>>>;

@@ -59,7 +59,7 @@ export const WorkflowScreen = <
   hasStepBar = true,
   ...rules
 }: WorkflowScreenProps<Start, RawData, Step, Call>) => {
-  const { rawData, handleNext, handleBack } = useWorkflow(workflow, start, rules);
+  const { rawData, change, handleNext, handleBack } = useWorkflow(workflow, start, rules);
   const step = rawData?.currentStep ?? null;
 
   const wayOut = wayOutAt(step);
@@ -73,6 +73,7 @@ export const WorkflowScreen = <
 
   const page = (
     <WorkflowPage
+      change={change}
       completeHeader={completeHeader}
       exitWorkflow={() => exitFromTransactionWorkflow(navigation)}
       getRefusal={workflow.getRefusal}

@@ -17,6 +17,7 @@ import { showErrorsAsAlert } from './showErrorsAsAlert';
 import { getNextStep } from './steps';
 import type { WorkflowRecord } from './txWorkflowState';
 import type { Workflow } from './workflow';
+import type { SetAction } from './workflowSlice';
 
 export interface WorkflowRules<RawData> {
   /** What keeps the participant on a page. */
@@ -123,6 +124,9 @@ export const useWorkflow = <
 
   return {
     rawData,
+    change: (action: SetAction) => {
+      dispatch(action);
+    },
     handleNext: () => dispatch(goOn),
     handleBack: () => {
       dispatch(workflow.moveToPriorStep());

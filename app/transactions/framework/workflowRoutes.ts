@@ -13,12 +13,15 @@ import type {
   SCREEN_WITHDRAWAL_CREATE,
 } from '../../core/navigation/routeNames';
 import type { PropsOf } from '../../core/navigation/routeProps';
+import type { Maybe } from '../../core/values/valueTests';
 import type { TxListItem } from '../history/list-item/txListItem';
 
-/** One release of one grant. */
+/** One release of one grant, offering or savings contract; sent back as the service wrote it. */
 export interface SotOriginKey {
-  readonly bsotEventPK: string;
-  readonly employeeGrantPK: string;
+  readonly bsotEventPK?: Maybe<string>;
+  readonly employeeGrantPK?: Maybe<string>;
+  readonly employeeOfferingPK?: Maybe<string>;
+  readonly contractPK?: Maybe<string>;
 }
 
 interface SayeContractRouteProps {

@@ -41,7 +41,7 @@ interface StartAction<Start> extends AppAction {
   readonly employeePK: string;
 }
 
-interface SetAction extends AppAction {
+export interface SetAction extends AppAction {
   readonly values: readonly unknown[];
 }
 

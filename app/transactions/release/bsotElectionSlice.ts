@@ -1,5 +1,0 @@
-import { initialTxWorkflowState, type TxWorkflowState } from '../framework/txWorkflowState';
-
-export const initialBsotElectionState: TxWorkflowState<unknown> = initialTxWorkflowState;
-
-export const bsotElectionReducer = (state = initialBsotElectionState) => state;

@@ -1,0 +1,69 @@
+import type { JsonMoney } from '../../../core/values/money';
+import type { Maybe } from '../../../core/values/valueTests';
+import type { TxBreakdown, TxSummary } from '../../framework/breakdown/breakdownRecords';
+import type { DictionaryTerm } from '../../../enrolment/dictionary';
+import type { SotOriginKey } from '../../framework/workflowRoutes';
+
+/** What is released and can be elected for: a grant's vest, or a savings contract. */
+export interface BsotElectable {
+  readonly sotOriginKey: SotOriginKey;
+  /** Only origins that share it can be elected for together. */
+  readonly multiSelectKey?: Maybe<string>;
+  readonly awardName?: Maybe<string>;
+  readonly saye?: Maybe<boolean>;
+  readonly sayeSummary?: Maybe<{
+    readonly contractPK: string;
+    readonly contractNumber: string;
+    readonly contractStartDate: string;
+    readonly contractTermInYears: number;
+    readonly maturityDate: string;
+    readonly expiryDate?: Maybe<string>;
+  }>;
+  readonly grantName?: Maybe<string>;
+  readonly grantNumber?: Maybe<string>;
+  readonly grantDate?: Maybe<string>;
+  readonly eventDate?: Maybe<string>;
+  readonly quantityWithFactor?: Maybe<string>;
+  readonly estimatedGain?: Maybe<JsonMoney>;
+  readonly dictionaryValueEventDate?: Maybe<string>;
+  readonly dictionaryValueQuantity?: Maybe<string>;
+  readonly dictionaryValueEstimatedGain?: Maybe<string>;
+  readonly sayeProrationApplied?: Maybe<boolean>;
+}
+
+export interface BsotElectionLaunch {
+  readonly electables?: Maybe<readonly BsotElectable[]>;
+  readonly companyTransactionPasswordType?: Maybe<string>;
+  readonly transactionDisclaimerTemplatePK?: Maybe<string>;
+  readonly transactionDisclaimerHtml?: Maybe<string>;
+}
+
+export interface BsotReleaseMethodOption {
+  readonly method: string;
+  readonly sentenceLabel: string;
+  readonly paragraphDescriptionHtml?: Maybe<string>;
+  readonly directionFormEnabled?: Maybe<boolean>;
+  readonly askForDonateResidualToCharity?: Maybe<boolean>;
+}
+
+export interface BsotPostOriginSelectionData {
+  readonly methods?: Maybe<readonly BsotReleaseMethodOption[]>;
+  readonly defaultMethod?: Maybe<string>;
+  readonly defaultDeliverAsAdr?: Maybe<boolean>;
+  readonly allowAdr?: Maybe<boolean>;
+  readonly passwordRequired?: Maybe<boolean>;
+  readonly saye?: Maybe<boolean>;
+  readonly dictionaryEntries?: Maybe<readonly DictionaryTerm[]>;
+}
+
+export interface BsotElectionVerifyData {
+  readonly globalWarningMessageHtmls?: Maybe<readonly string[]>;
+  readonly totalNetProceeds?: Maybe<JsonMoney>;
+  readonly summary?: Maybe<TxSummary>;
+  readonly sections?: Maybe<readonly { readonly estimatedBreakdown?: Maybe<TxBreakdown> }[]>;
+}
+
+export interface BsotElectionReceipt {
+  readonly referenceNumberBase?: Maybe<string>;
+  readonly completionHtml?: Maybe<string>;
+}

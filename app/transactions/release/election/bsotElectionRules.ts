@@ -1,0 +1,220 @@
+import { strings } from '../../../core/i18n/strings';
+import type { Maybe } from '../../../core/values/valueTests';
+import { filterUnusedFields } from '../../delivery/deliveryDefaults';
+import type {
+  DeliveryInstructions,
+  DeliveryInstructionsSelectionData,
+  NeededDeliveryMethodFields,
+} from '../../delivery/deliveryRecords';
+import {
+  getDeliveryInstructionsSelectionSteps,
+  validateDeliveryStep,
+} from '../../delivery/deliverySteps';
+import { callSteps, progressWithFixedSteps, STEP_PREFIX, stepsOf } from '../../framework/steps';
+import type { TxRpcState } from '../../framework/txRpcState';
+import type { WorkflowRecord } from '../../framework/txWorkflowState';
+import type { SotOriginKey } from '../../framework/workflowRoutes';
+import type {
+  BsotElectable,
+  BsotElectionLaunch,
+  BsotElectionReceipt,
+  BsotElectionVerifyData,
+  BsotPostOriginSelectionData,
+  BsotReleaseMethodOption,
+} from './bsotElectionRecords';
+
+/** One election on its way: the participant's choices, and what the service has answered. */
+export interface BsotElectionRecord extends WorkflowRecord {
+  readonly employeePK: string;
+  /** What the participant came for; which origins they elect for is their choice. */
+  readonly sotOriginKeys: readonly SotOriginKey[];
+  readonly selectedSotOriginKeys: readonly SotOriginKey[];
+  readonly method: string | null;
+  /** Null until the participant chooses between ADRs and ordinary shares. */
+  readonly deliverAsAdr: boolean | null;
+  readonly deliveryInstructions: DeliveryInstructions;
+  readonly disclaimerChecked: boolean;
+  readonly rpcLaunch: TxRpcState<BsotElectionLaunch>;
+  readonly rpcPostOriginSelectionData: TxRpcState<BsotPostOriginSelectionData>;
+  readonly rpcDeliveryInstructionsSelectionData: TxRpcState<DeliveryInstructionsSelectionData>;
+  readonly rpcDirectionForm: TxRpcState<{ readonly directionFormHtml?: Maybe<string> }>;
+  readonly rpcVerify: TxRpcState<BsotElectionVerifyData>;
+  readonly rpcSubmit: TxRpcState<BsotElectionReceipt>;
+}
+
+export const sotOriginKeyToString = (key: Maybe<SotOriginKey>): string =>
+  key
+    ? [key.bsotEventPK, key.employeeGrantPK, key.employeeOfferingPK, key.contractPK]
+        .map(part => part ?? '')
+        .join('_')
+    : '';
+
+export const sotOriginKeyArrayIncludes = (
+  keys: Maybe<readonly SotOriginKey[]>,
+  key: SotOriginKey,
+): boolean => !!keys?.some(member => sotOriginKeyToString(member) === sotOriginKeyToString(key));
+
+export const getAutoSelectedSotOriginKey = (
+  launch: Maybe<BsotElectionLaunch>,
+): SotOriginKey | null => {
+  const [onlyOne, ...others] = launch?.electables ?? [];
+  return onlyOne && others.length === 0 ? onlyOne.sotOriginKey : null;
+};
+
+const SHARES = 'SHARES';
+
+/** What each way of releasing delivers; of any other nothing has to be asked. */
+const DELIVERIES: Readonly<Record<string, readonly (typeof SHARES | 'CASH' | 'COMPANY_EXEC')[]>> = {
+  NO_TXS_WH: [SHARES],
+  SELL_FOR_TXS: [SHARES],
+  PAY_FOR_TXS_SPRT: [SHARES],
+  PAY_TXS_FEES_THROUGH_PAYROLL: [SHARES],
+  WH_FOR_TXS_KEEP_BLNC_SELL_FOR_FEES: [SHARES],
+  WH_FOR_TXS_KEEP_BLNC_PAY_FEES_SPRT: [SHARES],
+  WH_FOR_TXS_SELL_FOR_FEES_REFUND_EXCESS_WITHHELD: [SHARES],
+  HOLD_AND_PAY_TXS_FEES_THROUGH_ESPP: [SHARES],
+  SAYE_SELL_FOR_TXS: [SHARES, 'CASH'],
+  SELL_ALL: ['CASH'],
+  WH_FOR_TXS_SELL_BLNC: ['CASH'],
+  RETURN_OF_SAVINGS: ['CASH'],
+  SAYE_SELL_ALL: ['CASH'],
+  PAYROLL: ['COMPANY_EXEC'],
+};
+
+export const getNeededDeliveryMethodFieldsFromFields = (
+  option: Maybe<Pick<BsotReleaseMethodOption, 'method' | 'askForDonateResidualToCharity'>>,
+  deliverAsAdr: Maybe<boolean>,
+): NeededDeliveryMethodFields => {
+  if (!option) {
+    return [];
+  }
+  const delivered = Object.hasOwn(DELIVERIES, option.method) ? DELIVERIES[option.method] : [];
+  const shareField = deliverAsAdr ? 'ADR' : 'SHARE';
+  return [
+    ...(delivered ?? []).map(asset => (asset === SHARES ? shareField : asset)),
+    ...(option.askForDonateResidualToCharity ? (['DONATE_RESIDUAL_TO_CHARITY'] as const) : []),
+  ];
+};
+
+/** The method chosen, as long as the service offers it. */
+export const getMethodOption = ({
+  method,
+  rpcPostOriginSelectionData,
+}: BsotElectionRecord): BsotReleaseMethodOption | undefined =>
+  rpcPostOriginSelectionData.payload?.methods?.find(option => option.method === method);
+
+export const getNeededDeliveryMethodFields = (
+  rawData: BsotElectionRecord,
+): NeededDeliveryMethodFields =>
+  getNeededDeliveryMethodFieldsFromFields(getMethodOption(rawData), rawData.deliverAsAdr);
+
+export const shouldPromptForAdrOrOrdinaryShares = (rawData: BsotElectionRecord): boolean =>
+  getNeededDeliveryMethodFields(rawData).some(field => field === 'SHARE' || field === 'ADR');
+
+export const getSelectedBaseParams = ({
+  employeePK,
+  selectedSotOriginKeys,
+}: BsotElectionRecord) => ({ employeePK, sotOriginKeys: selectedSotOriginKeys });
+
+/** The election as it is sent. */
+export const getBsotElectionApiVal = (rawData: BsotElectionRecord) => {
+  const { method, rpcLaunch, rpcDirectionForm } = rawData;
+  const deliveryInstructions = filterUnusedFields(
+    rawData.deliveryInstructions,
+    getNeededDeliveryMethodFields(rawData),
+    rawData.rpcDeliveryInstructionsSelectionData.payload,
+  );
+  const directionFormHtml =
+    getMethodOption(rawData)?.directionFormEnabled && rpcDirectionForm.payload?.directionFormHtml;
+  return {
+    ...getSelectedBaseParams(rawData),
+    method,
+    deliverAsAdr: shouldPromptForAdrOrOrdinaryShares(rawData) ? rawData.deliverAsAdr : false,
+    deliveryInstructions:
+      method === 'TRANSACT_LATER'
+        ? { ...deliveryInstructions, shareDeliveryMethod: 'NOT_APPLICABLE' }
+        : deliveryInstructions,
+    directionFormHtml: directionFormHtml || null,
+    transactionDisclaimerTemplatePK: rpcLaunch.payload?.transactionDisclaimerTemplatePK,
+    transactionDisclaimerHtml: rpcLaunch.payload?.transactionDisclaimerHtml,
+  };
+};
+
+export const getKnownSteps = (rawData: BsotElectionRecord) => {
+  const { rpcLaunch, rpcPostOriginSelectionData, rpcVerify, rpcSubmit } = rawData;
+  const launch = rpcLaunch.payload;
+  const offer = rawData.rpcDeliveryInstructionsSelectionData;
+  const option = getMethodOption(rawData);
+  return stepsOf(
+    () => callSteps('RPC_LAUNCH', rpcLaunch),
+    () => launch && (getAutoSelectedSotOriginKey(launch) ? [] : ['STEP_SOT_ORIGIN_CHOOSE']),
+    () =>
+      rawData.selectedSotOriginKeys.length > 0
+        ? callSteps('RPC_POST_ORIGIN_SELECTION_DATA', rpcPostOriginSelectionData)
+        : null,
+    () => ['STEP_METHOD_CHOOSE'],
+    () =>
+      option &&
+      (rpcPostOriginSelectionData.payload?.allowAdr && shouldPromptForAdrOrOrdinaryShares(rawData)
+        ? ['STEP_ADR_CHOOSE']
+        : []),
+    () => callSteps('RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA', offer),
+    () =>
+      getDeliveryInstructionsSelectionSteps(
+        rawData.deliveryInstructions,
+        offer.payload,
+        getNeededDeliveryMethodFields(rawData),
+      ),
+    () =>
+      option?.directionFormEnabled ? callSteps('RPC_DIRECTION_FORM', rawData.rpcDirectionForm) : [],
+    () => (option?.directionFormEnabled ? ['STEP_DIRECTION_FORM'] : []),
+    () => callSteps('RPC_VERIFY', rpcVerify),
+    () =>
+      rpcVerify.payload?.globalWarningMessageHtmls?.length ? ['STEP_VERIFY_WARNINGS_MESSAGES'] : [],
+    () => ['STEP_VERIFY'],
+    () =>
+      launch?.transactionDisclaimerTemplatePK && launch.transactionDisclaimerHtml
+        ? ['STEP_DISCLAIMER']
+        : [],
+    () => callSteps('RPC_SUBMIT', rpcSubmit),
+    () => rpcSubmit.payload && ['STEP_COMPLETE'],
+  );
+};
+
+export const getProgressPercentage = progressWithFixedSteps(
+  { RPC_LAUNCH: 0, STEP_SOT_ORIGIN_CHOOSE: 0.1, STEP_METHOD_CHOOSE: 0.25 },
+  0.25,
+  0.75,
+);
+
+/** What a page lacks before it can be left. */
+export const validateStep = (step: string, rawData: BsotElectionRecord): readonly string[] => {
+  switch (step) {
+    case 'STEP_SOT_ORIGIN_CHOOSE':
+      return rawData.selectedSotOriginKeys.length > 0
+        ? []
+        : [strings.bsotElection_errorMessage_mustSelectOneSotOrigin];
+    case 'STEP_METHOD_CHOOSE':
+      return getMethodOption(rawData) ? [] : [strings.bsotElection_errorMessage_mustSelectMethod];
+    case 'STEP_ADR_CHOOSE':
+      return rawData.deliverAsAdr === null
+        ? [strings.bsotElection_errorMessage_mustSelectShareType]
+        : [];
+    case 'STEP_DISCLAIMER':
+      return rawData.disclaimerChecked
+        ? []
+        : [strings.txWorkflow_disclaimer_cannotProceedBecauseNotChecked];
+    default:
+      return step.startsWith(STEP_PREFIX)
+        ? validateDeliveryStep(step, rawData.deliveryInstructions)
+        : [];
+  }
+};
+
+export const getSelectedElectables = ({
+  rpcLaunch,
+  selectedSotOriginKeys,
+}: BsotElectionRecord): readonly BsotElectable[] =>
+  (rpcLaunch.payload?.electables ?? []).filter(({ sotOriginKey }) =>
+    sotOriginKeyArrayIncludes(selectedSotOriginKeys, sotOriginKey),
+  );

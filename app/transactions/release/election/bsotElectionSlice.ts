@@ -1,0 +1,77 @@
+import { injectDefaultDeliveryInstructions } from '../../delivery/deliveryDefaults';
+import { getInitialRpcState } from '../../framework/txRpcState';
+import type { SotOriginKey } from '../../framework/workflowRoutes';
+import { createWorkflowSlice } from '../../framework/workflowSlice';
+import {
+  type BsotElectionRecord,
+  getAutoSelectedSotOriginKey,
+  getKnownSteps,
+} from './bsotElectionRules';
+
+interface BsotElectionStart {
+  readonly sotOriginKeys: readonly SotOriginKey[];
+}
+
+/** The only origin that there is needs no choice. */
+const takeOnlyOrigin = (rawData: BsotElectionRecord): BsotElectionRecord => {
+  const onlyOne = getAutoSelectedSotOriginKey(rawData.rpcLaunch.payload);
+  return onlyOne ? { ...rawData, selectedSotOriginKeys: [onlyOne] } : rawData;
+};
+
+const takeDefaults = (rawData: BsotElectionRecord): BsotElectionRecord => {
+  const { defaultMethod, defaultDeliverAsAdr } = rawData.rpcPostOriginSelectionData.payload ?? {};
+  return {
+    ...rawData,
+    method: defaultMethod ?? rawData.method,
+    deliverAsAdr: defaultDeliverAsAdr ?? rawData.deliverAsAdr,
+  };
+};
+
+const takeDeliveryDefaults = (rawData: BsotElectionRecord): BsotElectionRecord => ({
+  ...rawData,
+  deliveryInstructions: injectDefaultDeliveryInstructions(
+    rawData.deliveryInstructions,
+    rawData.rpcDeliveryInstructionsSelectionData.payload,
+  ),
+});
+
+export const bsotElectionSlice = createWorkflowSlice({
+  prefix: 'BSOT_ELECTION_',
+  begin: ({ sotOriginKeys }: BsotElectionStart, employeePK) => ({
+    employeePK,
+    sotOriginKeys,
+    selectedSotOriginKeys: [],
+    method: null,
+    deliverAsAdr: null,
+    deliveryInstructions: {},
+    disclaimerChecked: false,
+    rpcLaunch: getInitialRpcState(),
+    rpcPostOriginSelectionData: getInitialRpcState(),
+    rpcDeliveryInstructionsSelectionData: getInitialRpcState(),
+    rpcDirectionForm: getInitialRpcState(),
+    rpcVerify: getInitialRpcState(),
+    rpcSubmit: getInitialRpcState(),
+  }),
+  getKnownSteps,
+  calls: {
+    RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeOnlyOrigin },
+    RPC_POST_ORIGIN_SELECTION_DATA: {
+      record: 'rpcPostOriginSelectionData',
+      takeOver: takeDefaults,
+    },
+    RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: {
+      record: 'rpcDeliveryInstructionsSelectionData',
+      takeOver: takeDeliveryDefaults,
+    },
+    RPC_DIRECTION_FORM: { record: 'rpcDirectionForm', actionName: 'RPC_DIRECTION' },
+    RPC_VERIFY: { record: 'rpcVerify' },
+    RPC_SUBMIT: { record: 'rpcSubmit' },
+  },
+  setters: {
+    SET_SELECTED_SOT_ORIGIN_KEYS: 'selectedSotOriginKeys',
+    SET_METHOD: 'method',
+    SET_DELIVER_AS_ADR: 'deliverAsAdr',
+    SET_DELIVERY_INSTRUCTIONS: 'deliveryInstructions',
+    SET_DISCLAIMER_CHECKED: 'disclaimerChecked',
+  },
+});

@@ -1,0 +1,61 @@
+import { Text, View } from 'react-native';
+
+import type { Maybe } from '../../../../core/values/valueTests';
+import { OvSmallListSelect } from '../../../../ui/components/OvSmallListSelect';
+import { tID } from '../../../../ui/theme/testIds';
+import { findDictionaryValue } from '../../../framework/grant-description/findDictionaryValue';
+import { TxStyles } from '../../../framework/TxStyles';
+import type { BsotElectable, BsotPostOriginSelectionData } from '../bsotElectionRecords';
+import { BsotElectionElectableList } from './BsotElectionElectableList';
+
+/** With more to read than this, only the chosen method is described. */
+const LONGEST_TEXT = 700;
+
+type BsotElectionMethodChooseComponentProps = {
+  readonly postOriginSelectionData: Maybe<BsotPostOriginSelectionData>;
+  readonly selectedElectables: readonly BsotElectable[];
+  readonly selectedMethod: string | null;
+  readonly onChange: (method: string) => void;
+};
+
+export const BsotElectionMethodChooseComponent = ({
+  postOriginSelectionData,
+  selectedElectables,
+  selectedMethod,
+  onChange,
+}: BsotElectionMethodChooseComponentProps) => {
+  const textOf = (key: string) =>
+    findDictionaryValue(postOriginSelectionData?.dictionaryEntries, key);
+  const introduction = textOf('ELECTION_INITIAL_TEXT');
+  const choices = (postOriginSelectionData?.methods ?? []).map(option => ({
+    key: option.method,
+    label: option.sentenceLabel,
+    details: option.paragraphDescriptionHtml ?? '',
+    detailsIsHtml: true,
+  }));
+  const length = choices.reduce((sum, { label, details }) => sum + `${label}${details}`.length, 0);
+
+  return (
+    <View>
+      {introduction !== '' && (
+        <View style={TxStyles.infoMessage}>
+          <Text style={TxStyles.infoMessageText}>{introduction}</Text>
+        </View>
+      )}
+      <View style={TxStyles.headerRow}>
+        <Text accessibilityRole="header" style={TxStyles.headerText} testID={tID('headerText')}>
+          {textOf('ELECTION_SUBHEADING_SELECT_METHOD')}
+        </Text>
+      </View>
+      <OvSmallListSelect
+        choices={choices}
+        onChange={onChange}
+        onlyShowDetailsOnSelect={length > LONGEST_TEXT}
+        selectedKey={selectedMethod}
+      />
+      <View style={TxStyles.backgroundedItemsBlock}>
+        <BsotElectionElectableList electables={selectedElectables} />
+      </View>
+    </View>
+  );
+};
