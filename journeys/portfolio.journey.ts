@@ -23,7 +23,7 @@ journey(
     await app.tap('PORTFOLIO');
     await app.see('Growth Options', '€38.18');
     await app.tap('More Recent Activity');
-    await app.see('800; €30,632.32');
+    await app.see('800; €21,428.23');
 
     await app.back();
     await app.back();
@@ -41,7 +41,7 @@ journey(
     await openHolding(app, 'Employee Stock Purchase Plan');
     await app.see('VESTING INFORMATION', 'RESTRICTION INFORMATION');
     await app.tap('QUANTITY');
-    await app.see('Total Shares', '183.5');
+    await app.see('Total Shares', '138.5');
 
     await app.answer({ path: 'graphql', status: 500 });
     await app.tap('Current offering');

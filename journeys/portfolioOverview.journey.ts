@@ -6,7 +6,7 @@ journey(
   { participant: 'anna' },
   async app => {
     await app.tap('Portfolio');
-    await app.see('$249,553.72');
+    await app.see('$249,680.12');
     await app.tap('QUANTITY');
     await app.see('2,600');
     await app.refresh();
@@ -22,7 +22,7 @@ journey(
     await app.tap('PORTFOLIO');
     await app.see('GRANTS', '€74,512.64');
     await app.back();
-    await app.see('€229,589.42');
+    await app.see('€229,705.71');
   },
 );
 
@@ -58,12 +58,12 @@ journey(
 
 journey('loads the portfolio again after a failure', { participant: 'anna' }, async app => {
   await app.tap('Portfolio');
-  await app.see('$249,553.72');
+  await app.see('$249,680.12');
   await app.answer({ path: '*portfolioSummary*', status: 500 });
   await app.refresh();
   await app.see("We're unable to show holdings information at the moment. Try later.");
   await app.refresh();
-  await app.see('$249,553.72', 'QUOTES');
+  await app.see('$249,680.12', 'QUOTES');
   await app.seeNoMore('FAIR MARKET VALUES');
 });
 

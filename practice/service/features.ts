@@ -1,6 +1,7 @@
 import { displayCurrencyRoutes } from './displayCurrencyRoutes';
 import { eventQueries } from './eventQueries';
 import { graphqlRoute } from './graphql';
+import { historyRoutes } from './historyRoutes';
 import { messageRoutes } from './messageRoutes';
 import { noticeRoutes } from './noticeRoutes';
 import { portfolioQueries } from './portfolioQueries';
@@ -18,6 +19,7 @@ export const ROUTES: readonly Route[] = [
   ...messageRoutes,
   ...pushRoutes,
   ...portfolioRoutes,
+  ...historyRoutes,
   ...savingsPlanRoutes,
   ...savingsContractRoutes,
   ...displayCurrencyRoutes,

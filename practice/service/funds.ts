@@ -58,6 +58,14 @@ const FUNDS = {
     price: 14.75,
     market: 'PRIVATE',
   },
+  dollarCash: {
+    fundPK: '9202',
+    shortName: 'USD',
+    longName: 'Cash',
+    currency: 'USD',
+    price: 1,
+    market: 'CASH',
+  },
   euroCash: {
     fundPK: '9201',
     shortName: 'EUR',

@@ -2,12 +2,12 @@ import { activityRecord } from './activity';
 import { convert } from './exchangeRates';
 import { fundCurrency, simpleFundInfo } from './funds';
 import { grantQuantities, hasEnded, unitWorth } from './grants';
+import type { CurrentAwardType, CurrentGrant } from './grants';
 import { grantHappenings } from './happenings';
-import type { AwardType, Grant } from './holdings';
 import { jsonMoney, money, times } from './money';
 import type { Telling } from './portfolioChunks';
 
-export const grantDetail = (awardType: AwardType, grant: Grant, telling: Telling) => {
+export const grantDetail = (awardType: CurrentAwardType, grant: CurrentGrant, telling: Telling) => {
   const { currency, words, valuationsVisible } = telling;
   const { granted, vested, used, available, outstanding } = grantQuantities(grant);
   const worth = convert(times(unitWorth(grant), outstanding), currency);

@@ -1,22 +1,59 @@
 import Big from 'big.js';
 import { today } from './dates';
 import { priceOf } from './funds';
-import type { AwardType, Grant, Holdings, Movement, Vest } from './holdings';
+import { groupBy } from './groupBy';
+import type { AwardType, Grant, Holdings, Vest } from './holdings';
 import { money, sum } from './money';
 import type { Money } from './money';
 import { savingsContractAwardType } from './savingsContracts';
+import { counts, isUnderWay } from './transactions';
+import type { Exercise, Release } from './transactions';
 
-export const awardTypesOf = ({ awardTypes, savingsContracts }: Holdings): readonly AwardType[] =>
-  savingsContracts.length > 0
-    ? [...awardTypes, savingsContractAwardType(savingsContracts)]
-    : awardTypes;
+/** So many units of a grant, exercised or released. */
+export type Movement = {
+  readonly transaction: Exercise | Release;
+  readonly quantity: number;
+};
+
+/** A grant as its transactions have left it. */
+export type CurrentGrant = Grant & { readonly movements: readonly Movement[] };
+
+export type CurrentAwardType = Omit<AwardType, 'grants'> & {
+  readonly grants: readonly CurrentGrant[];
+};
+
+const movementsByGrant = ({ transactions }: Holdings) =>
+  groupBy(
+    transactions.flatMap(transaction =>
+      (transaction.kind === 'EXERCISE' || transaction.kind === 'RELEASE') && counts(transaction)
+        ? transaction.grants.map(part => ({ ...part, transaction }))
+        : [],
+    ),
+    ({ employeeGrantPK }) => employeeGrantPK,
+  );
+
+export const awardTypesOf = (holdings: Holdings): readonly CurrentAwardType[] => {
+  const { awardTypes, savingsContracts } = holdings;
+  const movements = movementsByGrant(holdings);
+  const all =
+    savingsContracts.length > 0
+      ? [...awardTypes, savingsContractAwardType(savingsContracts)]
+      : awardTypes;
+  return all.map(awardType => ({
+    ...awardType,
+    grants: awardType.grants.map(grant => ({
+      ...grant,
+      movements: movements.get(grant.employeeGrantPK) ?? [],
+    })),
+  }));
+};
 
 export const hasEnded = ({ endsOn }: Grant): boolean => endsOn !== undefined && endsOn < today();
 
 export const vestedQuantity = ({ quantity, dividendUnits = 0 }: Vest): Big =>
   Big(quantity).plus(dividendUnits);
 
-export const isInProgress = ({ settlesOn }: Movement): boolean => settlesOn > today();
+export const isInProgress = ({ transaction }: Movement): boolean => isUnderWay(transaction);
 
 /** What one unit would bring today: an option only what the share costs more than its price. */
 export const unitWorth = ({ fund, price = 0 }: Grant): Money => {
@@ -31,7 +68,7 @@ const moved = (movements: readonly Movement[]): Big =>
   sum(movements.map(({ quantity }) => Big(quantity)));
 
 /** The units of a grant by what has become of them. One that ended holds none any more. */
-export const grantQuantities = (grant: Grant) => {
+export const grantQuantities = (grant: CurrentGrant) => {
   const granted = total(grant.vests);
   const vested = total(grant.vests.filter(({ date }) => date <= today()));
   const inProgress = moved(grant.movements.filter(isInProgress));

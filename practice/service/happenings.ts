@@ -2,10 +2,12 @@ import Big from 'big.js';
 import { today } from './dates';
 import { fundCurrency, isCashFund } from './funds';
 import { awardTypesOf, grantQuantities, hasEnded, isInProgress } from './grants';
-import type { AwardType, Enrollment, Grant, Holdings, PurchasePlan } from './holdings';
+import type { CurrentAwardType, CurrentGrant, Movement } from './grants';
+import type { Enrollment, Grant, Holdings, PurchasePlan } from './holdings';
 import { money } from './money';
 import type { Money } from './money';
 import { contributionsTo, lotQuantity } from './purchasePlans';
+import { amountsOf } from './transactionAmounts';
 
 /** Something that happened to a holding, is under way, or is due. */
 export type Happening = {
@@ -25,7 +27,18 @@ export type Happening = {
 
 const stateOn = (date: string): Happening['state'] => (date > today() ? 'UPCOMING' : 'PAST');
 
-export const grantHappenings = (awardType: AwardType, grant: Grant): readonly Happening[] => {
+/** Of one that took from several grants, only the transaction as a whole can tell its cash. */
+const movementCash = (grant: CurrentGrant, { transaction, quantity }: Movement) => {
+  const amounts = amountsOf(transaction, Big(grant.price ?? 0).times(quantity));
+  return amounts?.gross.gt(0) && transaction.grants.length === 1
+    ? money(amounts.net, fundCurrency(grant.fund))
+    : undefined;
+};
+
+export const grantHappenings = (
+  awardType: CurrentAwardType,
+  grant: CurrentGrant,
+): readonly Happening[] => {
   const common = { source: awardType.name, unit: awardType.unit, grant };
   const { endsOn } = grant;
   const { unused } = grantQuantities(grant);
@@ -41,15 +54,12 @@ export const grantHappenings = (awardType: AwardType, grant: Grant): readonly Ha
     })),
     ...grant.movements.map((movement): Happening => ({
       ...common,
-      kind: movement.kind,
+      kind: movement.transaction.kind,
       state: isInProgress(movement) ? 'IN_PROGRESS' : 'PAST',
-      date: movement.date,
+      date: movement.transaction.date,
       quantity: Big(movement.quantity),
-      reference: movement.reference,
-      cash:
-        movement.proceeds === undefined
-          ? undefined
-          : money(movement.proceeds, fundCurrency(grant.fund)),
+      reference: movement.transaction.reference,
+      cash: movementCash(grant, movement),
     })),
     ...(endsOn && unused.gt(0)
       ? [

@@ -1,6 +1,10 @@
 import type { FundName } from './funds';
+import type { Transaction } from './transactions';
 
-/** What a participant holds, as plain facts. Everything that the service tells is worked out from them. */
+/**
+ * What a participant was given or bought, and did with it, as plain facts. Everything that the service
+ * tells is worked out from them.
+ */
 
 export type Vest = {
   readonly date: string;
@@ -9,17 +13,6 @@ export type Vest = {
   readonly dividendUnits?: number;
   /** Only if the company reaches its goals. */
   readonly potential?: boolean;
-};
-
-export type Movement = {
-  readonly kind: 'EXERCISE' | 'RELEASE';
-  readonly date: string;
-  readonly quantity: number;
-  readonly reference: string;
-  /** Until then the transaction is in progress. */
-  readonly settlesOn: string;
-  /** The cash that it brought, in the fund's currency. */
-  readonly proceeds?: number;
 };
 
 export type Grant = {
@@ -31,7 +24,6 @@ export type Grant = {
   /** Only options have a price. */
   readonly price?: number;
   readonly vests: readonly Vest[];
-  readonly movements: readonly Movement[];
   readonly endsOn?: string;
   /** The participant chooses how the next vest is released, for the grant or vest by vest. */
   readonly releaseElection?: 'GRANT' | 'TRANCHE';
@@ -155,7 +147,6 @@ export type SavingsContract = {
   readonly missedMonths?: number;
   /** When it was cancelled or closed before its time. */
   readonly endedOn?: string;
-  readonly exercise?: Movement;
   /** Rarer events, such as deposits into the account that feeds the contract. */
   readonly otherEvents?: readonly {
     readonly eventType: string;
@@ -173,6 +164,8 @@ export type Holdings = {
   readonly certificates: readonly Certificate[];
   readonly savingsContracts: readonly SavingsContract[];
   readonly retailAccounts: readonly RetailAccount[];
+  /** All that was done with these holdings; their own facts stay as they were before. */
+  readonly transactions: readonly Transaction[];
 };
 
 export const NOTHING: Holdings = {
@@ -182,4 +175,5 @@ export const NOTHING: Holdings = {
   certificates: [],
   savingsContracts: [],
   retailAccounts: [],
+  transactions: [],
 };

@@ -1,11 +1,14 @@
 import { activityRecord } from './activity';
 import { certificateSummary } from './certificates';
+import { isFree, plansOf } from './currentPlans';
+import type { CurrentPlan } from './currentPlans';
 import { convert } from './exchangeRates';
 import { fundCurrency, fundPKOf, priceOf } from './funds';
 import { awardTypesOf, grantQuantities, hasEnded } from './grants';
+import type { CurrentAwardType, CurrentGrant } from './grants';
 import { groupBy } from './groupBy';
 import { grantHappenings } from './happenings';
-import type { AwardType, Certificate, Grant, Holdings, Lot, PurchasePlan } from './holdings';
+import type { Certificate, Holdings, Lot } from './holdings';
 import { jsonMoney, money, sum, times } from './money';
 import {
   awardTypeParts,
@@ -48,7 +51,7 @@ const chunkAmounts = (parts: readonly Part[], telling: Telling) => {
   };
 };
 
-const grantSummary = (grant: Grant) => ({
+const grantSummary = (grant: CurrentGrant) => ({
   employeeGrantPK: grant.employeeGrantPK,
   grantName: grant.name,
   grantNumber: grant.number,
@@ -58,7 +61,7 @@ const grantSummary = (grant: Grant) => ({
   fundPK: fundPKOf(grant.fund),
 });
 
-const awardTypeChunk = (awardType: AwardType, telling: Telling) => {
+const awardTypeChunk = (awardType: CurrentAwardType, telling: Telling) => {
   const parts = awardTypeParts(awardType);
   const happenings = awardType.grants.flatMap(grant => grantHappenings(awardType, grant));
   return {
@@ -82,11 +85,11 @@ const awardTypeChunk = (awardType: AwardType, telling: Telling) => {
 };
 
 const planFundChunk = (
-  plan: PurchasePlan,
-  planFund: PurchasePlan['funds'][number],
+  plan: CurrentPlan,
+  planFund: CurrentPlan['funds'][number],
   telling: Telling,
 ) => {
-  const { fund, lots } = planFund;
+  const { fund, held: lots } = planFund;
   const { currency } = telling;
   const parts = planFundParts(plan, planFund);
   const price = convert(priceOf(fund), currency);
@@ -101,7 +104,7 @@ const planFundChunk = (
     quantity: quantityOf(some).toFixed(),
     value: jsonMoney(worthOf(some, currency)),
   });
-  const available = lots.filter(lot => isVested(lot) && !isRestricted(lot));
+  const available = lots.filter(isFree);
   const waiting = parts.filter(({ quantity }) => !quantity);
   return {
     chunkType: 'SAVINGS_PLAN_FUND',
@@ -162,6 +165,6 @@ const securitiesChunk = (certificates: readonly Certificate[], telling: Telling)
 /** One chunk for each award type and each fund of a plan, and one for all certificates. */
 export const portfolioChunks = (holdings: Holdings, telling: Telling) => [
   ...awardTypesOf(holdings).map(awardType => awardTypeChunk(awardType, telling)),
-  ...holdings.plans.flatMap(plan => plan.funds.map(fund => planFundChunk(plan, fund, telling))),
+  ...plansOf(holdings).flatMap(plan => plan.funds.map(fund => planFundChunk(plan, fund, telling))),
   ...(holdings.certificates.length > 0 ? [securitiesChunk(holdings.certificates, telling)] : []),
 ];

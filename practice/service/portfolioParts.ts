@@ -1,4 +1,6 @@
 import Big from 'big.js';
+import { isFree, plansOf } from './currentPlans';
+import type { CurrentPlan, HeldLot } from './currentPlans';
 import { latestOf, today } from './dates';
 import { convert } from './exchangeRates';
 import { priceOf } from './funds';
@@ -11,10 +13,12 @@ import {
   unitWorth,
   vestedQuantity,
 } from './grants';
-import type { AwardType, Certificate, Grant, Holdings, Lot, PurchasePlan } from './holdings';
+import type { CurrentAwardType, CurrentGrant } from './grants';
+import type { Certificate, Holdings } from './holdings';
 import { money, sum, times } from './money';
 import type { Money } from './money';
-import { cashAwaitingInvestment, isRestricted, isVested } from './purchasePlans';
+import { cashAwaitingInvestment } from './purchasePlans';
+import { settlementDate } from './transactions';
 
 /**
  * A piece of a portfolio that became or becomes available at one time. Every total that the service
@@ -31,7 +35,7 @@ export type Part = {
   readonly worth: Money;
 };
 
-const grantParts = (typeName: string, grant: Grant): readonly Part[] => {
+const grantParts = (typeName: string, grant: CurrentGrant): readonly Part[] => {
   if (hasEnded(grant)) {
     return [];
   }
@@ -48,28 +52,42 @@ const grantParts = (typeName: string, grant: Grant): readonly Part[] => {
     part('AVAILABLE', today(), grantQuantities(grant).available),
     ...grant.movements
       .filter(isInProgress)
-      .map(({ settlesOn, quantity }) => part('IN_PROGRESS', settlesOn, Big(quantity))),
+      .map(({ transaction, quantity }) =>
+        part('IN_PROGRESS', settlementDate(transaction), Big(quantity)),
+      ),
     ...grant.vests
       .filter(({ date }) => date > today())
       .map(vest => part(vest.potential ? 'POTENTIAL' : 'FUTURE', vest.date, vestedQuantity(vest))),
   ];
 };
 
-export const awardTypeParts = ({ name, grants }: AwardType): readonly Part[] =>
+export const awardTypeParts = ({ name, grants }: CurrentAwardType): readonly Part[] =>
   grants.flatMap(grant => grantParts(name, grant));
+
+const lotState = (lot: HeldLot): Part['state'] => {
+  if (lot.leavesOn) {
+    return 'IN_PROGRESS';
+  }
+  return isFree(lot) ? 'AVAILABLE' : 'FUTURE';
+};
 
 /** The parts of one fund of a plan; money that waits to be invested belongs to the first fund. */
 export const planFundParts = (
-  plan: PurchasePlan,
-  { fund, lots }: PurchasePlan['funds'][number],
+  plan: CurrentPlan,
+  { fund, held }: CurrentPlan['funds'][number],
 ): readonly Part[] => {
   const common = { category: 'SAVINGS_PLAN', typeName: plan.name, fund } as const;
-  const lotPart = (lot: Lot): Part => {
+  const lotPart = (lot: HeldLot): Part => {
     const quantity = Big(lot.quantity);
     return {
       ...common,
-      state: isVested(lot) && !isRestricted(lot) ? 'AVAILABLE' : 'FUTURE',
-      availableFrom: latestOf(today(), lot.vestsOn ?? '', lot.unrestrictedOn ?? ''),
+      state: lotState(lot),
+      availableFrom: latestOf(
+        today(),
+        lot.leavesOn ?? '',
+        lot.vestsOn ?? '',
+        lot.unrestrictedOn ?? '',
+      ),
       quantity,
       worth: times(priceOf(fund), quantity),
     };
@@ -77,7 +95,7 @@ export const planFundParts = (
   const waiting = cashAwaitingInvestment(plan);
   const hasWaiting = fund === plan.funds[0]?.fund && waiting.amount.gt(0);
   const cash: Part = { ...common, state: 'AVAILABLE', availableFrom: today(), worth: waiting };
-  return [...lots.map(lotPart), ...(hasWaiting ? [cash] : [])];
+  return [...held.map(lotPart), ...(hasWaiting ? [cash] : [])];
 };
 
 export const certificateParts = (certificates: readonly Certificate[]): readonly Part[] =>
@@ -95,7 +113,7 @@ export const certificateParts = (certificates: readonly Certificate[]): readonly
 
 export const portfolioParts = (holdings: Holdings): readonly Part[] => [
   ...awardTypesOf(holdings).flatMap(awardTypeParts),
-  ...holdings.plans.flatMap(plan => plan.funds.flatMap(fund => planFundParts(plan, fund))),
+  ...plansOf(holdings).flatMap(plan => plan.funds.flatMap(fund => planFundParts(plan, fund))),
   ...certificateParts(holdings.certificates),
 ];
 

@@ -1,7 +1,9 @@
 import Big from 'big.js';
+import type { CurrentContract } from './currentContracts';
 import { addMonths, today } from './dates';
 import type { SavingsContract } from './holdings';
 import { expiryDate, hasMatured, maturityDate, optionsGranted } from './savingsContracts';
+import { quantityOfAll } from './transactions';
 
 export type ContractEvent = {
   readonly eventType: string;
@@ -29,7 +31,7 @@ const paidDates = (contract: SavingsContract): readonly string[] => {
   return due.slice(0, due.length - (contract.missedMonths ?? 0));
 };
 
-const savedAmount = (contract: SavingsContract): Big =>
+export const savedAmount = (contract: SavingsContract): Big =>
   Big(contract.monthlyAmount).times(paidDates(contract).length);
 
 const FROM_DEPOSIT = 'CONTRIBUTION_WITH_MATCHED_DEPOSIT';
@@ -51,30 +53,15 @@ const contributions = (contract: SavingsContract): readonly ContractEvent[] => {
 };
 
 /** How the contract ended before its time, or how its options did. */
-const ending = (contract: SavingsContract): readonly ContractEvent[] => {
-  const exercised = contract.exercise?.quantity ?? 0;
+const ending = (contract: CurrentContract): readonly ContractEvent[] => {
+  const exercised = quantityOfAll(contract.grant.movements).toNumber();
   const options = optionsGranted(contract) - exercised;
   const date = contract.endedOn;
-  const refund = {
-    eventType: 'SAVINGS_REFUND',
-    cash: savedAmount(contract).neg(),
-    spfWithdrawalPK: `91${contract.contractPK}`,
-  };
   switch (contract.status) {
     case 'CANCELLED':
-      return date
-        ? [
-            { eventType: 'CONTRACT_CANCEL', date, options },
-            { ...refund, date },
-          ]
-        : [];
+      return date ? [{ eventType: 'CONTRACT_CANCEL', date, options }] : [];
     case 'CLOSED_SAVINGS_RETURNED':
-      return date
-        ? [
-            { eventType: 'GRANT_CANCEL', date, options },
-            { ...refund, date },
-          ]
-        : [];
+      return date ? [{ eventType: 'GRANT_CANCEL', date, options }] : [];
     case 'CLOSED':
     case 'ACTIVE':
     case 'FUNDED':
@@ -85,8 +72,8 @@ const ending = (contract: SavingsContract): readonly ContractEvent[] => {
   }
 };
 
-export const contractEvents = (contract: SavingsContract): readonly ContractEvent[] => {
-  const { start, exercise, optionPrice } = contract;
+export const contractEvents = (contract: CurrentContract): readonly ContractEvent[] => {
+  const { start, grant, refunds, optionPrice } = contract;
   const matures = maturityDate(contract);
   const events: readonly ContractEvent[] = [
     { eventType: 'CONTRACT_START', date: start },
@@ -96,19 +83,21 @@ export const contractEvents = (contract: SavingsContract): readonly ContractEven
     ...(hasMatured(contract)
       ? [{ eventType: 'INTEREST', date: matures, cash: savedAmount(contract).times('0.012') }]
       : []),
-    ...(exercise
-      ? [
-          {
-            eventType: 'EXERCISE',
-            date: exercise.date,
-            options: -exercise.quantity,
-            cash: Big(optionPrice).times(exercise.quantity).neg(),
-            shares: exercise.quantity,
-            isotGroupPK: `89${contract.contractPK}`,
-          },
-        ]
-      : []),
+    ...grant.movements.map(({ transaction, quantity }) => ({
+      eventType: 'EXERCISE',
+      date: transaction.date,
+      options: -quantity,
+      cash: Big(optionPrice).times(quantity).neg(),
+      shares: quantity - transaction.sold,
+      isotGroupPK: transaction.key,
+    })),
     ...ending(contract),
+    ...refunds.map(({ date, amount, key }) => ({
+      eventType: 'SAVINGS_REFUND',
+      date,
+      cash: Big(amount).neg(),
+      spfWithdrawalPK: key,
+    })),
     ...(contract.otherEvents ?? []).map(({ cash, ...event }) => ({ ...event, cash: Big(cash) })),
   ];
   return events;

@@ -1,24 +1,24 @@
 import Big from 'big.js';
+import type { CurrentContract } from './currentContracts';
 import { today } from './dates';
 import { convert } from './exchangeRates';
 import { fundCurrency } from './funds';
 import { grantQuantities, isInProgress, unitWorth } from './grants';
-import type { SavingsContract } from './holdings';
 import { jsonMoney, money, sum } from './money';
 import { contractEvents } from './savingsContractEvents';
 import type { ContractEvent } from './savingsContractEvents';
-import { contractGrant, expiryDate, hasMatured, maturityDate } from './savingsContracts';
+import { expiryDate, hasMatured, maturityDate } from './savingsContracts';
+import { quantityOfAll } from './transactions';
 
 const MISSED_CONTRIBUTIONS_ALLOWED = 12;
 
-const amountIn = (contract: SavingsContract, amount: Big | number, currency: string) =>
+const amountIn = (contract: CurrentContract, amount: Big | number, currency: string) =>
   jsonMoney(convert(money(amount, fundCurrency(contract.fund)), currency));
 
-export const contractSummary = (contract: SavingsContract, currency: string) => {
-  const grant = contractGrant(contract);
+export const contractSummary = (contract: CurrentContract, currency: string) => {
+  const { grant } = contract;
   const { granted, used, unused, outstanding } = grantQuantities(grant);
-  const pending =
-    contract.exercise && isInProgress(contract.exercise) ? contract.exercise.quantity : 0;
+  const pending = quantityOfAll(grant.movements.filter(isInProgress));
   const grantPrice = amountIn(contract, contract.optionPrice, fundCurrency(contract.fund));
   return {
     contractPK: contract.contractPK,
@@ -34,7 +34,7 @@ export const contractSummary = (contract: SavingsContract, currency: string) => 
     optionsExercised: used.toFixed(),
     optionsCancelledOrExpired: outstanding.eq(0) ? unused.toFixed() : '0',
     optionsOutstanding: outstanding.toFixed(),
-    optionsPendingExercise: String(pending),
+    optionsPendingExercise: pending.toFixed(),
     grantPriceInGrantCurrency: grantPrice,
     grantPriceInFundCurrency: grantPrice,
     maturityDate: maturityDate(contract),
@@ -48,9 +48,9 @@ export const contractSummary = (contract: SavingsContract, currency: string) => 
 };
 
 /** What may be started on the contract now. */
-export const contractTransactions = (contract: SavingsContract) => {
+export const contractTransactions = (contract: CurrentContract) => {
   const offer = (isOffered: boolean) => ({ allowed: isOffered, possible: isOffered });
-  const { available } = grantQuantities(contractGrant(contract));
+  const { available } = grantQuantities(contract.grant);
   const isSaving = contract.status === 'ACTIVE' && !hasMatured(contract);
   const canExercise = hasMatured(contract) && available.gt(0);
   return {
@@ -66,7 +66,7 @@ export const contractTransactions = (contract: SavingsContract) => {
   };
 };
 
-const eventRecord = (contract: SavingsContract, event: ContractEvent, currency: string) => ({
+const eventRecord = (contract: CurrentContract, event: ContractEvent, currency: string) => ({
   eventType: event.eventType,
   date: event.date,
   future: event.date > today(),
@@ -79,8 +79,8 @@ const eventRecord = (contract: SavingsContract, event: ContractEvent, currency: 
   spfWithdrawalPK: event.spfWithdrawalPK,
 });
 
-export const savingsContractRecord = (contract: SavingsContract, currency: string) => {
-  const grant = contractGrant(contract);
+export const savingsContractRecord = (contract: CurrentContract, currency: string) => {
+  const { grant } = contract;
   const { outstanding } = grantQuantities(grant);
   const events = contractEvents(contract);
   const cashOf = (...types: readonly string[]): Big =>

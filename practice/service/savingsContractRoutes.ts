@@ -1,8 +1,9 @@
 import { homeCurrency } from './accountCurrency';
+import { contractsOf } from './currentContracts';
+import type { CurrentContract } from './currentContracts';
 import { fundCurrency } from './funds';
 import { html, json, notFound } from './routes';
 import type { Answer, Route, SignedInCall } from './routes';
-import type { SavingsContract } from './holdings';
 import {
   contractSummary,
   contractTransactions,
@@ -14,9 +15,9 @@ const currencyOf = ({ account, query }: SignedInCall): string =>
   query.get('displayCurrency') ?? homeCurrency(account);
 
 const withContract =
-  (answer: (contract: SavingsContract, call: SignedInCall) => Answer) =>
+  (answer: (contract: CurrentContract, call: SignedInCall) => Answer) =>
   (call: SignedInCall): Answer => {
-    const contract = call.account.holdings.savingsContracts.find(
+    const contract = contractsOf(call.account.holdings).find(
       ({ contractPK }) => contractPK === call.params.contractPK,
     );
     return contract ? answer(contract, call) : notFound();
@@ -30,7 +31,7 @@ const table = (rows: Readonly<Record<string, string>>): string => {
   return `<table class="ov-datatable">${cells.join('')}</table>`;
 };
 
-const contractTerms = (contract: SavingsContract) => {
+const contractTerms = (contract: CurrentContract) => {
   const currency = fundCurrency(contract.fund);
   return {
     Contract: contract.name,
@@ -48,7 +49,7 @@ td { border-bottom: 1px solid #dad8d6; padding: 8px 16px 8px 0; }`;
 /** A page of its own, which the app shows as it is. */
 const documentPage = (
   title: string,
-  contract: SavingsContract,
+  contract: CurrentContract,
   facts: Readonly<Record<string, string>>,
 ): Answer =>
   html(
@@ -61,7 +62,7 @@ export const savingsContractRoutes: readonly Route[] = [
     path: 'ov-ptpapi/v1/participants/:employeePK/saye-contract-summary-txs',
     answer: call =>
       json({
-        summaryTxs: call.account.holdings.savingsContracts.map(contract => ({
+        summaryTxs: contractsOf(call.account.holdings).map(contract => ({
           summary: contractSummary(contract, currencyOf(call)),
           tx: contractTransactions(contract),
         })),
@@ -97,7 +98,7 @@ export const savingsContractRoutes: readonly Route[] = [
     method: 'GET',
     path: 'ov-ptpapi/v1/saye-contract-applications/:contractApplicationPK',
     answer: ({ account, params }) => {
-      const contract = account.holdings.savingsContracts.find(
+      const contract = contractsOf(account.holdings).find(
         ({ contractApplicationPK }) => contractApplicationPK === params.contractApplicationPK,
       );
       return contract

@@ -28,7 +28,6 @@ export const contractGrant = (contract: SavingsContract): Grant => ({
   fund: contract.fund,
   price: contract.optionPrice,
   vests: [{ date: maturityDate(contract), quantity: optionsGranted(contract) }],
-  movements: contract.exercise ? [contract.exercise] : [],
   endsOn: contract.endedOn ?? expiryDate(contract),
 });
 

@@ -1,7 +1,8 @@
 import { inDays, today } from './dates';
 import { fundPKOf, priceOf } from './funds';
-import { grantQuantities, unitWorth, vestedQuantity } from './grants';
-import type { Enrollment, Grant, PurchasePlan } from './holdings';
+import { awardTypesOf, grantQuantities, unitWorth, vestedQuantity } from './grants';
+import type { CurrentGrant } from './grants';
+import type { Enrollment, PurchasePlan } from './holdings';
 import { money, moneyText, times } from './money';
 import { isInBlackout } from './notices';
 import { enrollmentLinks } from './savingsPlanRoutes';
@@ -10,7 +11,7 @@ import type { Account } from './world';
 
 const EXPIRY_NOTICE_DAYS = 90;
 
-const optionExpiry = (grant: Grant, inBlackout: boolean): readonly object[] => {
+const optionExpiry = (grant: CurrentGrant, inBlackout: boolean): readonly object[] => {
   const { endsOn = '', price } = grant;
   const { outstanding } = grantQuantities(grant);
   if (price === undefined || outstanding.eq(0) || endsOn > inDays(EXPIRY_NOTICE_DAYS)) {
@@ -35,7 +36,7 @@ const optionExpiry = (grant: Grant, inBlackout: boolean): readonly object[] => {
   ];
 };
 
-const releaseElection = (grant: Grant): readonly object[] => {
+const releaseElection = (grant: CurrentGrant): readonly object[] => {
   const next = grant.vests.find(({ date }) => date > today());
   if (!next || !grant.releaseElection) {
     return [];
@@ -62,7 +63,7 @@ const releaseElection = (grant: Grant): readonly object[] => {
       ];
 };
 
-const grantAcceptance = (grant: Grant): readonly object[] =>
+const grantAcceptance = (grant: CurrentGrant): readonly object[] =>
   grant.acceptance
     ? [
         {
@@ -112,7 +113,9 @@ const FLEXIBLE_ELECTIONS: Readonly<Record<string, () => readonly object[]>> = {
 };
 
 export const tasksOf = ({ identity, dialect, holdings }: Account): readonly object[] => {
-  const grants = holdings.awardTypes.flatMap(awardType => awardType.grants);
+  const grants = awardTypesOf(holdings)
+    .filter(({ isSaye }) => !isSaye)
+    .flatMap(awardType => awardType.grants);
   const inBlackout = isInBlackout(identity.employeePK);
   return [
     ...grants.flatMap(grantAcceptance),

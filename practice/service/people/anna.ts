@@ -1,5 +1,6 @@
 import { inDays, inMonths } from '../dates';
 import type { AwardType, Certificate, Holdings, PurchasePlan, RetailAccount } from '../holdings';
+import { annasTransactions } from './annasTransactions';
 import { vestsEvery } from './vests';
 
 const options = (): AwardType => ({
@@ -14,23 +15,9 @@ const options = (): AwardType => ({
       date: inMonths(-83),
       fund: 'larkmoor',
       price: 41.5,
-      vests: vestsEvery(12, { first: inMonths(-71), count: 4, quantity: 500 }),
-      movements: [
-        {
-          kind: 'EXERCISE',
-          date: inDays(-74),
-          quantity: 800,
-          reference: 'EX-20417',
-          settlesOn: inDays(-72),
-          proceeds: 33296,
-        },
-        {
-          kind: 'EXERCISE',
-          date: inDays(-1),
-          quantity: 200,
-          reference: 'EX-20988',
-          settlesOn: inDays(2),
-        },
+      vests: [
+        { date: inMonths(-71), quantity: 750 },
+        ...vestsEvery(12, { first: inMonths(-59), count: 3, quantity: 500 }),
       ],
       endsOn: inDays(45),
     },
@@ -42,7 +29,6 @@ const options = (): AwardType => ({
       fund: 'larkmoor',
       price: 62.8,
       vests: vestsEvery(12, { first: inMonths(-14), count: 4, quantity: 350 }),
-      movements: [],
       endsOn: inMonths(94),
     },
     {
@@ -53,16 +39,6 @@ const options = (): AwardType => ({
       fund: 'larkmoor',
       price: 22.15,
       vests: vestsEvery(12, { first: inMonths(-111), count: 3, quantity: 100 }),
-      movements: [
-        {
-          kind: 'EXERCISE',
-          date: inMonths(-20),
-          quantity: 180,
-          reference: 'EX-17020',
-          settlesOn: inMonths(-20),
-          proceeds: 9840.6,
-        },
-      ],
       endsOn: inMonths(-3),
     },
   ],
@@ -88,15 +64,6 @@ const shareUnits = (): AwardType => ({
         quantity: 120,
         dividendUnits: 2.5,
       }),
-      movements: [
-        {
-          kind: 'RELEASE',
-          date: inMonths(-10),
-          quantity: 245,
-          reference: 'RL-5102',
-          settlesOn: inMonths(-10),
-        },
-      ],
       releaseElection: 'GRANT',
     },
     {
@@ -106,7 +73,6 @@ const shareUnits = (): AwardType => ({
       date: inDays(-12),
       fund: 'larkmoor',
       vests: vestsEvery(12, { first: inMonths(11), count: 3, quantity: 150 }),
-      movements: [],
       acceptance: 'ONLINE',
     },
   ],
@@ -127,7 +93,6 @@ const performanceUnits = (): AwardType => ({
         { date: inMonths(17), quantity: 200 },
         { date: inMonths(17), quantity: 100, potential: true },
       ],
-      movements: [],
     },
   ],
 });
@@ -141,6 +106,9 @@ const purchasePlan = (): PurchasePlan => ({
     {
       fund: 'larkmoor',
       lots: [
+        { date: inMonths(-45), quantity: 58, moneySource: 'Employee' },
+        { date: inMonths(-39), quantity: 55.5, moneySource: 'Employee' },
+        { date: inMonths(-33), quantity: 62.5, moneySource: 'Employee' },
         { date: inMonths(-27), quantity: 61.25, moneySource: 'Employee' },
         { date: inMonths(-21), quantity: 58.5, moneySource: 'Employee' },
         { date: inMonths(-15), quantity: 63.75, moneySource: 'Employee' },
@@ -188,6 +156,24 @@ const newPlan = (): PurchasePlan => ({
       },
     },
   ],
+});
+
+/** Dividends, in cash. */
+const dividendAccount = (): PurchasePlan => ({
+  savingsPlanId: 86,
+  type: 'NQ_OFRN',
+  level: 'SAVINGS_PLAN',
+  name: 'Dividend Account',
+  funds: [
+    {
+      fund: 'dollarCash',
+      lots: [
+        { date: inMonths(-9), quantity: 150, moneySource: 'Dividends' },
+        { date: inMonths(-3), quantity: 126.4, moneySource: 'Dividends' },
+      ],
+    },
+  ],
+  enrollments: [],
 });
 
 const certificates = (): readonly Certificate[] => [
@@ -283,8 +269,9 @@ const retailAccounts = (): readonly RetailAccount[] => [
 export const annasHoldings = (): Holdings => ({
   summaryType: 'VALUE_QUANTITY',
   awardTypes: [options(), shareUnits(), performanceUnits()],
-  plans: [purchasePlan(), newPlan()],
+  plans: [purchasePlan(), newPlan(), dividendAccount()],
   certificates: certificates(),
   savingsContracts: [],
   retailAccounts: retailAccounts(),
+  transactions: annasTransactions(),
 });

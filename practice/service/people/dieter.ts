@@ -16,16 +16,6 @@ const options = (): AwardType => ({
       fund: 'oberthal',
       price: 78.25,
       vests: vestsEvery(12, { first: inMonths(-34), count: 4, quantity: 220 }),
-      movements: [
-        {
-          kind: 'EXERCISE',
-          date: inDays(-95),
-          quantity: 200,
-          reference: 'AU-7713',
-          settlesOn: inDays(-93),
-          proceeds: 6830,
-        },
-      ],
       endsOn: inDays(61),
     },
   ],
@@ -44,7 +34,6 @@ const groupUnits = (): AwardType => ({
       date: inMonths(-17),
       fund: 'larkmoor',
       vests: vestsEvery(12, { first: inMonths(-5), count: 3, quantity: 90 }),
-      movements: [],
       acceptance: 'PRINTED',
     },
   ],
@@ -111,4 +100,22 @@ export const dietersHoldings = (): Holdings => ({
   summaryType: 'QUANTITY_VALUE',
   awardTypes: [options(), groupUnits()],
   plans: [sharePlan()],
+  transactions: [
+    {
+      kind: 'EXERCISE',
+      key: '88201',
+      reference: 'AU-7713',
+      fund: 'oberthal',
+      date: inDays(-95),
+      state: 'COMPLETE',
+      settlesOn: inDays(-93),
+      method: 'SELL_ALL',
+      grants: [{ employeeGrantPK: '14001', quantity: 200 }],
+      sold: 200,
+      order: {
+        type: 'MARKET',
+        fills: [{ time: `${inDays(-95)}T09:04:11`, quantity: 200, price: 112.4 }],
+      },
+    },
+  ],
 });

@@ -1,6 +1,8 @@
-import { inDays, inMonths } from '../dates';
+import { inDays, inMonths, today } from '../dates';
 import { NOTHING } from '../holdings';
 import type { Holdings, PurchasePlan, SavingsContract } from '../holdings';
+import { savedAmount } from '../savingsContractEvents';
+import type { Transaction } from '../transactions';
 
 type Facts = Pick<SavingsContract, 'name' | 'status' | 'start'> & Partial<SavingsContract>;
 
@@ -45,13 +47,6 @@ const contracts = (): readonly SavingsContract[] => {
       name: 'Sharesave, exercise pending',
       status: 'FUNDED',
       start: inMonths(-39),
-      exercise: {
-        kind: 'EXERCISE',
-        date: inDays(-2),
-        quantity: 818,
-        reference: 'SX-3301',
-        settlesOn: inDays(3),
-      },
     },
     { name: 'Sharesave, migrating', status: 'MIGRATING', start: inMonths(-8) },
     {
@@ -65,13 +60,6 @@ const contracts = (): readonly SavingsContract[] => {
       status: 'CLOSED',
       start: inMonths(-44),
       endedOn: inMonths(-5),
-      exercise: {
-        kind: 'EXERCISE',
-        date: inMonths(-5),
-        quantity: 818,
-        reference: 'SX-2984',
-        settlesOn: inMonths(-5),
-      },
     },
     { name: 'Sharesave, lapsed', status: 'CLOSED', start: inMonths(-50), endedOn: inMonths(-8) },
     {
@@ -79,13 +67,6 @@ const contracts = (): readonly SavingsContract[] => {
       status: 'CLOSED',
       start: inMonths(-49),
       endedOn: inMonths(-7),
-      exercise: {
-        kind: 'EXERCISE',
-        date: inMonths(-9),
-        quantity: 400,
-        reference: 'SX-2610',
-        settlesOn: inMonths(-9),
-      },
     },
     {
       name: 'Sharesave, savings returned',
@@ -132,8 +113,64 @@ const incentivePlan = (): PurchasePlan => ({
   enrollments: [],
 });
 
-export const emmasHoldings = (): Holdings => ({
-  ...NOTHING,
-  plans: [incentivePlan()],
-  savingsContracts: contracts(),
-});
+/** Each contract's own exercise and refund. */
+const transactions = (all: readonly SavingsContract[]): readonly Transaction[] => {
+  const common = { fund: 'tesselby' } as const;
+  const exercise = { ...common, kind: 'EXERCISE', method: 'HOLD', sold: 0 } as const;
+  const optionsOf = (name: string, quantity: number) =>
+    all
+      .filter(contract => contract.name === name)
+      .map(({ employeeGrantPK }) => ({ employeeGrantPK, quantity }));
+  return [
+    {
+      ...exercise,
+      key: '897005',
+      reference: 'SX-3301',
+      date: inDays(-2),
+      state: 'IN_PROGRESS',
+      settlesOn: inDays(3),
+      grants: optionsOf('Sharesave, exercise pending', 818),
+      price: 6.52,
+    },
+    {
+      ...exercise,
+      key: '897008',
+      reference: 'SX-2984',
+      date: inMonths(-5),
+      state: 'COMPLETE',
+      grants: optionsOf('Sharesave, exercised', 818),
+      price: 6.1,
+    },
+    {
+      ...exercise,
+      key: '897010',
+      reference: 'SX-2610',
+      date: inMonths(-9),
+      state: 'COMPLETE',
+      grants: optionsOf('Sharesave, partly exercised', 400),
+      price: 5.94,
+    },
+    ...all
+      .filter(({ status }) => status === 'CANCELLED' || status === 'CLOSED_SAVINGS_RETURNED')
+      .map((contract): Transaction => ({
+        ...common,
+        kind: 'SAVINGS_REFUND',
+        key: `91${contract.contractPK}`,
+        reference: `SR-${contract.contractPK}`,
+        date: contract.endedOn ?? today(),
+        state: 'COMPLETE',
+        contractPK: contract.contractPK,
+        amount: savedAmount(contract).toNumber(),
+      })),
+  ];
+};
+
+export const emmasHoldings = (): Holdings => {
+  const savingsContracts = contracts();
+  return {
+    ...NOTHING,
+    plans: [incentivePlan()],
+    savingsContracts,
+    transactions: transactions(savingsContracts),
+  };
+};

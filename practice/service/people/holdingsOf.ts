@@ -30,7 +30,6 @@ const oneGrant = (
           fund,
           price: 6.2,
           vests: vestsEvery(12, { first: inMonths(-10), count: 4, quantity: 250 }),
-          movements: [],
           endsOn: inMonths(98),
         },
       ],

@@ -1,0 +1,224 @@
+import Big from 'big.js';
+import { EXCHANGE, fundCurrency, isCashFund, tickerOf } from './funds';
+import { awardTypesOf } from './grants';
+import type { Holdings } from './holdings';
+import { jsonMoney, money } from './money';
+import { amountsOf, costOf, soldQuantity } from './transactionAmounts';
+import { enteredAt, quantityOfAll, transactionQuantity } from './transactions';
+import type { Order, Transaction } from './transactions';
+import type { Words } from './words';
+
+export const apiTypeOf = (transaction: Transaction) => {
+  switch (transaction.kind) {
+    case 'EXERCISE':
+      return 'ISOT';
+    case 'RELEASE':
+      return 'BSOT';
+    case 'RELEASE_ELECTION':
+      return 'BSOT_ELECTION';
+    case 'OFFERING_RELEASE':
+      return 'OFFERING_RELEASE';
+    case 'SALE':
+      return transaction.order ? 'WITHDRAWAL_REALTIME_TRANSACTION' : 'WITHDRAWAL';
+    case 'TRANSFER':
+    case 'CASH_WITHDRAWAL':
+    case 'SAVINGS_REFUND':
+      return 'WITHDRAWAL';
+  }
+};
+
+const KEY_FIELDS = {
+  ISOT: 'isotGroupPK',
+  BSOT: 'bsotPK',
+  BSOT_ELECTION: 'bsotElectionPK',
+  OFFERING_RELEASE: 'bsotPK',
+  WITHDRAWAL: 'spfWithdrawalPK',
+  WITHDRAWAL_REALTIME_TRANSACTION: 'realtimeTransactionPK',
+} as const;
+
+/** A sale's last step has a code of its own. */
+export const statusCodeOf = ({ state, byOutsideBroker, kind }: Transaction): string => {
+  if (byOutsideBroker) {
+    return 'OUTSIDE_BROKER';
+  }
+  switch (state) {
+    case 'PENDING':
+      return 'OPEN';
+    case 'IN_PROGRESS':
+      return kind === 'SALE' ? 'PENDDIST' : 'PROCESSED';
+    case 'COMPLETE':
+    case 'CANCELLED':
+    case 'EXPIRED':
+      return state;
+  }
+};
+
+/** The award types or the plan that it took from. */
+const sourcesOf = (transaction: Transaction, holdings: Holdings) => {
+  switch (transaction.kind) {
+    case 'EXERCISE':
+    case 'RELEASE':
+    case 'RELEASE_ELECTION': {
+      const keys = new Set(transaction.grants.map(({ employeeGrantPK }) => employeeGrantPK));
+      return awardTypesOf(holdings).filter(({ grants }) =>
+        grants.some(({ employeeGrantPK }) => keys.has(employeeGrantPK)),
+      );
+    }
+    case 'SALE':
+    case 'TRANSFER':
+    case 'CASH_WITHDRAWAL':
+    case 'OFFERING_RELEASE':
+      return holdings.plans.filter(
+        ({ savingsPlanId }) => savingsPlanId === transaction.savingsPlanId,
+      );
+    case 'SAVINGS_REFUND':
+      return holdings.savingsContracts.filter(
+        ({ contractPK }) => contractPK === transaction.contractPK,
+      );
+  }
+};
+
+export const costOfOptions = (transaction: Transaction, holdings: Holdings): Big => {
+  if (transaction.kind !== 'EXERCISE') {
+    return Big(0);
+  }
+  const grants = awardTypesOf(holdings).flatMap(awardType => awardType.grants);
+  return costOf(
+    transaction.grants,
+    key => grants.find(({ employeeGrantPK }) => employeeGrantPK === key)?.price,
+  );
+};
+
+/** What the participant got: shares, money or both. */
+const proceedsSummaries = (transaction: Transaction, holdings: Holdings): readonly object[] => {
+  const { kind, fund } = transaction;
+  const amounts = amountsOf(transaction, costOfOptions(transaction, holdings));
+  if (!amounts || kind === 'RELEASE_ELECTION') {
+    return [];
+  }
+  const withheld = kind === 'RELEASE' ? (transaction.withheld ?? 0) : 0;
+  const kept = transactionQuantity(transaction).minus(soldQuantity(transaction)).minus(withheld);
+  const isMoney = isCashFund(fund) || kind === 'SAVINGS_REFUND';
+  return [
+    {
+      shareQuantity: !isMoney && kept.gt(0) ? kept.toFixed() : undefined,
+      moneyValue: amounts.net.gt(0) ? jsonMoney(money(amounts.net, fundCurrency(fund))) : undefined,
+    },
+  ];
+};
+
+export const orderAttributes = (
+  { type, limitPrice, goodTillDate }: Pick<Order, 'type' | 'limitPrice' | 'goodTillDate'>,
+  currency: string,
+) => ({
+  orderSubType: type,
+  limitPrice: limitPrice === undefined ? null : jsonMoney(money(limitPrice, currency)),
+  goodTillDate: goodTillDate ?? null,
+  stopPrice: null,
+});
+
+const orderFields = (transaction: Transaction) => {
+  const { order, state, settlesOn, reference, fund } = transaction;
+  if (!order) {
+    return {};
+  }
+  const { change } = order;
+  const isUnderWay = state === 'PENDING' || state === 'IN_PROGRESS';
+  return {
+    orderReferenceNumber: `O-${reference}`,
+    pendingTxOrderFilledSoFar: isUnderWay ? quantityOfAll(order.fills).toFixed() : undefined,
+    pendingTxOrderMaximum: isUnderWay ? soldQuantity(transaction).toFixed() : undefined,
+    pendingTxOrderSubType: order.type,
+    settlementDate: state === 'IN_PROGRESS' ? settlesOn : undefined,
+    orderChangeRequest: change && {
+      type: change.type,
+      status: change.status,
+      orderQuantity: change.quantity?.toString(),
+      orderAttributes: change.order ? orderAttributes(change.order, fundCurrency(fund)) : null,
+    },
+  };
+};
+
+/** An order can be changed; an exercise without one can only be given up. */
+const changesAllowed = ({ kind, state, order }: Transaction): readonly string[] | undefined => {
+  if (state !== 'PENDING') {
+    return undefined;
+  }
+  if (order) {
+    return ['CHANGE_ORDER', 'CANCEL_ORDER'];
+  }
+  return kind === 'EXERCISE' ? ['CANCEL'] : undefined;
+};
+
+const kindFields = (transaction: Transaction, holdings: Holdings, words: Words) => {
+  switch (transaction.kind) {
+    case 'EXERCISE': {
+      const { method, state } = transaction;
+      const cost = costOfOptions(transaction, holdings);
+      return {
+        isotMethodStyle: method === 'HOLD' ? 'HOLD_STYLE' : 'SELL_STYLE',
+        openHoldStyleAmountPending:
+          method === 'HOLD' && state === 'PENDING'
+            ? jsonMoney(money(cost, fundCurrency(transaction.fund)))
+            : undefined,
+      };
+    }
+    case 'RELEASE':
+      return { bsotMethod: transaction.method };
+    case 'SALE':
+    case 'TRANSFER':
+    case 'CASH_WITHDRAWAL': {
+      const { fund, toPlan } = transaction;
+      return {
+        withdrawalType: toPlan ? 'INTRPLAN' : 'ADHOC',
+        withdrawalQuantityType: isCashFund(fund) ? 'DOLLARS' : 'UNITS',
+        fundType: isCashFund(fund) ? 'CASH' : 'STOCK',
+        shareWithdrawal: transaction.kind === 'TRANSFER',
+      };
+    }
+    case 'SAVINGS_REFUND':
+      return {
+        withdrawalType: 'ADHOC',
+        withdrawalQuantityType: 'DOLLARS',
+        fundType: 'CASH',
+        shareWithdrawal: false,
+      };
+    case 'RELEASE_ELECTION':
+      return { actionDescription: words.elected };
+    case 'OFFERING_RELEASE':
+      return { actionDescription: words.released };
+  }
+};
+
+/** One entry of the history, as the list and each detail record tell it. */
+export const historyItem = (transaction: Transaction, holdings: Holdings, words: Words) => {
+  const { key, kind, state, reference, date, fund } = transaction;
+  const txApiType = apiTypeOf(transaction);
+  const sources = sourcesOf(transaction, holdings);
+  const isElection = kind === 'RELEASE_ELECTION';
+  const [first] = sources;
+  return {
+    txApiType,
+    [KEY_FIELDS[txApiType]]: key,
+    txNoun: words[kind],
+    referenceNumber: reference,
+    transactionDate: date,
+    createdInstant: enteredAt(transaction),
+    status: statusCodeOf(transaction),
+    statusDescription: words[state],
+    statusComplete: state === 'COMPLETE',
+    statusCancelled: state === 'CANCELLED',
+    statusExpired: state === 'EXPIRED',
+    statusPendingDistribution: kind !== 'EXERCISE' && !isElection && state === 'IN_PROGRESS',
+    quantity: transactionQuantity(transaction).toFixed(),
+    awardNamePlural: first && 'unit' in first ? first.unit : undefined,
+    awardTypeOrPlanNames: sources.map(({ name }) => name).join(', '),
+    proceedsSummaries: proceedsSummaries(transaction, holdings),
+    fundCurrency: fundCurrency(fund),
+    symbol: isCashFund(fund) ? undefined : tickerOf(fund),
+    exchange: isCashFund(fund) ? undefined : EXCHANGE,
+    changeTypesAllowed: changesAllowed(transaction),
+    ...orderFields(transaction),
+    ...kindFields(transaction, holdings, words),
+  };
+};
