@@ -4,8 +4,8 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 /** Height of the area with the home indicator at the bottom of an iPhone with a notch. */
 export const IPHONE_X_BOTTOM_PADDING = 34;
 
-/** The part of the screen's width that a header title may take; the rest is for the buttons beside it. */
-export const HEADER_WIDTH_MULTIPLIER = 0.7;
+/** The part of the screen's width that a header title may take; the way back needs the rest. */
+export const HEADER_WIDTH_MULTIPLIER = 0.85;
 
 /** The screen of the iPhone SE; Android phones no taller than it count as small too. */
 const SMALL_SCREEN_HEIGHT = 667;

@@ -1,6 +1,5 @@
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
-import { isRootScreenInStack, type NavigationHandle } from '../../core/navigation/navigation';
 import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
 
@@ -26,43 +25,31 @@ const styles = StyleSheet.create({
 type MultilineHeaderProps = {
   readonly title?: string;
   readonly subtitle?: string;
-  readonly navigation: NavigationHandle;
   /** For a stack whose bar is white. */
   readonly forceLightTheme?: boolean;
-  readonly margin?: number;
   readonly testID?: string;
 };
 
+/** Takes the room that the buttons of the bar leave. */
 export const MultilineHeader = ({
   title = '',
   subtitle = '',
-  navigation,
   forceLightTheme = false,
-  margin,
   testID = '',
-}: MultilineHeaderProps) => {
-  const { width } = useWindowDimensions();
-  const hasWholeWidth = isPlatformAndroid() && isRootScreenInStack(navigation);
-
-  return (
-    <View style={[styles.block, isPlatformAndroid() && { marginLeft: margin }]}>
-      <Text
-        numberOfLines={1}
-        style={[
-          styles.title,
-          { width: hasWholeWidth ? width : 0.48 * width },
-          forceLightTheme && styles.titleOnLightBar,
-        ]}
-        testID={`${testID}HeaderTitle`}
-      >
-        {title}
-      </Text>
-      <Text
-        style={[styles.subtitle, forceLightTheme && styles.subtitleOnLightBar]}
-        testID={`${testID}HeaderSubtitle`}
-      >
-        {subtitle}
-      </Text>
-    </View>
-  );
-};
+}: MultilineHeaderProps) => (
+  <View style={styles.block}>
+    <Text
+      numberOfLines={1}
+      style={[styles.title, forceLightTheme && styles.titleOnLightBar]}
+      testID={`${testID}HeaderTitle`}
+    >
+      {title}
+    </Text>
+    <Text
+      style={[styles.subtitle, forceLightTheme && styles.subtitleOnLightBar]}
+      testID={`${testID}HeaderSubtitle`}
+    >
+      {subtitle}
+    </Text>
+  </View>
+);

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import type { NavigationHandle } from '../../core/navigation/navigation';
@@ -51,7 +50,6 @@ test('a title of two lines is white on the blue bar, dark only on a white one', 
   const header = (forceLightTheme: boolean) => (
     <MultilineHeader
       forceLightTheme={forceLightTheme}
-      navigation={navigationAt(0)}
       subtitle="Step 1 of 4"
       testID="enrolment"
       title="Enrol"
@@ -66,13 +64,4 @@ test('a title of two lines is white on the blue bar, dark only on a white one', 
   rerender(header(true));
   expect(screen.getByTestId('enrolmentHeaderTitle')).toHaveStyle({ color: '#17333a' });
   expect(screen.getByTestId('enrolmentHeaderSubtitle')).toHaveStyle({ color: '#5b6f73' });
-});
-
-test('on Android the first screen of a stack leaves its title the whole width', () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  const { rerender } = render(<MultilineHeader navigation={navigationAt(0)} title="Enrol" />);
-  expect(screen.getByTestId('HeaderTitle')).toHaveStyle({ width: 750 });
-
-  rerender(<MultilineHeader navigation={navigationAt(1)} title="Enrol" />);
-  expect(screen.getByTestId('HeaderTitle')).toHaveStyle({ width: 360 });
 });

@@ -17,10 +17,12 @@ const styles = StyleSheet.create({
 interface BackButtonProps {
   readonly color: string;
   readonly onPress: () => void;
+  /** Leaves the room of the word on iOS to the title. */
+  readonly isShort?: boolean;
 }
 
 /** The phone's own way back: an angle with its word on iOS, an arrow on Android. */
-export const BackButton = ({ color, onPress }: BackButtonProps) => (
+export const BackButton = ({ color, onPress, isShort = false }: BackButtonProps) => (
   <PlatformTouchable
     accessibilityLabel={strings.button_back}
     onPress={onPress}
@@ -38,7 +40,7 @@ export const BackButton = ({ color, onPress }: BackButtonProps) => (
         >
           <Path d="M10.5 1.5 L2 10.5 L10.5 19.5" strokeLinecap="round" strokeLinejoin="round" />
         </Svg>
-        <Text style={[styles.title, { color }]}>{strings.button_back}</Text>
+        {!isShort && <Text style={[styles.title, { color }]}>{strings.button_back}</Text>}
       </View>
     ) : (
       <View style={styles.box}>

@@ -1,5 +1,5 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
-import { StyleSheet, Text, View, type TextStyle } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isPlatformIOS } from '../../core/device/device';
@@ -22,8 +22,9 @@ const styles = StyleSheet.create(
         right: { flexGrow: 1, alignItems: 'flex-end' },
         // Keeps the sides alike, so that the title stands in the middle; longer words widen theirs.
         usualWidth: { width: 72 },
-        // A long title moves over a side without a button before it is cut.
-        withoutButton: { flexShrink: 1000 },
+        // A long title moves over a side without a button before it is cut. It must not give way itself
+        // by a fraction of a point, or its last letters go.
+        withoutButton: { flexShrink: 1_000_000 },
       }
     : {
         row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingRight: 8 },
@@ -48,20 +49,31 @@ interface StackHeaderProps extends NativeStackHeaderProps {
   readonly appearance: HeaderAppearance;
 }
 
+/** A letter of a title on an iPhone, on average. */
+const LETTER_WIDTH = 10;
+
 /** The bar over every screen of a stack, drawn by the app so that it looks alike everywhere. */
 export const StackHeader = ({ appearance, back, navigation, options }: StackHeaderProps) => {
   const { top } = useSafeAreaInsets();
+  const { width, fontScale } = useWindowDimensions();
   const { headerTitle, headerLeft, headerRight, headerBackVisible, title } = options;
   const { tintColor, titleStyle } = appearance;
   const canGoBack = back !== undefined;
   const hasBackButton = canGoBack && headerBackVisible !== false;
+  const right = headerRight?.({ tintColor, canGoBack });
+  const besideBackWord = width - (right ? 176 : 104);
+  const isLong =
+    isPlatformIOS() && (title ?? '').length * LETTER_WIDTH * fontScale > besideBackWord;
   const left =
     headerLeft?.({ tintColor, canGoBack }) ??
     (hasBackButton && (
       // The bar moves out with its screen; a second tap on it would close the one beneath too.
-      <BackButton color={tintColor} onPress={() => navigation.isFocused() && navigation.goBack()} />
+      <BackButton
+        color={tintColor}
+        isShort={isLong}
+        onPress={() => navigation.isFocused() && navigation.goBack()}
+      />
     ));
-  const right = headerRight?.({ tintColor, canGoBack });
 
   return (
     <View
@@ -74,7 +86,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
     >
       <View style={styles.row}>
         <View style={[styles.left, !left && styles.withoutButton]}>
-          <View style={styles.usualWidth} />
+          {!isLong && <View style={styles.usualWidth} />}
           {left}
         </View>
         <View accessibilityRole="header" style={[styles.title, !left && styles.titleAtEdge]}>

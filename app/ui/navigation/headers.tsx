@@ -22,6 +22,7 @@ interface PassedHeader {
 const passedHeader = ({ params }: AnyRoute): PassedHeader => params?.props ?? {};
 
 export const getHeaderWithTitle = (title: string | undefined): NativeStackNavigationOptions => ({
+  title,
   headerTitle: () => <BasicHeader title={title} />,
 });
 

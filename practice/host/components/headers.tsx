@@ -61,6 +61,8 @@ export const headers: ExhibitGroup = {
         <>
           {bar(() => getHeaderWithTitle('Portfolio'), { isFirst: true })}
           {bar(() => getHeaderWithTitle('Grant Details'))}
+          {bar(() => getHeaderWithTitle('Change Transaction Password'))}
+          {bar(() => getHeaderWithTitle('Employee Stock Purchase Plan 2027'))}
           {bar(withButton('Sell Shares', 'Cancel'))}
           {bar(withButton('Order Details', 'Change', true))}
           {bar(withButton('Zustimmungserklärung zur Ausübung', 'Abbrechen'))}
@@ -71,9 +73,12 @@ export const headers: ExhibitGroup = {
       title: 'MultilineHeader and BasicSingleLineHeader',
       element: (
         <>
-          {bar(({ navigation }) => ({
+          {bar(() => ({
+            headerTitle: () => <MultilineHeader subtitle="Step 2 of 4" title="Enrol" />,
+          }))}
+          {bar(() => ({
             headerTitle: () => (
-              <MultilineHeader navigation={navigation} subtitle="Step 2 of 4" title="Enrol" />
+              <MultilineHeader subtitle="Schritt 2 von 4" title="Beiträge ändern oder beenden" />
             ),
           }))}
           {bar(() => ({ headerTitle: () => <BasicSingleLineHeader title="Zahlungsempfänger" /> }))}
