@@ -28,16 +28,25 @@ export const isUsEnrollmentTask = ({ planType }: EnrolmentTask): boolean =>
 export const hasLink = (links: readonly ServerLink[] | undefined, rel: string): boolean =>
   !!links?.some(link => link.rel === rel);
 
+type Enrolment = Pick<EnrolmentTask, 'enrollmentStatus' | 'links'>;
+
+const offersOneOf = ({ links }: Enrolment, ...rels: string[]) =>
+  rels.some(rel => hasLink(links, rel));
+
+/** Whether the service offers to join, or to change the contributions of who has joined. */
+export const isActionablePtpmEnrolment = (enrolment: Enrolment): boolean =>
+  enrolment.enrollmentStatus === 'ENROLLED'
+    ? offersOneOf(enrolment, 'edit', 'suspend')
+    : offersOneOf(enrolment, 'enroll');
+
 /** Whether the service offers a step that the participant can take. */
 const isActionableEnrolmentTask = (task: EnrolmentTask): boolean => {
-  const { enrollmentStatus, links } = task;
-  const offersOneOf = (...rels: string[]) => rels.some(rel => hasLink(links, rel));
   if (isPtpmEnrollmentTask(task)) {
-    return enrollmentStatus === 'ENROLLED' ? offersOneOf('edit', 'suspend') : offersOneOf('enroll');
+    return isActionablePtpmEnrolment(task);
   }
-  return enrollmentStatus === 'ELIGIBLE'
-    ? offersOneOf('enroll')
-    : offersOneOf('edit', 'suspend', 'unenroll');
+  return task.enrollmentStatus === 'ELIGIBLE'
+    ? offersOneOf(task, 'enroll')
+    : offersOneOf(task, 'edit', 'suspend', 'unenroll');
 };
 
 export const isSupportedEnrolmentTask = (task: EnrolmentTask): boolean =>

@@ -1,12 +1,10 @@
 import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
-import { SCREEN_PTPM_ENROLMENT_MODAL } from '../../core/navigation/routeNames';
 import { TRANSACTIONS_TAB } from '../../core/session/tabsSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { ENROLLMENT_TITLE, getDictionaryTerm } from '../../enrolment/dictionary';
 import { isPtpmEnrollmentTask, type EnrolmentTask } from '../../enrolment/enrolmentTasks';
-import { PTPM_ENROL_WORKFLOW } from '../../enrolment/ptpmSlice';
+import { ptpmEnrolmentTitle, startPtpmEnrolment } from '../../enrolment/planActions';
 import { launchUs423MakeChangesModal, startUs423EnrolmentFlow } from '../../enrolment/us423Actions';
 import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
 import { TaskItem } from './TaskItem';
@@ -14,25 +12,15 @@ import { TaskItem } from './TaskItem';
 type EnrolmentTaskItemProps = { readonly task: EnrolmentTask };
 
 const PtpmEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
-  const { savingsPlanId, offeringSubscriptionId, planName } = task;
-  const title =
-    getDictionaryTerm(task.dictionary, ENROLLMENT_TITLE) ||
-    strings.task_item_ptpm_enrollment_eligible_default_title;
+  const dispatch = useAppDispatch();
 
   return (
     <TaskItem
-      content={`${strings.task_item_ptpm_enrollment_eligible_description} ${planName}.`}
+      content={`${strings.task_item_ptpm_enrollment_eligible_description} ${task.planName}.`}
       date={`${strings.task_item_ptpm_enrollment_eligible_deadline_message} ${formatLongJsonLocalDate(task.expiresOn)}`}
-      onPress={() =>
-        pushScreen(SCREEN_PTPM_ENROLMENT_MODAL, {
-          savingsPlanId,
-          offeringSubscriptionId,
-          title,
-          workflow: PTPM_ENROL_WORKFLOW,
-        })
-      }
+      onPress={() => dispatch(startPtpmEnrolment(task))}
       testID="ptpmEnrollment"
-      title={title}
+      title={ptpmEnrolmentTitle(task)}
     />
   );
 };

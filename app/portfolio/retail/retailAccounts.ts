@@ -11,15 +11,19 @@ export const VENTREL = 'VENTREL';
 
 const SUPPORTED: readonly string[] = [ZBPW, ZBWC, VENTREL];
 
-export const getOpenSupportedRetailAccounts = (
+export const getSupportedRetailAccounts = (
   retailAccounts: readonly RetailAccount[],
 ): readonly RetailAccount[] =>
   appUsesFeature(ZALBROOK_PORTWAY)
-    ? retailAccounts.filter(
-        ({ holdingsType, accountState }) =>
-          SUPPORTED.includes(holdingsType) && accountState === 'OPENED',
-      )
+    ? retailAccounts.filter(({ holdingsType }) => SUPPORTED.includes(holdingsType))
     : [];
+
+export const getOpenSupportedRetailAccounts = (
+  retailAccounts: readonly RetailAccount[],
+): readonly RetailAccount[] =>
+  getSupportedRetailAccounts(retailAccounts).filter(
+    ({ accountState }) => accountState === 'OPENED',
+  );
 
 /** "Brokerage #771", or "#771" for an account whose type the firm does not tell. */
 export const accountTypeAndNumber = ({

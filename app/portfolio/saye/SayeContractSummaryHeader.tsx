@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../ui/theme/colors';
@@ -18,19 +19,33 @@ const styles = StyleSheet.create({
   text: { ...ovTypography('Small'), color: Colors.bodyText },
 });
 
+type SayeHeaderProps = {
+  readonly name: string;
+  readonly note: string;
+  readonly status: ReactNode;
+};
+
+export const SayeHeader = ({ name, note, status }: SayeHeaderProps) => (
+  <View>
+    <View style={styles.line}>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Text style={styles.text}>{note}</Text>
+    </View>
+    <Text style={styles.text}>{status}</Text>
+  </View>
+);
+
 /** Names a savings contract and tells where it stands. */
 export const SayeContractSummaryHeader = ({
   summary,
 }: {
   readonly summary: SayeContractSummary;
 }) => (
-  <View>
-    <View style={styles.line}>
-      <Text numberOfLines={1} style={styles.name}>
-        {summary.contractDefName}
-      </Text>
-      <Text style={styles.text}>{summary.contractNumber}</Text>
-    </View>
-    <Text style={styles.text}>{getContractStatusDescription(summary)}</Text>
-  </View>
+  <SayeHeader
+    name={summary.contractDefName}
+    note={summary.contractNumber}
+    status={getContractStatusDescription(summary)}
+  />
 );

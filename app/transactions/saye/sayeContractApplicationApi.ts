@@ -36,6 +36,10 @@ export interface EligibleSayeContract {
   readonly terms?: readonly { readonly applications?: readonly SayeApplication[] }[];
 }
 
+/** In the order of their terms. */
+export const applicationsOf = ({ terms = [] }: EligibleSayeContract): readonly SayeApplication[] =>
+  terms.flatMap(({ applications = [] }) => applications);
+
 export interface EligibleSayeContractList {
   readonly eligibleSayeContracts?: readonly EligibleSayeContract[];
 }

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   },
 });
 
-type OvFullWidthButtonProps = {
+export type OvFullWidthButtonProps = {
   readonly label?: string;
   readonly onPress?: () => void;
   readonly testID?: string;

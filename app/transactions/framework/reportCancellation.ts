@@ -1,0 +1,37 @@
+import { Alert } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { log, readRecord } from '../../core/net/requests';
+
+interface Success {
+  readonly title: string;
+  readonly message: string;
+  /** Runs once the participant has read it. */
+  readonly onRead: () => void;
+}
+
+const tellFailure = (messages: readonly string[] = []): void =>
+  Alert.alert(
+    strings.general_error,
+    messages.join('\n') || strings.txChange_errorMessage_general_cancel,
+    [{ text: strings.button_ok }],
+  );
+
+/** Takes something back, and tells the participant whether the service did. */
+export const reportCancellation = async (
+  cancel: () => Promise<Response>,
+  { title, message, onRead }: Success,
+): Promise<void> => {
+  try {
+    const response = await cancel();
+    if (response.status === 422) {
+      const refusal = await readRecord<{ readonly errorMessages?: readonly string[] }>(response);
+      tellFailure(refusal.errorMessages);
+      return;
+    }
+    Alert.alert(title, message, [{ text: strings.button_ok, onPress: onRead }]);
+  } catch (failure) {
+    log('The cancellation failed', failure);
+    tellFailure();
+  }
+};

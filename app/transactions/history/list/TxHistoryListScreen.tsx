@@ -1,0 +1,98 @@
+import { useEffect, useMemo } from 'react';
+
+import { appUsesFeature, ZALBROOK_PORTWAY } from '../../../core/brand/featureFlags';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { isRequestReducerRefreshing } from '../../../core/store/requestReducer';
+import {
+  selectSavingsPlans,
+  selectSavingsPlansRequest,
+} from '../../../enrolment/savingsPlansSlice';
+import { selectTasks } from '../../../messages/notificationsSlice';
+import { selectDisplayCurrency } from '../../../portfolio/portfolioSlice';
+import {
+  selectRetailAccounts,
+  selectRetailAccountsRequest,
+} from '../../../portfolio/retail/retailAccountsSlice';
+import { selectSayeContractSummaryTxList } from '../../../portfolio/saye/sayeContractSlice';
+import { ErrorStateView } from '../../../ui/components/ErrorStateView';
+import { OvSimpleLoadingScreen } from '../../../ui/components/OvSimpleLoadingScreen';
+import { TintedRefreshControl } from '../../../ui/components/TintedRefreshControl';
+import { getAvailableTransactions } from '../../launcher/availableTransactions';
+import { selectTransactableSummary } from '../../launcher/transactableSlice';
+import { selectEligibleSayeContracts } from '../../saye/sayeContractApplicationSlice';
+import { selectTxHistoryList, selectTxHistoryRequest } from '../txHistoryListSlice';
+import { loadSayeContracts, loadTransactions } from './loadTransactions';
+import { chooseTransactionsView } from './transactionsView';
+import { TxHistoryListLoadedScreen } from './TxHistoryListLoadedScreen';
+
+/** The transactions tab: what can be done now, and what became of all that was done. */
+export const TxHistoryListScreen = () => {
+  const dispatch = useAppDispatch();
+  const employeePK = useAppSelector(state => state.ptp.employeePK);
+  const displayCurrency = useAppSelector(selectDisplayCurrency);
+  const summary = useAppSelector(selectTransactableSummary);
+  const sayeContracts = useAppSelector(selectSayeContractSummaryTxList);
+  const eligibleSayeContracts = useAppSelector(selectEligibleSayeContracts);
+  const tasks = useAppSelector(selectTasks);
+  const savingsPlansRequest = useAppSelector(selectSavingsPlansRequest);
+  const savingsPlans = useAppSelector(selectSavingsPlans);
+  const retailAccountsRequest = useAppSelector(selectRetailAccountsRequest);
+  const retailAccounts = useAppSelector(selectRetailAccounts);
+  const history = useAppSelector(selectTxHistoryRequest);
+  const list = useAppSelector(selectTxHistoryList);
+
+  // While another account is being chosen there is none.
+  useEffect(() => {
+    if (employeePK) {
+      dispatch(loadTransactions());
+    }
+  }, [dispatch, employeePK]);
+
+  useEffect(() => {
+    if (employeePK) {
+      dispatch(loadSayeContracts());
+    }
+  }, [dispatch, displayCurrency, employeePK]);
+
+  const available = useMemo(
+    () =>
+      getAvailableTransactions({
+        summary: summary?.payload,
+        sayeContracts: sayeContracts?.payload,
+        eligibleSayeContracts: eligibleSayeContracts?.payload,
+        tasks: tasks.data?.data ?? [],
+        savingsPlans,
+        retailAccounts,
+      }),
+    [summary, sayeContracts, eligibleSayeContracts, tasks, savingsPlans, retailAccounts],
+  );
+
+  const view = chooseTransactionsView({
+    records: [summary, sayeContracts, eligibleSayeContracts],
+    requests: [tasks, savingsPlansRequest],
+    history,
+    isHistoryEmpty: !list.allTransactions,
+    retailAccounts: appUsesFeature(ZALBROOK_PORTWAY) ? retailAccountsRequest : undefined,
+  });
+  if (view === 'LOADING') {
+    return <OvSimpleLoadingScreen />;
+  }
+  const refreshControl = (
+    <TintedRefreshControl
+      onRefresh={() => {
+        dispatch(loadTransactions(true));
+        dispatch(loadSayeContracts(true));
+      }}
+      refreshing={isRequestReducerRefreshing(history)}
+    />
+  );
+  return view === 'ERROR' ? (
+    <ErrorStateView refreshControl={refreshControl} />
+  ) : (
+    <TxHistoryListLoadedScreen
+      available={available}
+      refreshControl={refreshControl}
+      someNetworkCallsHaveError={view === 'PARTLY_FAILED'}
+    />
+  );
+};

@@ -1,0 +1,68 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { useAppDispatch } from '../../../core/store/hooks';
+import { OvDisclosureIndicatorAppender } from '../../../ui/components/OvDisclosureIndicatorAppender';
+import { OvTouchFeedback } from '../../../ui/components/OvTouchFeedback';
+import { CommonStyles } from '../../../ui/theme/styles';
+import { tID } from '../../../ui/theme/testIds';
+import { isCancelledOrExpired, type TxListItem } from '../list-item/txListItem';
+import { TxListItemHeaderComponent } from '../list-item/TxListItemHeaderComponent';
+import { TxListItemOrderChangeComponent } from '../list-item/TxListItemOrderChangeComponent';
+import { TxListItemProceedsComponent } from '../list-item/TxListItemProceedsComponent';
+import { TxListItemSummaryComponent } from '../list-item/TxListItemSummaryComponent';
+import { TxOutsideBrokerLabel } from '../list-item/TxOutsideBrokerLabel';
+import { openTransaction } from './openTransaction';
+
+/** Of a release that is sold for its taxes there is nothing to see until it is complete. */
+const hasDetails = ({ bsotMethod, statusComplete }: TxListItem): boolean =>
+  bsotMethod !== 'SELL_FOR_TXS' || !!statusComplete;
+
+type TxHistoryRowProps = {
+  readonly txListItem: TxListItem;
+  readonly onHighlight: () => void;
+  readonly onUnhighlight: () => void;
+};
+
+export const TxHistoryRow = memo(function TxHistoryRow({
+  txListItem,
+  onHighlight,
+  onUnhighlight,
+}: TxHistoryRowProps) {
+  const dispatch = useAppDispatch();
+  const isOpenable = hasDetails(txListItem);
+  const texts = (
+    <>
+      <TxListItemHeaderComponent txListItem={txListItem} />
+      <TxListItemSummaryComponent txListItem={txListItem} />
+      <TxListItemProceedsComponent txListItem={txListItem} />
+      <TxListItemOrderChangeComponent fullDetail={false} txListItem={txListItem} />
+    </>
+  );
+  const row = (
+    <View
+      style={[
+        CommonStyles.txListItemContainer,
+        isCancelledOrExpired(txListItem) && CommonStyles.txListItemCancelledContainer,
+        !isOpenable && CommonStyles.txListItemUnsuppportedContainer,
+      ]}
+      testID={tID('innerTransactionRow')}
+    >
+      <TxOutsideBrokerLabel transaction={txListItem} />
+      {isOpenable ? <OvDisclosureIndicatorAppender>{texts}</OvDisclosureIndicatorAppender> : texts}
+    </View>
+  );
+
+  return isOpenable ? (
+    <OvTouchFeedback
+      onHideUnderlay={onUnhighlight}
+      onPress={() => dispatch(openTransaction(txListItem))}
+      onShowUnderlay={onHighlight}
+      testID={tID('transactionRow')}
+    >
+      {row}
+    </OvTouchFeedback>
+  ) : (
+    <View testID={tID('transactionRow')}>{row}</View>
+  );
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useAppDispatch } from '../../core/store/hooks';
+import { Card } from '../../ui/components/Card';
+import { ListRowSeparator } from '../../ui/components/ListRowSeparator';
+import { PrimaryButton } from '../../ui/components/PrimaryButton';
+import { Colors } from '../../ui/theme/colors';
+import { tID } from '../../ui/theme/testIds';
+import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import type { EnrolmentCard, EnrolmentRow } from './enrolmentCards';
+import { TxButton } from './TxButton';
+
+const styles = StyleSheet.create({
+  planName: {
+    ...ovTypography('Small'),
+    ...ovFontStyle('bold'),
+    paddingHorizontal: 16,
+    paddingTop: 16,
+  },
+  row: { gap: 8, padding: 16 },
+  period: { ...ovTypography('Body'), ...ovFontStyle('bold') },
+  description: { ...ovTypography('Small'), color: Colors.bodyTextVeryDark },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});
+
+const TxEnrolmentRow = ({ period, description, buttons, isInvitation }: EnrolmentRow) => {
+  const dispatch = useAppDispatch();
+
+  return (
+    <View style={styles.row}>
+      {period && (
+        <Text accessibilityRole="header" style={styles.period}>
+          {period}
+        </Text>
+      )}
+      <Text style={styles.description}>{description}</Text>
+      {isInvitation ? (
+        buttons.map(({ testID, label, start }) => (
+          <PrimaryButton
+            key={testID}
+            onPress={() => dispatch(start)}
+            testID={testID}
+            text={label}
+          />
+        ))
+      ) : (
+        <View style={styles.buttons}>
+          {buttons.map(({ testID, label, start }) => (
+            <TxButton
+              key={testID}
+              label={label}
+              onPress={() => dispatch(start)}
+              testID={tID(testID)}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+};
+
+/** How the participant takes part in a savings plan, and can. */
+export const TxEnrolmentAndContributionsCard = ({
+  planName,
+  rows,
+}: Omit<EnrolmentCard, 'savingsPlanId'>) => (
+  <Card>
+    <Text accessibilityRole="header" style={styles.planName}>
+      {planName}
+    </Text>
+    {rows.map((row, index) => (
+      <View key={`row_${index}`}>
+        {index > 0 && <ListRowSeparator />}
+        <TxEnrolmentRow {...row} />
+      </View>
+    ))}
+  </Card>
+);

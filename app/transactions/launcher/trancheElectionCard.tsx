@@ -1,0 +1,74 @@
+import moment from 'moment';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS } from '../../core/navigation/routeNames';
+import { compareTexts } from '../../core/values/compareTexts';
+import { nextTrancheVestHTMLString } from '../../messages/trancheVestText';
+import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
+import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { startTxWorkflow } from '../framework/startTxWorkflow';
+import type { TxCard } from './AvailableTxCard';
+import type { TrancheLevelBsotElections } from './transactableSummary';
+
+const DAYS_OF_NOTICE = 30;
+
+const styles = StyleSheet.create({
+  title: { ...ovTypography('Body'), ...ovFontStyle('bold'), marginBottom: 4 },
+});
+
+/** What happens at the next vest, once that is near. */
+export const getTrancheTxCardHTMLDescription = ({
+  electionsByTranche = [],
+}: TrancheLevelBsotElections): string => {
+  const tranches = electionsByTranche.flatMap(grant => grant.tranches ?? []);
+  const [date] = tranches.map(({ vestLocalDate }) => vestLocalDate).sort(compareTexts);
+  if (!date) {
+    return '';
+  }
+  if (moment(date).isAfter(moment().add(DAYS_OF_NOTICE, 'days'))) {
+    return `<p>${strings.trancheReleaseElections_txCardDefaultDescription}</p>`;
+  }
+  const next = tranches.filter(({ vestLocalDate }) => vestLocalDate === date);
+  // Only a single vest is told with its method; one that is no longer permitted is as good as none.
+  const method = next.find(
+    ({ electedReleaseMethodCode: code, permittedReleaseMethods = [] }) =>
+      code && permittedReleaseMethods.includes(code),
+  )?.electedReleaseMethodDescription;
+  return nextTrancheVestHTMLString(next.length, date, method, false);
+};
+
+/** The choice of how the shares of all future vests are released. */
+export const trancheElectionCards = (
+  elections: TrancheLevelBsotElections = {},
+): readonly TxCard[] => {
+  const [grant] = elections.electionsByTranche ?? [];
+  return grant
+    ? [
+        {
+          key: 'TaxElectionsCard',
+          body: (
+            <View>
+              <Text style={styles.title}>
+                {grant.awardNamePlural ||
+                  strings.important_notification_tranche_level_election_multiple_vests_title}
+              </Text>
+              <BrandedHTMLView html={getTrancheTxCardHTMLDescription(elections)} />
+            </View>
+          ),
+          buttons: [
+            {
+              testID: 'ViewTrancheReleaseElection',
+              label: strings.trancheReleaseElections_txCardButtonTitle,
+              start: startTxWorkflow(
+                SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS,
+                strings.trancheReleaseElections_viewScreenTitle,
+                {},
+              ),
+              isView: true,
+            },
+          ],
+        },
+      ]
+    : [];
+};

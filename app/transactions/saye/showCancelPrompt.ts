@@ -1,0 +1,28 @@
+import { Alert } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { requireLaunchData } from '../../core/session/launchSlice';
+import type { AppThunk } from '../../core/store/types';
+import { reportCancellation } from '../framework/reportCancellation';
+import { cancelSayeContractApplication } from './sayeContractApplicationApi';
+
+/** Asks whether to take back an application for a savings contract, and does. */
+export const showCancelPrompt =
+  (contractApplicationPK: string, loadAfterwards: () => AppThunk): AppThunk =>
+  (dispatch, getState) => {
+    const title = strings.sayeContract_cancelApplication_prompt_header;
+    const cancel = () =>
+      reportCancellation(
+        async () =>
+          cancelSayeContractApplication(requireLaunchData(getState()), contractApplicationPK),
+        {
+          title,
+          message: strings.sayeContract_cancelApplication_prompt_successMessage,
+          onRead: () => dispatch(loadAfterwards()),
+        },
+      );
+    Alert.alert(title, strings.sayeContract_cancelApplication_prompt_verifyMessage, [
+      { text: strings.button_goBack, style: 'cancel' },
+      { text: strings.button_confirm, onPress: () => void cancel() },
+    ]);
+  };
