@@ -1,6 +1,7 @@
 import { historyItem } from './historyItems';
 import { json, notFound } from './routes';
 import type { Route } from './routes';
+import { transactableSummary } from './transactableSummary';
 import { amend, enteredAt } from './transactions';
 import type { Transaction } from './transactions';
 import { wordsIn } from './words';
@@ -9,6 +10,11 @@ const latestFirst = (a: Transaction, b: Transaction): number =>
   enteredAt(b).localeCompare(enteredAt(a));
 
 export const historyRoutes: readonly Route[] = [
+  {
+    method: 'GET',
+    path: 'ov-ptpapi/v1/participants/:employeePK/transactable-summary',
+    answer: ({ account }) => json(transactableSummary(account)),
+  },
   {
     // Only an exercise that nothing has happened to yet can be taken back.
     method: 'DELETE',

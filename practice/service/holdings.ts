@@ -157,12 +157,30 @@ export type SavingsContract = {
   }[];
 };
 
+/** An invitation to apply for a savings contract, within a window. */
+export type ContractOffer = {
+  readonly contractDefinitionPK: string;
+  readonly contractInvitationPK: string;
+  readonly name: string;
+  readonly start: string;
+  readonly windowStart: string;
+  readonly windowEnd: string;
+  readonly termsInYears: readonly number[];
+  readonly fund: FundName;
+  readonly applications: readonly {
+    readonly contractApplicationPK: string;
+    readonly termInYears: number;
+    readonly monthlyAmount: number;
+  }[];
+};
+
 export type Holdings = {
   readonly summaryType: 'QUANTITY_ONLY' | 'VALUE_ONLY' | 'QUANTITY_VALUE' | 'VALUE_QUANTITY';
   readonly awardTypes: readonly AwardType[];
   readonly plans: readonly PurchasePlan[];
   readonly certificates: readonly Certificate[];
   readonly savingsContracts: readonly SavingsContract[];
+  readonly contractOffers: readonly ContractOffer[];
   readonly retailAccounts: readonly RetailAccount[];
   /** All that was done with these holdings; their own facts stay as they were before. */
   readonly transactions: readonly Transaction[];
@@ -174,6 +192,7 @@ export const NOTHING: Holdings = {
   plans: [],
   certificates: [],
   savingsContracts: [],
+  contractOffers: [],
   retailAccounts: [],
   transactions: [],
 };

@@ -1,7 +1,9 @@
 import { homeCurrency } from './accountCurrency';
+import { contractOfferRecord } from './contractOffers';
 import { contractsOf } from './currentContracts';
 import type { CurrentContract } from './currentContracts';
 import { fundCurrency } from './funds';
+import type { ContractOffer, Holdings } from './holdings';
 import { html, json, notFound } from './routes';
 import type { Answer, Route, SignedInCall } from './routes';
 import {
@@ -40,6 +42,26 @@ const contractTerms = (contract: CurrentContract) => {
     'Monthly contribution': `${contract.monthlyAmount.toFixed(2)} ${currency}`,
     'Option price': `${contract.optionPrice.toFixed(2)} ${currency}`,
   };
+};
+
+type Application = ContractOffer['applications'][number];
+
+/** Of an application that has not become a contract yet. */
+const applicationTerms = ({ contractOffers }: Holdings, contractApplicationPK?: string) => {
+  for (const { name, start, fund, applications } of contractOffers) {
+    const application = applications.find(
+      one => one.contractApplicationPK === contractApplicationPK,
+    );
+    if (application) {
+      return {
+        Contract: name,
+        'Start date': start,
+        Term: `${application.termInYears} years`,
+        'Monthly contribution': `${application.monthlyAmount.toFixed(2)} ${fundCurrency(fund)}`,
+      };
+    }
+  }
+  return undefined;
 };
 
 const PAGE_STYLE = `body { background: white; color: #17333a; font: 15px sans-serif; margin: 16px; }
@@ -96,16 +118,57 @@ export const savingsContractRoutes: readonly Route[] = [
   },
   {
     method: 'GET',
+    path: 'ov-ptpapi/v1/participants/:employeePK/eligible-saye-contracts',
+    answer: ({ account }) =>
+      json({ eligibleSayeContracts: account.holdings.contractOffers.map(contractOfferRecord) }),
+  },
+  {
+    method: 'GET',
+    path: 'ov-ptpapi/v1/saye-contract-invitations/:contractInvitationPK',
+    answer: ({ account, params }) => {
+      const offer = account.holdings.contractOffers.find(
+        ({ contractInvitationPK }) => contractInvitationPK === params.contractInvitationPK,
+      );
+      return offer
+        ? json({
+            invitationHtml: `<h2>${offer.name}</h2><p>You are invited to save for ${offer.termsInYears.join(' or ')} years, and then to buy shares at a fixed price.</p><p><a href="https://example.com/sharesave">About Sharesave</a></p>`,
+          })
+        : notFound();
+    },
+  },
+  {
+    method: 'GET',
     path: 'ov-ptpapi/v1/saye-contract-applications/:contractApplicationPK',
     answer: ({ account, params }) => {
       const contract = contractsOf(account.holdings).find(
         ({ contractApplicationPK }) => contractApplicationPK === params.contractApplicationPK,
       );
-      return contract
+      const terms = contract
+        ? contractTerms(contract)
+        : applicationTerms(account.holdings, params.contractApplicationPK);
+      return terms
         ? json({
-            applicationHtml: `<h2>Application to save</h2>${table(contractTerms(contract))}<p><a href="https://example.com/sharesave">About Sharesave</a></p>`,
+            applicationHtml: `<h2>Application to save</h2>${table(terms)}<p><a href="https://example.com/sharesave">About Sharesave</a></p>`,
           })
         : notFound();
+    },
+  },
+  {
+    method: 'DELETE',
+    path: 'ov-ptpapi/v1/saye-contract-applications/:contractApplicationPK',
+    answer: ({ account, params }) => {
+      const { holdings } = account;
+      const isMeant = (application: Application) =>
+        application.contractApplicationPK === params.contractApplicationPK;
+      if (!holdings.contractOffers.some(({ applications }) => applications.some(isMeant))) {
+        return notFound();
+      }
+      const contractOffers = holdings.contractOffers.map(offer => ({
+        ...offer,
+        applications: offer.applications.filter(application => !isMeant(application)),
+      }));
+      account.holdings = { ...holdings, contractOffers };
+      return json({});
     },
   },
 ];

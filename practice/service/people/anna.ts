@@ -272,6 +272,7 @@ export const annasHoldings = (): Holdings => ({
   plans: [purchasePlan(), newPlan(), dividendAccount()],
   certificates: certificates(),
   savingsContracts: [],
+  contractOffers: [],
   retailAccounts: retailAccounts(),
   transactions: annasTransactions(),
 });

@@ -1,6 +1,6 @@
-import { inDays, inMonths, today } from '../dates';
+import { addMonths, inDays, inMonths, today } from '../dates';
 import { NOTHING } from '../holdings';
-import type { Holdings, PurchasePlan, SavingsContract } from '../holdings';
+import type { ContractOffer, Holdings, PurchasePlan, SavingsContract } from '../holdings';
 import { savedAmount } from '../savingsContractEvents';
 import type { Transaction } from '../transactions';
 
@@ -113,6 +113,30 @@ const incentivePlan = (): PurchasePlan => ({
   enrollments: [],
 });
 
+/** One not yet open, one to apply for, one with an application, and one that has closed. */
+const contractOffers = (): readonly ContractOffer[] => {
+  const windows = [
+    ['Sharesave, next year', inDays(60), inDays(75)],
+    ['Sharesave, spring', inDays(-4), inDays(17)],
+    ['Sharesave, applied', inDays(-6), inDays(12)],
+    ['Sharesave, winter', inDays(-30), inDays(-9)],
+  ] as const;
+  return windows.map(([name, windowStart, windowEnd], index) => ({
+    contractDefinitionPK: String(7301 + index),
+    contractInvitationPK: String(7401 + index),
+    name,
+    windowStart,
+    windowEnd,
+    start: addMonths(windowEnd, 1),
+    termsInYears: [3, 5],
+    fund: 'tesselby',
+    applications:
+      index < 2
+        ? []
+        : [{ contractApplicationPK: String(7501 + index), termInYears: 3, monthlyAmount: 75 }],
+  }));
+};
+
 /** Each contract's own exercise and refund. */
 const transactions = (all: readonly SavingsContract[]): readonly Transaction[] => {
   const common = { fund: 'tesselby' } as const;
@@ -171,6 +195,7 @@ export const emmasHoldings = (): Holdings => {
     ...NOTHING,
     plans: [incentivePlan()],
     savingsContracts,
+    contractOffers: contractOffers(),
     transactions: transactions(savingsContracts),
   };
 };
