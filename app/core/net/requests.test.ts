@@ -166,4 +166,7 @@ test('what the service writes as null is missing from a record; null alone is no
   const answer = json(200, { grants: null, funds: [null, { name: 'A', currency: null }, null] });
   expect(await readRecord(answer)).toStrictEqual({ funds: [{ name: 'A' }] });
   await expect(readRecord(json(200, null))).rejects.toThrow('no record');
+  expect(
+    await readRecord(json(200, { digits: null, name: null }), new Map([['digits', 0]])),
+  ).toStrictEqual({ digits: 0 });
 });

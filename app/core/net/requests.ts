@@ -187,16 +187,24 @@ export interface ParsedJsonResponse<Json> {
   readonly json: Json;
 }
 
-const withoutNulls = (_key: string, value: unknown): unknown =>
-  Array.isArray(value) ? value.filter(() => true) : (value ?? undefined);
+/** Fields in which null says something, with what it says. */
+type NullMeanings = ReadonlyMap<string, unknown>;
+
+const withoutNulls =
+  (nullMeanings?: NullMeanings) =>
+  (key: string, value: unknown): unknown =>
+    Array.isArray(value) ? value.filter(() => true) : (value ?? nullMeanings?.get(key));
 
 /**
  * The record of an answer, tidied for showing: where the service writes null, a field is missing and
  * a list has no such row. Fails when the body is not JSON, or holds no record. What goes back to the
  * service is read by `parseJson`.
  */
-export const readRecord = async <Json = unknown>(response: Response): Promise<Json> => {
-  const record = JSON.parse(await response.text(), withoutNulls);
+export const readRecord = async <Json = unknown>(
+  response: Response,
+  nullMeanings?: NullMeanings,
+): Promise<Json> => {
+  const record = JSON.parse(await response.text(), withoutNulls(nullMeanings));
   if (record === undefined) {
     throw new Error('The answer holds no record');
   }
@@ -204,8 +212,11 @@ export const readRecord = async <Json = unknown>(response: Response): Promise<Js
 };
 
 /** Asks for a record or a list that is shown. A refusal is none, and fails. */
-export const getRecord = async <Json>(launchData: OvPtpLaunchData, path: string): Promise<Json> =>
-  readRecord(await jwtGet(launchData, path));
+export const getRecord = async <Json>(
+  launchData: OvPtpLaunchData,
+  path: string,
+  nullMeanings?: NullMeanings,
+): Promise<Json> => readRecord(await jwtGet(launchData, path), nullMeanings);
 
 /** The answer as it came, with its status. Fails when the body is not JSON. */
 export const parseJson = async <Json = unknown>(

@@ -23,6 +23,9 @@ export const toJsonMoney = (amount: JsonNumber, currency: string): JsonMoney => 
   currency,
 });
 
+/** For the few amounts that arrive as numbers: as text a small one would read "1e-7". */
+export const numberToJsonNumber = (value: number): JsonNumber => new Big(value).toFixed();
+
 // Signs are read off the text: "-0" is negative and not zero.
 
 export const isJsonNumberZero = (value: Maybe<JsonNumber>): boolean =>
