@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 
 import type { RequestReducerState } from '../../core/store/requestReducer';
 import type { RpcData } from '../../core/store/rpcData';
@@ -14,6 +14,8 @@ export type RecordPageProps<Payload> = {
   readonly loadingHeader?: ReactNode;
   /** Tells what did not come. */
   readonly errorHeader?: ReactNode;
+  /** Stands there when it did not come, in place of the text of the failure. */
+  readonly errorPage?: ComponentType<{ readonly refreshControl: RefreshControlElement }>;
   /** The page; its list or scroll view carries the refresh control. */
   readonly children: (payload: Payload, refreshControl: RefreshControlElement) => ReactNode;
 };
@@ -24,13 +26,16 @@ export const RecordPage = <Payload,>({
   onRefresh,
   loadingHeader,
   errorHeader,
+  errorPage: ErrorPage,
   children,
 }: RecordPageProps<Payload>) => {
   const refreshControl = (
     <TintedRefreshControl onRefresh={onRefresh} refreshing={!!record?.isRefreshing} />
   );
   if (record && ('data' in record ? record.error : record.isError)) {
-    return (
+    return ErrorPage ? (
+      <ErrorPage refreshControl={refreshControl} />
+    ) : (
       <OvSimpleRpcErrorScreen
         header={errorHeader}
         messageText={record.errorText}

@@ -8,6 +8,7 @@ import { Colors } from '../../../ui/theme/colors';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { tID } from '../../../ui/theme/testIds';
 import { FontMetrics, ovFontStyle } from '../../../ui/theme/typography';
+import { BreakdownHeading } from './BreakdownHeading';
 import type {
   TxBreakdown,
   TxBreakdownBlock,
@@ -32,7 +33,6 @@ const footnote = {
 };
 
 const styles = StyleSheet.create({
-  heading: { paddingBottom: 6 },
   rows: { paddingVertical: 4 },
   line: {
     backgroundColor: Colors.outsideHeadingTextColor,
@@ -108,21 +108,6 @@ const BreakdownRow = ({ row, block, txBreakdown }: BreakdownRowProps) => {
   );
 };
 
-const BreakdownHeading = ({ headerText }: { readonly headerText: string }) => {
-  const heading = headerText.toLocaleUpperCase();
-  return (
-    <View style={[KeyValueStyles.header, KeyValueStyles.bordered, styles.heading]}>
-      <Text
-        accessibilityRole="header"
-        style={KeyValueStyles.headerText}
-        testID={tID(`blockHeading${heading.replace(/\s/g, '')}`)}
-      >
-        {heading}
-      </Text>
-    </View>
-  );
-};
-
 const Footnote = ({ symbol, text: content, strongStyle }: TxBreakdownFootnote) => {
   const shownSymbol = symbol || BULLET_POINT;
   return (
@@ -152,7 +137,7 @@ export const TxBreakdownComponent = ({
   <View style={CommonStyles.contentContainer}>
     {txBreakdown?.blocks?.map((block, blockIndex) => (
       <Fragment key={blockIndex}>
-        {block.headerText ? <BreakdownHeading headerText={block.headerText} /> : null}
+        {block.headerText ? <BreakdownHeading text={block.headerText} /> : null}
         {isPopulatedArray(block.rows) && (
           <View style={[styles.rows, KeyValueStyles.bordered]}>
             {block.rows.map((row, rowIndex) => (

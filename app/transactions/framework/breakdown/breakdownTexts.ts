@@ -1,14 +1,11 @@
-import Big from 'big.js';
-
 import { strings } from '../../../core/i18n/strings';
 import {
-  formatBig,
   formatJsonMoney,
   formatJsonMoneyAsPerShareAmount,
   formatJsonNumber,
 } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
-import { isJsonMoneyEqual } from '../../../core/values/money';
+import { isJsonMoneyEqual, numberToJsonNumber } from '../../../core/values/money';
 import { isNumberPresent } from '../../../core/values/numbers';
 import { isObjectPresent, isStringPresent, type Maybe } from '../../../core/values/valueTests';
 import type {
@@ -32,16 +29,15 @@ const plainValue = (
       ? formatJsonMoneyAsPerShareAmount(row.valueMoney)
       : formatJsonMoney(row.valueMoney);
   }
-  // Numbers go through `Big`, since as text a small one would read "1e-7".
   if (isNumberPresent(row.valueConversionRateOrFactor)) {
-    return formatBig(new Big(row.valueConversionRateOrFactor), 0, 9);
+    return formatJsonNumber(numberToJsonNumber(row.valueConversionRateOrFactor), 0, 9);
   }
   if (isStringPresent(row.valueNumberFP)) {
     const digits = maxFractionalDigitsForNumberFP === null ? 0 : maxFractionalDigitsForNumberFP;
     return formatJsonNumber(row.valueNumberFP, digits, digits);
   }
   if (isNumberPresent(row.valueInteger)) {
-    return formatBig(new Big(row.valueInteger), 0, 0);
+    return formatJsonNumber(numberToJsonNumber(row.valueInteger), 0, 0);
   }
   return formatJsonMoney(row.detailedBreakdown?.totalValue);
 };
