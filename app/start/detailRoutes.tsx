@@ -17,29 +17,66 @@ import {
 import { PortfolioStockCertificateDetailScreen } from '../portfolio/certificates/PortfolioStockCertificateDetailScreen';
 import { PortfolioStockCertificateLegendScreen } from '../portfolio/certificates/PortfolioStockCertificateLegendScreen';
 import { SayeContractApplicationScreen } from '../portfolio/saye/SayeContractApplicationScreen';
+import { TxHistoryBsotElectionScreen } from '../transactions/history/details/TxHistoryBsotElectionScreen';
+import { TxHistoryDetailDeliveryInstructionsScreen } from '../transactions/history/details/TxHistoryDetailDeliveryInstructionsScreen';
+import { TxHistoryDetailDirectionFormScreen } from '../transactions/history/details/TxHistoryDetailDirectionFormScreen';
+import { TxHistoryDetailDisclaimerScreen } from '../transactions/history/details/TxHistoryDetailDisclaimerScreen';
+import { TxHistoryDetailOfferingReleaseScreen } from '../transactions/history/details/TxHistoryDetailOfferingReleaseScreen';
+import { TxHistoryDetailOrderScreen } from '../transactions/history/details/TxHistoryDetailOrderScreen';
+import { TxHistoryDetailSotDisqualifyingDispositionListScreen } from '../transactions/history/details/TxHistoryDetailSotDisqualifyingDispositionListScreen';
+import { TxHistoryDetailSotGrantListScreen } from '../transactions/history/details/TxHistoryDetailSotGrantListScreen';
+import { TxHistoryDetailSotScreen } from '../transactions/history/details/TxHistoryDetailSotScreen';
+import { TxHistoryWithdrawalScreen } from '../transactions/history/details/TxHistoryWithdrawalScreen';
 import { getTransactionDetailsHeader } from '../ui/navigation/headers';
 import { route, titledByCaller } from '../ui/navigation/route';
-import { EmptyScreen } from './EmptyScreen';
 
 /**
  * What the events of the portfolio and the list of transactions both lead to: a transaction in
  * detail, with what belongs to it. Each tab holds them, so that the way back stays in the tab.
  */
 export const detailRoutes: readonly RouteDefinition[] = [
-  route(SCREEN_TX_HISTORY_DETAIL_BSOT_ELECTION, EmptyScreen, getTransactionDetailsHeader),
-  route(SCREEN_TX_HISTORY_DETAIL_SOT, EmptyScreen, getTransactionDetailsHeader),
-  route(SCREEN_TX_HISTORY_DETAIL_SOT_GRANT_LIST, EmptyScreen, 'txScreen_grants'),
+  route(
+    SCREEN_TX_HISTORY_DETAIL_BSOT_ELECTION,
+    TxHistoryBsotElectionScreen,
+    getTransactionDetailsHeader,
+  ),
+  route(SCREEN_TX_HISTORY_DETAIL_SOT, TxHistoryDetailSotScreen, getTransactionDetailsHeader),
+  route(
+    SCREEN_TX_HISTORY_DETAIL_SOT_GRANT_LIST,
+    TxHistoryDetailSotGrantListScreen,
+    'txScreen_grants',
+  ),
   route(
     SCREEN_TX_HISTORY_DETAIL_SOT_DISQUALIFYING_DISPOSITION_LIST,
-    EmptyScreen,
+    TxHistoryDetailSotDisqualifyingDispositionListScreen,
     'txScreen_disqualifyingDispositions',
   ),
-  route(SCREEN_TX_HISTORY_DETAIL_WITHDRAWAL, EmptyScreen, getTransactionDetailsHeader),
-  route(SCREEN_TX_HISTORY_DETAIL_OFFERING_RELEASE, EmptyScreen, getTransactionDetailsHeader),
-  route(SCREEN_TX_HISTORY_DETAIL_DELIVERY_INSTRUCTIONS, EmptyScreen, 'txScreen_delivery'),
-  route(SCREEN_TX_HISTORY_DETAIL_ORDER, EmptyScreen, 'txScreen_order'),
-  route(SCREEN_TX_HISTORY_DETAIL_DISCLAIMER, EmptyScreen, 'txScreen_disclaimer'),
-  route(SCREEN_TX_HISTORY_DETAIL_DIRECTION_FORM, EmptyScreen, 'txScreen_directionForm'),
+  route(
+    SCREEN_TX_HISTORY_DETAIL_WITHDRAWAL,
+    TxHistoryWithdrawalScreen,
+    getTransactionDetailsHeader,
+  ),
+  route(
+    SCREEN_TX_HISTORY_DETAIL_OFFERING_RELEASE,
+    TxHistoryDetailOfferingReleaseScreen,
+    getTransactionDetailsHeader,
+  ),
+  route(
+    SCREEN_TX_HISTORY_DETAIL_DELIVERY_INSTRUCTIONS,
+    TxHistoryDetailDeliveryInstructionsScreen,
+    'txScreen_delivery',
+  ),
+  route(SCREEN_TX_HISTORY_DETAIL_ORDER, TxHistoryDetailOrderScreen, 'txScreen_order'),
+  route(
+    SCREEN_TX_HISTORY_DETAIL_DISCLAIMER,
+    TxHistoryDetailDisclaimerScreen,
+    'txScreen_disclaimer',
+  ),
+  route(
+    SCREEN_TX_HISTORY_DETAIL_DIRECTION_FORM,
+    TxHistoryDetailDirectionFormScreen,
+    'txScreen_directionForm',
+  ),
   route(
     SCREEN_PORTFOLIO_STOCK_CERTIFICATE_DETAIL,
     PortfolioStockCertificateDetailScreen,

@@ -1,13 +1,15 @@
 import { reducerForCachedRpcGet, type RpcAction, type RpcDataMap } from '../../core/store/rpcData';
+import type { BsotElectionRead, TxHistoryDetailSot, WithdrawalRead } from './details/detailRecords';
+import type { OfferingRelease } from './details/offeringReleaseRecords';
 
 /** The details of each kind of entry, by the entry's key. */
 export interface TxHistoryState {
-  readonly txHistoryDetailBsotElectionRpcDatas: RpcDataMap;
-  readonly txHistoryDetailIsotRpcDatas: RpcDataMap;
-  readonly txHistoryDetailBsotRpcDatas: RpcDataMap;
-  readonly txHistoryDetailOfferingReleaseRpcDatas: RpcDataMap;
-  readonly txHistoryDetailWithdrawalRpcDatas: RpcDataMap;
-  readonly txHistoryDetailWithdrawalRealtimeTransactionRpcDatas: RpcDataMap;
+  readonly txHistoryDetailBsotElectionRpcDatas: RpcDataMap<BsotElectionRead>;
+  readonly txHistoryDetailIsotRpcDatas: RpcDataMap<TxHistoryDetailSot>;
+  readonly txHistoryDetailBsotRpcDatas: RpcDataMap<TxHistoryDetailSot>;
+  readonly txHistoryDetailOfferingReleaseRpcDatas: RpcDataMap<OfferingRelease>;
+  readonly txHistoryDetailWithdrawalRpcDatas: RpcDataMap<WithdrawalRead>;
+  readonly txHistoryDetailWithdrawalRealtimeTransactionRpcDatas: RpcDataMap<WithdrawalRead>;
 }
 
 export const initialTxHistoryState: TxHistoryState = {
@@ -29,12 +31,12 @@ export const RPC_TX_HISTORY_DETAIL_WITHDRAWAL_REALTIME_TRANSACTION =
 
 declare module '../../core/store/rpcData' {
   interface CachedRecords {
-    [RPC_TX_HISTORY_DETAIL_BSOT_ELECTION]: unknown;
-    [RPC_TX_HISTORY_DETAIL_ISOT]: unknown;
-    [RPC_TX_HISTORY_DETAIL_BSOT]: unknown;
-    [RPC_TX_HISTORY_DETAIL_OFFERING_RELEASE]: unknown;
-    [RPC_TX_HISTORY_DETAIL_WITHDRAWAL]: unknown;
-    [RPC_TX_HISTORY_DETAIL_WITHDRAWAL_REALTIME_TRANSACTION]: unknown;
+    [RPC_TX_HISTORY_DETAIL_BSOT_ELECTION]: BsotElectionRead;
+    [RPC_TX_HISTORY_DETAIL_ISOT]: TxHistoryDetailSot;
+    [RPC_TX_HISTORY_DETAIL_BSOT]: TxHistoryDetailSot;
+    [RPC_TX_HISTORY_DETAIL_OFFERING_RELEASE]: OfferingRelease;
+    [RPC_TX_HISTORY_DETAIL_WITHDRAWAL]: WithdrawalRead;
+    [RPC_TX_HISTORY_DETAIL_WITHDRAWAL_REALTIME_TRANSACTION]: WithdrawalRead;
   }
 }
 

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { OvOuterScrollView } from '../../../ui/components/OvOuterScrollView';
+import type { RefreshControlElement } from '../../../ui/components/TintedRefreshControl';
+
+const styles = StyleSheet.create({ content: { paddingBottom: 36 } });
+
+type DetailScrollViewProps = {
+  readonly refreshControl?: RefreshControlElement;
+  readonly children: ReactNode;
+};
+
+export const DetailScrollView = (props: DetailScrollViewProps) => (
+  <OvOuterScrollView {...props} contentContainerStyle={styles.content} />
+);

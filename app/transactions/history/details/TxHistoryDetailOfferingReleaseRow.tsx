@@ -1,0 +1,64 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../ui/theme/colors';
+import { tID } from '../../../ui/theme/testIds';
+import { FontMetrics, ovFontStyle } from '../../../ui/theme/typography';
+import type { ReleaseRow } from './offeringReleaseRows';
+
+const text = { fontFamily: FontMetrics.normalFont, fontSize: FontMetrics.optionsCellFontSize };
+
+const styles = StyleSheet.create({
+  line: { backgroundColor: Colors.hairlineSeparator, height: StyleSheet.hairlineWidth },
+  row: { flexDirection: 'row', paddingHorizontal: 12, paddingVertical: 8 },
+  label: { ...text, color: Colors.bodyTextVeryDark, flex: 1, paddingRight: 8 },
+  value: {
+    ...text,
+    color: Colors.bodyTextLight,
+    flex: 1,
+    fontVariant: ['tabular-nums'],
+    textAlign: 'right',
+  },
+  longValue: { flex: 2 },
+  bold: { ...ovFontStyle('bold'), color: Colors.bodyText, fontVariant: [] },
+  note: {
+    ...text,
+    color: Colors.bodyTextLight,
+    fontSize: FontMetrics.tinyFontSize,
+    paddingBottom: 8,
+    paddingHorizontal: 12,
+    textAlign: 'right',
+  },
+});
+
+const LONGEST_HALF_VALUE = 25;
+
+export const TxHistoryDetailOfferingReleaseRow = ({
+  leftText,
+  rightText,
+  rightTextBolded,
+  note,
+  hasLineAbove,
+}: ReleaseRow) => {
+  const key = leftText.replace(/ /g, '').toLowerCase();
+  return (
+    <>
+      {hasLineAbove && <View style={styles.line} />}
+      <View style={styles.row}>
+        <Text style={styles.label} testID={tID(`${key}-left`)}>
+          {leftText}
+        </Text>
+        <Text
+          style={[
+            styles.value,
+            rightText.length > LONGEST_HALF_VALUE && styles.longValue,
+            rightTextBolded && styles.bold,
+          ]}
+          testID={tID(`${key}-right`)}
+        >
+          {rightText}
+        </Text>
+      </View>
+      {note && <Text style={styles.note}>{note}</Text>}
+    </>
+  );
+};
