@@ -51,6 +51,26 @@ journey(
   },
 );
 
+journey(
+  'draws of a thousand events only those near the screen',
+  { participant: 'anna' },
+  async app => {
+    await openHolding(app, 'Employee Stock Purchase Plan');
+    const pastEvents = Array.from({ length: 1000 }, (_, index) => ({
+      title: `Contribution ${1000 - index}`,
+      details: '$640.00',
+      date: '2026-01-01',
+    }));
+    await app.answer({ field: 'offering', body: { data: { offering: { pastEvents } } } });
+    await app.tap('Current offering');
+    await app.see('Contribution 1000');
+    await app.seeNoMore('Contribution 900');
+    await app.phone.hover();
+    await app.page.mouse.wheel(0, 7500);
+    await app.see('Contribution 960');
+  },
+);
+
 journey('reads the legend of a certificate', { participant: 'anna' }, async app => {
   await openHolding(app, 'Stock certificates');
   await app.tap('LRK-000871');

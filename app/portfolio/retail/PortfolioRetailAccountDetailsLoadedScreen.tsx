@@ -3,7 +3,7 @@ import { formatString } from '../../core/values/formatString';
 import { EventsContainer } from '../../ui/timeline/EventsContainer';
 import type { TimelineEvent } from '../../core/values/timelineEvents';
 import { Card } from '../../ui/components/Card';
-import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import { OvOuterListView } from '../../ui/components/OvOuterListView';
 import type { RefreshControlElement } from '../../ui/components/TintedRefreshControl';
 import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
 import type { RetailAccount } from '../portfolioQueries';
@@ -35,7 +35,7 @@ export const PortfolioRetailAccountDetailsLoadedScreen = ({
   retailAccount,
   events,
 }: PortfolioRetailAccountDetailsLoadedScreenProps) => (
-  <OvOuterScrollView refreshControl={refreshControl}>
+  <OvOuterListView refreshControl={refreshControl}>
     <PortfolioChunkViewHeaderComponent
       name={formatString(
         strings.portfolio_retailAccount_details_header,
@@ -54,5 +54,5 @@ export const PortfolioRetailAccountDetailsLoadedScreen = ({
         title={strings.dashboard_timeline_pastEvents}
       />
     )}
-  </OvOuterScrollView>
+  </OvOuterListView>
 );

@@ -7,7 +7,7 @@ import type { SCREEN_PORTFOLIO_OFFERING_DETAILS } from '../../core/navigation/ro
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { EventsContainer } from '../../ui/timeline/EventsContainer';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
-import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import { OvOuterListView } from '../../ui/components/OvOuterListView';
 import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
 import { TintedRefreshControl } from '../../ui/components/TintedRefreshControl';
@@ -50,7 +50,7 @@ export const PortfolioOfferingScreen = ({
     return <OvSimpleLoadingScreen />;
   }
   return (
-    <OvOuterScrollView contentContainerStyle={styles.page} refreshControl={refreshControl}>
+    <OvOuterListView contentContainerStyle={styles.page} refreshControl={refreshControl}>
       <PortfolioOfferingSummary plan={plan} />
       {events.data?.length ? (
         <View testID={tID('recentEventsCard')}>
@@ -61,6 +61,6 @@ export const PortfolioOfferingScreen = ({
           />
         </View>
       ) : null}
-    </OvOuterScrollView>
+    </OvOuterListView>
   );
 };

@@ -5,13 +5,11 @@ import {
   SCREEN_TX_HISTORY_DETAIL_SOT,
   SCREEN_TX_HISTORY_DETAIL_WITHDRAWAL,
 } from '../../core/navigation/routeNames';
-import { TimelineEventCell } from '../../ui/timeline/TimelineEventCell';
+import { TimelineEventList } from '../../ui/timeline/TimelineEventList';
 import { eventUITypes, type EventUIType } from '../../core/values/timelineEvents';
 import { styles as timelineStyles } from '../../ui/timeline/timelineStyles';
 import { Card } from '../../ui/components/Card';
 import { CardTitle } from '../../ui/components/CardTitle';
-import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
-import { Colors } from '../../ui/theme/colors';
 import { CommonStyles } from '../../ui/theme/styles';
 import type { SayeContractEventItem } from './sayeContractEvents';
 
@@ -50,34 +48,16 @@ export const SayeContractEventsCard = ({ title, events, future }: SayeContractEv
       <CardTitle text={title} />
     </View>
     <View style={timelineStyles.eventsContainer}>
-      {events.map((item, index) => {
-        const openTransaction = transactionOpener(item);
-        const row = (
-          <TimelineEventCell
-            key={index}
-            containerKey="saye_contract_events_container"
-            date={item.date ?? undefined}
-            details={item.details}
-            eventType={rowKind(item, future)}
-            index={index}
-            isFirstItem={index === 0}
-            isLastItem={index === events.length - 1}
-            subtitle=""
-            title={item.description}
-          />
-        );
-        return openTransaction ? (
-          <OvTouchFeedback
-            key={index}
-            onPress={openTransaction}
-            pressColor={Colors.touchableUnderlayColor}
-          >
-            {row}
-          </OvTouchFeedback>
-        ) : (
-          row
-        );
-      })}
+      <TimelineEventList
+        containerKey="saye_contract_events_container"
+        events={events.map(item => ({
+          date: item.date ?? '',
+          details: item.details,
+          eventType: rowKind(item, future),
+          open: transactionOpener(item),
+          title: item.description,
+        }))}
+      />
     </View>
   </Card>
 );

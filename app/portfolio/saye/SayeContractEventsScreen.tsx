@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_SAYE_CONTRACT_EVENTS } from '../../core/navigation/routeNames';
-import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import { OvOuterListView } from '../../ui/components/OvOuterListView';
 import {
   getPastEventsForContract,
   getUpcomingEventsForContract,
@@ -29,7 +29,7 @@ export const SayeContractEventsScreen = ({
   const pastEvents = reduceSimilarDates(getPastEventsForContract(sayeContract));
 
   return (
-    <OvOuterScrollView contentContainerStyle={styles.content}>
+    <OvOuterListView contentContainerStyle={styles.content}>
       <SayeContractSummaryBand summary={sayeContract.summary} />
       {upcomingEvents.length > 0 && (
         <SayeContractEventsCard
@@ -45,6 +45,6 @@ export const SayeContractEventsScreen = ({
           title={strings.sayeContract_label_pastEvents}
         />
       )}
-    </OvOuterScrollView>
+    </OvOuterListView>
   );
 };

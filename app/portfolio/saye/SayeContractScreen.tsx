@@ -1,7 +1,7 @@
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_SAYE_CONTRACT } from '../../core/navigation/routeNames';
 import { useAppSelector } from '../../core/store/hooks';
-import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import { OvOuterListView } from '../../ui/components/OvOuterListView';
 import { RefreshableRecord } from '../components/RefreshableRecord';
 import { rpcSayeContract } from './sayeContractActions';
 import { SayeContractLoadedScreen } from './SayeContractLoadedScreen';
@@ -20,9 +20,9 @@ export const SayeContractScreen = ({ route }: ScreenProps<typeof SCREEN_SAYE_CON
   return (
     <RefreshableRecord load={rpcSayeContract} record={record} recordKey={sayeContractPK}>
       {(sayeContract, refreshControl) => (
-        <OvOuterScrollView refreshControl={refreshControl}>
+        <OvOuterListView refreshControl={refreshControl}>
           <SayeContractLoadedScreen sayeContract={sayeContract} />
-        </OvOuterScrollView>
+        </OvOuterListView>
       )}
     </RefreshableRecord>
   );

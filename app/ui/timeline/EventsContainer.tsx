@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import { CardTitle } from '../components/CardTitle';
-import { TimelineEventCell } from './TimelineEventCell';
 import type { TimelineEvent } from '../../core/values/timelineEvents';
+import { TimelineEventList } from './TimelineEventList';
 import { styles } from './timelineStyles';
 
 type EventsContainerProps = {
@@ -16,10 +16,7 @@ type EventsContainerProps = {
   readonly footerContent?: ReactNode;
 };
 
-/**
- * A card with a list of events. Inside another list, such as the home tab's, only the rows near the
- * screen are drawn.
- */
+/** A card with a list of events. */
 export const EventsContainer = ({
   testID = '',
   containerKey,
@@ -35,21 +32,7 @@ export const EventsContainer = ({
     <View style={styles.listCardHeader}>
       <CardTitle testID={`${testID}Events`} text={title} />
     </View>
-    <FlatList
-      data={events}
-      keyExtractor={(_event, index) => `timeline_event_key_${index}`}
-      renderItem={({ item, index }) => (
-        <TimelineEventCell
-          {...item}
-          containerKey={`${containerKey}_cell`}
-          index={index}
-          isFirstItem={index === 0}
-          isLastItem={index === events.length - 1}
-        />
-      )}
-      scrollEnabled={false}
-      windowSize={7}
-    />
+    <TimelineEventList containerKey={`${containerKey}_cell`} events={events} />
     <View style={styles.listCardFooter}>{footerContent}</View>
   </View>
 );
