@@ -1,6 +1,7 @@
 import { pathSegment } from '../core/net/participantApi';
 import { getRecord } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
+import { isObjectPresent } from '../core/values/valueTests';
 import type { StockCertificateDetail } from './certificates/stockCertificateRecords';
 import type { GrantDetail } from './grants/grantRecords';
 import type { DisplayCurrency, PortfolioSummary, YearlySummary } from './portfolioRecords';
@@ -26,8 +27,19 @@ export const portfolioSummary = portfolioRequest<PortfolioSummary>(
 
 export const grantDetail = portfolioRequest<GrantDetail>('ov-ptpapi/v1/portfolio/grantDetail');
 
-export const stockCertificateDetail = portfolioRequest<StockCertificateDetail>(
-  'ov-ptpapi/v1/portfolio/stockCertificateDetail',
+/** For records that can say nothing without their summary: an answer that lacks it is none. */
+export const withSummary =
+  <Data extends { readonly summary: object }>(request: RecordRequest<Data>): RecordRequest<Data> =>
+  async (launchData, key, displayCurrency) => {
+    const record = await request(launchData, key, displayCurrency);
+    if (!isObjectPresent(record.summary)) {
+      throw new Error('The answer holds no summary');
+    }
+    return record;
+  };
+
+export const stockCertificateDetail = withSummary(
+  portfolioRequest<StockCertificateDetail>('ov-ptpapi/v1/portfolio/stockCertificateDetail'),
 );
 
 /** For the paths that leave it to the query to name the display currency. */

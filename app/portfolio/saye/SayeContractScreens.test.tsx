@@ -69,6 +69,18 @@ test.each([
   expect(!!screen.queryByText('Old one')).toBe(areShown);
 });
 
+test('a contract without a summary leaves out itself, or cannot be shown', async () => {
+  signIn();
+  startTestService(({ path }) =>
+    json(200, path.endsWith('txs') ? { summaryTxs: [{}, { summary: EXPIRED }, null] } : {}),
+  );
+  open(contracts);
+  expect(await screen.findByText('Old one')).toBeOnTheScreen();
+
+  open(<SayeContractScreen navigation={navigation} route={routeWith({ sayeContractPK: '71' })} />);
+  expect(await screen.findByText(/^There was an error/)).toBeOnTheScreen();
+});
+
 test('a pull on the contracts refreshes the whole tab', async () => {
   signIn();
   const { requests } = startTestService(() => json(200, { summaryTxs: [] }));

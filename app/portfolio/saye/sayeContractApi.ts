@@ -1,18 +1,24 @@
 import { ovWebViewSource } from '../../core/net/accessToken';
 import { pathSegment } from '../../core/net/participantApi';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
-import { requestWithCurrencyQuery } from '../portfolioApi';
+import { isObjectPresent } from '../../core/values/valueTests';
+import { requestWithCurrencyQuery, withSummary } from '../portfolioApi';
 import type { SayeContract, SayeContractSummaryTxList } from './sayeContractRecords';
 
 const contractPath = (sayeContractPK: string): string =>
   `ov-ptpapi/v1/saye-contracts/${pathSegment(sayeContractPK)}`;
 
-/** By employee key. */
-export const sayeContractSummaryTxList = requestWithCurrencyQuery<SayeContractSummaryTxList>(
+const requestSummaryTxList = requestWithCurrencyQuery<SayeContractSummaryTxList>(
   employeePK => `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/saye-contract-summary-txs`,
 );
 
-export const sayeContract = requestWithCurrencyQuery<SayeContract>(contractPath);
+/** By employee key. */
+export const sayeContractSummaryTxList: typeof requestSummaryTxList = async (...args) => {
+  const { summaryTxs = [] } = await requestSummaryTxList(...args);
+  return { summaryTxs: summaryTxs.filter(({ summary }) => isObjectPresent(summary)) };
+};
+
+export const sayeContract = withSummary(requestWithCurrencyQuery<SayeContract>(contractPath));
 
 export const sayeContractOptionCertificateWebViewSource = (
   launchData: OvPtpLaunchData,

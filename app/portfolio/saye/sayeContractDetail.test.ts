@@ -4,7 +4,7 @@ import { sayeContractLinks } from './sayeContractLinks';
 import type { SayeContract, SayeContractSummary, SayeContractTx } from './sayeContractRecords';
 import { sayeContractRows } from './sayeContractRows';
 import { offeredSayeContractTransactions } from './sayeContractTransactions';
-import { gbp, testContract, testContractSummary } from './testSayeContract';
+import { gbp, testContract, testContractSummary, testContractTx } from './testSayeContract';
 
 test.each<[string, Partial<SayeContractSummary>, Partial<SayeContract>, readonly string[]]>([
   [
@@ -74,16 +74,17 @@ test.each<['ios' | 'android', Partial<SayeContract>, readonly string[]]>([
 test('a transaction is offered when it is both allowed and possible', () => {
   const contract = testContract();
   const tx = {
-    ...contract.tx,
+    ...testContractTx,
     isotCreate: { allowed: true, possible: true },
     savingsRefund: { allowed: true, possible: false },
     contractCancel: { allowed: false, possible: true },
     resumeContributions: { allowed: true, possible: true },
   };
-  const labels = (offered: SayeContractTx) =>
+  const labels = (offered?: SayeContractTx) =>
     offeredSayeContractTransactions({ ...contract, tx: offered }).map(({ label }) => label);
   expect(labels(tx)).toEqual(['Exercise Options', 'Resume Contributions']);
   expect(labels({ ...tx, isotCreate: undefined })).toEqual(['Resume Contributions']);
+  expect(labels(undefined)).toEqual([]);
 
   const yes = { allowed: true, possible: true };
   expect(

@@ -46,7 +46,7 @@ export interface SayeContractTx {
 
 export interface SayeContractSummaryTx {
   readonly summary: SayeContractSummary;
-  readonly tx: SayeContractTx;
+  readonly tx?: SayeContractTx;
 }
 
 export interface SayeContractSummaryTxList {
@@ -78,7 +78,7 @@ export interface SayeContractEvent {
 
 export interface SayeContract {
   readonly summary: SayeContractSummary;
-  readonly tx: SayeContractTx;
+  readonly tx?: SayeContractTx;
   readonly events?: readonly SayeContractEvent[];
   readonly outstandingEstimatedGain: JsonMoney;
   readonly totalContributions?: JsonMoney;

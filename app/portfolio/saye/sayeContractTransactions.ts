@@ -26,6 +26,9 @@ export const offeredSayeContractTransactions = ({
   summary: { contractPK, employeeGrantPK },
   tx,
 }: SayeContractSummaryTx): readonly SayeContractTransaction[] => {
+  if (!tx) {
+    return [];
+  }
   const { isotCreateLabel, bsotElectionLabel, bsotEventPK } = tx;
   const onContract = (
     type: SayeContractTransaction['type'],

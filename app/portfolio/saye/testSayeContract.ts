@@ -1,4 +1,4 @@
-import type { SayeContract, SayeContractSummary } from './sayeContractRecords';
+import type { SayeContract, SayeContractSummary, SayeContractTx } from './sayeContractRecords';
 
 export const gbp = (amount: string) => ({ amount, currency: 'GBP' });
 const no = { allowed: false, possible: false };
@@ -31,19 +31,22 @@ export const testContractSummary = (
   ...changes,
 });
 
+/** Nothing can be started. */
+export const testContractTx: SayeContractTx = {
+  isotCreate: no,
+  isotCreateLabel: 'Exercise Options',
+  bsotElection: no,
+  bsotElectionLabel: 'Choose',
+  bsotEventPK: '88',
+  savingsRefund: no,
+  contractCancel: no,
+  suspendContributions: no,
+  resumeContributions: no,
+};
+
 export const testContract = (changes: Partial<SayeContract> = {}): SayeContract => ({
   summary: testContractSummary(),
-  tx: {
-    isotCreate: no,
-    isotCreateLabel: 'Exercise Options',
-    bsotElection: no,
-    bsotElectionLabel: 'Choose',
-    bsotEventPK: '88',
-    savingsRefund: no,
-    contractCancel: no,
-    suspendContributions: no,
-    resumeContributions: no,
-  },
+  tx: testContractTx,
   outstandingEstimatedGain: gbp('1040'),
   hasOptionCertificate: true,
   hasMaturityStatement: true,
