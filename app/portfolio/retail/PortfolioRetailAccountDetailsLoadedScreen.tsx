@@ -7,22 +7,9 @@ import { OvOuterListView } from '../../ui/components/OvOuterListView';
 import type { RefreshControlElement } from '../../ui/components/TintedRefreshControl';
 import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
 import type { RetailAccount } from '../portfolioQueries';
+import { RetailAccountAppCell } from './appCells';
 import { PortfolioRetailAccountDetailsTotalRow } from './PortfolioRetailAccountDetailsTotalRow';
-import { accountTypeAndNumber, VENTREL, ZBWC } from './retailAccounts';
-import { VentrelAppCell } from './VentrelAppCell';
-import { ZBPortwayAppCell } from './ZBPortwayAppCell';
-import { ZBPortwayCanadaAppCell } from './ZBPortwayCanadaAppCell';
-
-const appCellOf = (holdingsType: string) => {
-  switch (holdingsType) {
-    case ZBWC:
-      return <ZBPortwayCanadaAppCell />;
-    case VENTREL:
-      return <VentrelAppCell />;
-    default:
-      return <ZBPortwayAppCell />;
-  }
-};
+import { accountTypeAndNumber } from './retailAccounts';
 
 type PortfolioRetailAccountDetailsLoadedScreenProps = {
   readonly refreshControl: RefreshControlElement;
@@ -45,7 +32,9 @@ export const PortfolioRetailAccountDetailsLoadedScreen = ({
     <Card>
       <PortfolioRetailAccountDetailsTotalRow retailAccount={retailAccount} />
     </Card>
-    <Card>{appCellOf(retailAccount.holdingsType)}</Card>
+    <Card>
+      <RetailAccountAppCell holdingsType={retailAccount.holdingsType} />
+    </Card>
     {events.length > 0 && (
       <EventsContainer
         containerKey="retail_account_events_container"

@@ -3,10 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
 import type { RetailAccount } from '../../portfolio/portfolioQueries';
-import { accountTypeAndNumber, VENTREL, ZBWC } from '../../portfolio/retail/retailAccounts';
-import { VentrelAppCell } from '../../portfolio/retail/VentrelAppCell';
-import { ZBPortwayAppCell } from '../../portfolio/retail/ZBPortwayAppCell';
-import { ZBPortwayCanadaAppCell } from '../../portfolio/retail/ZBPortwayCanadaAppCell';
+import { RetailAccountAppCell } from '../../portfolio/retail/appCells';
+import { accountTypeAndNumber } from '../../portfolio/retail/retailAccounts';
 import { Card } from '../../ui/components/Card';
 import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
 import { Colors } from '../../ui/theme/colors';
@@ -16,17 +14,6 @@ const styles = StyleSheet.create({
   body: { padding: 16, paddingBottom: 4 },
   text: { ...ovTypography('Body'), color: Colors.bodyTextVeryDark },
 });
-
-const AppCell = ({ holdingsType }: Pick<RetailAccount, 'holdingsType'>) => {
-  switch (holdingsType) {
-    case ZBWC:
-      return <ZBPortwayCanadaAppCell />;
-    case VENTREL:
-      return <VentrelAppCell />;
-    default:
-      return <ZBPortwayAppCell />;
-  }
-};
 
 /** Company shares in an account at the Zalbrook firm, which are sold in the app of that account. */
 export const ZBPortwayCard = ({ retailAccount }: { readonly retailAccount: RetailAccount }) => (
@@ -40,6 +27,6 @@ export const ZBPortwayCard = ({ retailAccount }: { readonly retailAccount: Retai
         {accountTypeAndNumber(retailAccount)}
       </Text>
     </View>
-    <AppCell holdingsType={retailAccount.holdingsType} />
+    <RetailAccountAppCell holdingsType={retailAccount.holdingsType} />
   </Card>
 );
