@@ -1,0 +1,68 @@
+import { render, screen } from '@testing-library/react-native';
+
+import { UnparsedMoney } from '../../core/values/unparsed';
+import type { OrderSubType } from './orderAttributes';
+import { getOrderAttributes, getOrderRawData, type OrderRawData } from './orderRawData';
+import { OrderVerifyComponent } from './OrderVerifyComponent';
+
+const usd = (amount: string) => ({ amount, currency: 'USD' });
+
+const order = (orderSubType: OrderSubType | null, price = '1,009.5'): OrderRawData => ({
+  orderSubType,
+  limitPrice: new UnparsedMoney('USD', price),
+  goodTillDate: '2024-01-05',
+});
+
+test.each([
+  ['MARKET', '9..5', { limitPrice: null, goodTillDate: null }],
+  ['LIMIT', '1,009.5', { limitPrice: usd('1009.5'), goodTillDate: '2024-01-05' }],
+  ['LIMIT_ONE_DAY', '9', { limitPrice: usd('9'), goodTillDate: '2024-01-05' }],
+  ['LIMIT_GOOD_TILL_CANCEL', '9', { limitPrice: usd('9'), goodTillDate: null }],
+] as const)('a %s order at "%s" is sent', (orderSubType, price, sent) => {
+  expect(getOrderAttributes(order(orderSubType, price))).toEqual({
+    orderSubType,
+    stopPrice: null,
+    ...sent,
+  });
+});
+
+test('an incomplete order is not sent', () => {
+  expect([order(null), order('LIMIT', ''), order('LIMIT', '9..5')].map(getOrderAttributes)).toEqual(
+    [null, null, null],
+  );
+});
+
+test('an order that stands is edited as it would be typed', () => {
+  const limits = {
+    minGoodTillDate: '2024-01-02',
+    maxGoodTillDate: '2024-02-02',
+    goodTillDateEditable: true,
+    defaultGoodTillDate: '2024-01-09',
+  };
+  const standing = {
+    orderSubType: 'LIMIT_GOOD_TILL_CANCEL',
+    limitPrice: usd('1009.50'),
+    goodTillDate: null,
+  } as const;
+
+  expect(getOrderRawData('1200', standing, limits, 'GBP')).toMatchObject({
+    orderQuantity: { rawText: '1,200' },
+    orderSubType: 'LIMIT_GOOD_TILL_CANCEL',
+    limitPrice: { value: { amount: '1009.5', currency: 'GBP' } },
+    goodTillDate: '2024-01-09',
+  });
+  expect(getOrderRawData(undefined, undefined, limits, 'USD')).toMatchObject({
+    orderQuantity: { rawText: '' },
+    orderSubType: null,
+    limitPrice: { rawText: '' },
+  });
+});
+
+test.each<[OrderSubType, string]>([
+  ['MARKET', 'Sell_100_shares_@_market'],
+  ['LIMIT', 'Sell_100_shares_@_$1,009.50   Good_Till_Jan_5,_2024'],
+  ['LIMIT_GOOD_TILL_CANCEL', 'Sell_100_shares_@_$1,009.50   Good_Till_Cancel'],
+])('the review of a %s order', (orderSubType, text) => {
+  render(<OrderVerifyComponent orderQuantity="100" orderRawData={order(orderSubType)} />);
+  expect(screen.getByTestId('orderVerifyText').props.children.replaceAll('\u00a0', '_')).toBe(text);
+});
