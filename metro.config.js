@@ -14,6 +14,7 @@ const replacedInBrowser = {
   'react-native-web/dist/exports/Linking/index.js': `${web}/Linking.ts`,
   'react-native-web/dist/exports/Modal/index.js': `${web}/Modal.tsx`,
   'react-native-web/dist/exports/RefreshControl/index.js': `${web}/RefreshControl.tsx`,
+  'react-native-web/dist/exports/ScrollView/index.js': `${web}/ScrollView.tsx`,
   'react-native-web/dist/exports/StatusBar/index.js': `${web}/StatusBar.ts`,
   'react-native-web/dist/exports/StyleSheet/compiler/createReactDOMStyle.js': `${web}/createReactDOMStyle.ts`,
   'react-native-safe-area-context/lib/module/InitialWindow.js': `${web}/InitialWindow.ts`,

@@ -51,6 +51,7 @@ export class App {
     return this.phone.getByTestId(testId).filter({ visible: true }).last();
   }
 
+  /** While the keyboard is open, an ordinary scroll view only closes it, and what it covers is out of reach. */
   async tap(text: string): Promise<void> {
     await this.find(text).click();
   }

@@ -23,7 +23,7 @@ export const ControlPanel = () => {
 
   return (
     <aside className="panel" aria-label="Phone controls">
-      <div className="keys">
+      <div className="keys" onMouseDown={event => event.preventDefault()}>
         <button type="button" title="The back key; Escape does the same" onClick={goBack}>
           Back
         </button>

@@ -1,11 +1,14 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { setPhoneScreen } from '../web/hostBridge';
+import { followTouches } from '../web/keyboardTouches';
 import { phone } from '../web/phone';
 import { AlertDialog } from './AlertDialog';
 import { ActionSheet } from './ActionSheet';
 import { chosenDialect, phoneWidth } from './address';
 import { useCell } from './cell';
 import { dialogs } from './dialogs';
+import { keyboard } from './keyboard';
+import { OnScreenKeyboard } from './OnScreenKeyboard';
 import { NotificationBanner } from './NotificationBanner';
 import { outside } from './outside';
 import { OutsideApp } from './OutsideApp';
@@ -16,6 +19,8 @@ declare module 'react' {
   interface CSSProperties {
     /** Of the phone, where it is not the usual one. */
     readonly '--width'?: string;
+    /** How high the open keyboard is. */
+    readonly '--keyboard'?: string;
   }
 }
 
@@ -26,14 +31,16 @@ const INSETS =
 
 export const Phone = () => {
   const screen = useRef<HTMLDivElement>(null);
-  const lastFocus = useRef<HTMLElement>(null);
+  const lastFocus = useRef<HTMLElement | null>(null);
   const dialog = useCell(dialogs).at(-1);
   const place = useCell(outside);
+  const openKeyboard = useCell(keyboard);
   const isCovered = dialog !== undefined || place !== undefined;
 
   useLayoutEffect(() => {
     if (screen.current) {
       setPhoneScreen({ element: screen.current, insets: INSETS });
+      followTouches(screen.current);
     }
   }, []);
 
@@ -47,7 +54,7 @@ export const Phone = () => {
   return (
     <main
       className={`phone ${phone}`}
-      style={{ '--width': phoneWidth() }}
+      style={{ '--width': phoneWidth(), '--keyboard': `${openKeyboard?.height ?? 0}px` }}
       aria-label={phone === 'ios' ? 'iPhone' : 'Android phone'}
     >
       <div
@@ -58,6 +65,12 @@ export const Phone = () => {
         onFocus={({ target }) => {
           lastFocus.current = target;
         }}
+        onBlur={({ currentTarget }) => {
+          // What the app itself took the focus from does not get it back.
+          if (!currentTarget.inert) {
+            lastFocus.current = null;
+          }
+        }}
       />
       <SessionPage />
       {place && <OutsideApp place={place} />}
@@ -65,6 +78,7 @@ export const Phone = () => {
       <NotificationBanner />
       {dialog?.kind === 'alert' && <AlertDialog key={dialog.id} dialog={dialog} />}
       {dialog?.kind === 'sheet' && <ActionSheet key={dialog.id} dialog={dialog} />}
+      <OnScreenKeyboard keyboard={openKeyboard} isForApp={!isCovered} />
     </main>
   );
 };

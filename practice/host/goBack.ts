@@ -1,5 +1,6 @@
-import { pressBack } from '../web/hostBridge';
+import { keyboardHeight, pressBack } from '../web/hostBridge';
 import { phone } from '../web/phone';
+import { dismissKeyboard } from '../web/textFields';
 import { answerDialog, dialogs, type Dialog } from './dialogs';
 import { outside, returnToApp } from './outside';
 import { session } from './session';
@@ -21,6 +22,8 @@ export const goBack = (): void => {
     }
   } else if (outside.get()) {
     returnToApp();
+  } else if (phone === 'android' && keyboardHeight() > 0) {
+    dismissKeyboard();
   } else if (session.get().kind === 'running') {
     pressBack();
   }

@@ -9,6 +9,7 @@ import { installFonts } from './fonts';
 import { calls, hostModules } from './hostModules';
 import { HostPage } from './HostPage';
 import { openScreen } from './openScreen';
+import { openKeyboardWithFocus } from './keyboard';
 import { leaveApp, openLink } from './outside';
 import { startAsAddressSays } from './session';
 import { statusBar } from './statusBar';
@@ -32,5 +33,6 @@ if (!root) {
 }
 flushSync(() => createRoot(root).render(<HostPage />));
 
+openKeyboardWithFocus();
 runAppWithSession();
 void startAsAddressSays();

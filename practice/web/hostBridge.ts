@@ -106,6 +106,24 @@ export const onPhoneScreenChange = (listener: () => void): (() => void) => {
   return () => screenListeners.delete(listener);
 };
 
+let coveredHeight = 0;
+const keyboardListeners = new Set<() => void>();
+
+/** How much of the phone's screen, from its lower edge on, lies under the keyboard; 0 when it is closed. */
+export const keyboardHeight = (): number => coveredHeight;
+
+export const setKeyboardHeight = (height: number): void => {
+  if (height !== coveredHeight) {
+    coveredHeight = height;
+    keyboardListeners.forEach(listener => listener());
+  }
+};
+
+export const onKeyboardChange = (listener: () => void): (() => void) => {
+  keyboardListeners.add(listener);
+  return () => keyboardListeners.delete(listener);
+};
+
 type BackListener = () => boolean | null | undefined;
 
 const backListeners: BackListener[] = [];

@@ -5,7 +5,10 @@ export * from 'react-native-web';
 export { ActionSheetIOS } from './ActionSheetIOS';
 export { createElement as unstable_createElement } from './createElement';
 export { InteractionManager } from './InteractionManager';
+export { Keyboard } from './Keyboard';
+export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { Switch } from './Switch';
+export { TextInput } from './TextInput';
 export { TouchableNativeFeedback } from './TouchableNativeFeedback';
 
 export const NativeModules = nativeModules;
