@@ -66,6 +66,14 @@ const FUNDS = {
     price: 1,
     market: 'CASH',
   },
+  poundCash: {
+    fundPK: '9203',
+    shortName: 'GBP',
+    longName: 'Cash',
+    currency: 'GBP',
+    price: 1,
+    market: 'CASH',
+  },
   euroCash: {
     fundPK: '9201',
     shortName: 'EUR',

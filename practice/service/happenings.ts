@@ -7,7 +7,7 @@ import type { Enrollment, Grant, Holdings, PurchasePlan } from './holdings';
 import { money } from './money';
 import type { Money } from './money';
 import { contributionsTo, lotQuantity } from './purchasePlans';
-import { amountsOf } from './transactionAmounts';
+import { amountsOf } from './outcomes';
 
 /** Something that happened to a holding, is under way, or is due. */
 export type Happening = {

@@ -1,11 +1,10 @@
-import Big from 'big.js';
 import { EXCHANGE, fundCurrency, isCashFund, tickerOf } from './funds';
 import { awardTypesOf } from './grants';
 import type { Holdings } from './holdings';
 import { jsonMoney, money } from './money';
-import { amountsOf, costOf, soldQuantity } from './transactionAmounts';
+import { cashPaid, costOfOptions, sharesDelivered, soldQuantity } from './outcomes';
 import { enteredAt, quantityOfAll, transactionQuantity } from './transactions';
-import type { Order, Transaction } from './transactions';
+import type { Order, Transaction, Withdrawal } from './transactions';
 import type { Words } from './words';
 
 export const apiTypeOf = (transaction: Transaction) => {
@@ -13,6 +12,7 @@ export const apiTypeOf = (transaction: Transaction) => {
     case 'EXERCISE':
       return 'ISOT';
     case 'RELEASE':
+    case 'DIVIDEND_PAYMENT':
       return 'BSOT';
     case 'RELEASE_ELECTION':
       return 'BSOT_ELECTION';
@@ -75,36 +75,25 @@ const sourcesOf = (transaction: Transaction, holdings: Holdings) => {
       return holdings.savingsContracts.filter(
         ({ contractPK }) => contractPK === transaction.contractPK,
       );
+    case 'DIVIDEND_PAYMENT':
+      return holdings.awardTypes.filter(({ grants }) =>
+        grants.some(({ employeeGrantPK }) => employeeGrantPK === transaction.employeeGrantPK),
+      );
   }
-};
-
-export const costOfOptions = (transaction: Transaction, holdings: Holdings): Big => {
-  if (transaction.kind !== 'EXERCISE') {
-    return Big(0);
-  }
-  const grants = awardTypesOf(holdings).flatMap(awardType => awardType.grants);
-  return costOf(
-    transaction.grants,
-    key => grants.find(({ employeeGrantPK }) => employeeGrantPK === key)?.price,
-  );
 };
 
 /** What the participant got: shares, money or both. */
 const proceedsSummaries = (transaction: Transaction, holdings: Holdings): readonly object[] => {
-  const { kind, fund } = transaction;
-  const amounts = amountsOf(transaction, costOfOptions(transaction, holdings));
-  if (!amounts || kind === 'RELEASE_ELECTION') {
-    return [];
-  }
-  const withheld = kind === 'RELEASE' ? (transaction.withheld ?? 0) : 0;
-  const kept = transactionQuantity(transaction).minus(soldQuantity(transaction)).minus(withheld);
-  const isMoney = isCashFund(fund) || kind === 'SAVINGS_REFUND';
-  return [
-    {
-      shareQuantity: !isMoney && kept.gt(0) ? kept.toFixed() : undefined,
-      moneyValue: amounts.net.gt(0) ? jsonMoney(money(amounts.net, fundCurrency(fund))) : undefined,
-    },
-  ];
+  const shares = sharesDelivered(transaction);
+  const cash = cashPaid(transaction, holdings);
+  return shares || cash
+    ? [
+        {
+          shareQuantity: shares?.toFixed(),
+          moneyValue: cash && jsonMoney(money(cash, fundCurrency(transaction.fund))),
+        },
+      ]
+    : [];
 };
 
 export const orderAttributes = (
@@ -150,6 +139,13 @@ const changesAllowed = ({ kind, state, order }: Transaction): readonly string[] 
   return kind === 'EXERCISE' ? ['CANCEL'] : undefined;
 };
 
+export const withdrawalUnit = ({ fund, percent }: Withdrawal) => {
+  if (percent !== undefined) {
+    return 'PERCENT';
+  }
+  return isCashFund(fund) ? 'DOLLARS' : 'UNITS';
+};
+
 const kindFields = (transaction: Transaction, holdings: Holdings, words: Words) => {
   switch (transaction.kind) {
     case 'EXERCISE': {
@@ -165,13 +161,16 @@ const kindFields = (transaction: Transaction, holdings: Holdings, words: Words) 
     }
     case 'RELEASE':
       return { bsotMethod: transaction.method };
+    case 'DIVIDEND_PAYMENT':
+      return { bsotMethod: 'ACCRUED_CASH_DIVIDEND_RELEASE' };
     case 'SALE':
     case 'TRANSFER':
     case 'CASH_WITHDRAWAL': {
-      const { fund, toPlan } = transaction;
+      const { fund, toPlan, percent } = transaction;
       return {
+        quantity: percent?.toString() ?? transactionQuantity(transaction).toFixed(),
         withdrawalType: toPlan ? 'INTRPLAN' : 'ADHOC',
-        withdrawalQuantityType: isCashFund(fund) ? 'DOLLARS' : 'UNITS',
+        withdrawalQuantityType: withdrawalUnit(transaction),
         fundType: isCashFund(fund) ? 'CASH' : 'STOCK',
         shareWithdrawal: transaction.kind === 'TRANSFER',
       };

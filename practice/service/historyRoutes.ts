@@ -1,13 +1,38 @@
-import { historyItem } from './historyItems';
+import {
+  dividendDetail,
+  electionDetail,
+  offeringReleaseDetail,
+  savingsRefundDetail,
+  shareTransactionDetail,
+  withdrawalDetail,
+} from './historyDetails';
+import { apiTypeOf, historyItem } from './historyItems';
 import { json, notFound } from './routes';
 import type { Route } from './routes';
 import { transactableSummary } from './transactableSummary';
 import { amend, enteredAt } from './transactions';
-import type { Transaction } from './transactions';
+import type { SavingsRefund, Transaction, Withdrawal } from './transactions';
 import { wordsIn } from './words';
+import type { Account } from './world';
 
 const latestFirst = (a: Transaction, b: Transaction): number =>
   enteredAt(b).localeCompare(enteredAt(a));
+
+/** The detail record of one kind of transaction, under its key. */
+const detailRoute = <Kind extends Transaction>(
+  path: string,
+  isOfKind: (transaction: Transaction) => transaction is Kind,
+  detail: (transaction: Kind, account: Account) => object,
+): Route => ({
+  method: 'GET',
+  path: `${path}/:key`,
+  answer: ({ account, params }) => {
+    const found = account.holdings.transactions
+      .filter(isOfKind)
+      .find(({ key }) => key === params.key);
+    return found ? json(detail(found, account)) : notFound();
+  },
+});
 
 export const historyRoutes: readonly Route[] = [
   {
@@ -60,4 +85,42 @@ export const historyRoutes: readonly Route[] = [
       });
     },
   },
+  detailRoute(
+    'ov-ptpapi/v1/isots',
+    transaction => transaction.kind === 'EXERCISE',
+    shareTransactionDetail,
+  ),
+  detailRoute(
+    'ov-ptpapi/v1/bsots',
+    transaction => transaction.kind === 'RELEASE' || transaction.kind === 'DIVIDEND_PAYMENT',
+    (transaction, account) =>
+      transaction.kind === 'RELEASE'
+        ? shareTransactionDetail(transaction, account)
+        : dividendDetail(transaction, account),
+  ),
+  detailRoute(
+    'ov-ptpapi/v1/bsot-elections',
+    transaction => transaction.kind === 'RELEASE_ELECTION',
+    electionDetail,
+  ),
+  detailRoute(
+    'ov-ptpapi/v1/withdrawals/realtime-transactions',
+    (transaction): transaction is Withdrawal =>
+      apiTypeOf(transaction) === 'WITHDRAWAL_REALTIME_TRANSACTION',
+    withdrawalDetail,
+  ),
+  detailRoute(
+    'ov-ptpapi/v1/withdrawals',
+    (transaction): transaction is Withdrawal | SavingsRefund =>
+      apiTypeOf(transaction) === 'WITHDRAWAL',
+    (transaction, account) =>
+      transaction.kind === 'SAVINGS_REFUND'
+        ? savingsRefundDetail(transaction, account)
+        : withdrawalDetail(transaction, account),
+  ),
+  detailRoute(
+    'rest/participant/v2/offering-release',
+    (transaction): transaction is Withdrawal => transaction.kind === 'OFFERING_RELEASE',
+    offeringReleaseDetail,
+  ),
 ];

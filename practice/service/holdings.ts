@@ -23,6 +23,8 @@ export type Grant = {
   readonly fund: FundName;
   /** Only options have a price. */
   readonly price?: number;
+  /** Of a share on the grant's date. */
+  readonly priceAtGrant?: number;
   readonly vests: readonly Vest[];
   readonly endsOn?: string;
   /** The participant chooses how the next vest is released, for the grant or vest by vest. */

@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import type { DeliveryInstructions } from '../../app/transactions/delivery/deliveryRecords';
 import type { FundName } from './funds';
 import { sum } from './money';
 import type { Account } from './world';
@@ -45,7 +46,13 @@ type Common = {
   /** Of a share on that day; shares that went to the exchange have the prices of their fills. */
   readonly price?: number;
   readonly order?: Order;
+  /** As it was chosen; what is not chosen goes to the first destination of its method. */
+  readonly delivery?: DeliveryInstructions;
+  readonly directionFormHtml?: string;
+  readonly disclaimerHtml?: string;
   readonly byOutsideBroker?: boolean;
+  /** Rarer fields of the detail record, which nothing else depends on. */
+  readonly rareDetails?: Readonly<Record<string, unknown>>;
 };
 
 export type ExerciseMethod = 'SELL_ALL' | 'SELL_TO_COVER' | 'HOLD';
@@ -62,8 +69,7 @@ export type ReleaseMethod =
   | 'NO_TXS_WH'
   | 'SELL_FOR_TXS'
   | 'SELL_ALL'
-  | 'WH_FOR_TXS_KEEP_BLNC_PAY_FEES_SPRT'
-  | 'ACCRUED_CASH_DIVIDEND_RELEASE';
+  | 'WH_FOR_TXS_KEEP_BLNC_PAY_FEES_SPRT';
 
 export type Release = Common & {
   readonly kind: 'RELEASE';
@@ -86,6 +92,8 @@ export type Withdrawal = Common & {
   readonly kind: 'SALE' | 'TRANSFER' | 'CASH_WITHDRAWAL' | 'OFFERING_RELEASE';
   readonly savingsPlanId: number;
   readonly lots: readonly LotQuantity[];
+  /** When a share of all was asked for, and not a number. */
+  readonly percent?: number;
   /** Another plan of the participant; elsewhere when absent. */
   readonly toPlan?: string;
   /** Of the shares that an offering releases; the others are delivered. */
@@ -99,7 +107,20 @@ export type SavingsRefund = Common & {
   readonly amount: number;
 };
 
-export type Transaction = Exercise | Release | ReleaseElection | Withdrawal | SavingsRefund;
+/** Cash for the dividends that the units of a grant have earned. */
+export type DividendPayment = Common & {
+  readonly kind: 'DIVIDEND_PAYMENT';
+  readonly employeeGrantPK: string;
+  readonly amount: number;
+};
+
+export type Transaction =
+  | Exercise
+  | Release
+  | ReleaseElection
+  | Withdrawal
+  | SavingsRefund
+  | DividendPayment;
 
 export type GrantQuantity = { readonly employeeGrantPK: string; readonly quantity: number };
 
@@ -119,6 +140,10 @@ export const counts = ({ state }: Transaction): boolean =>
 export const isUnderWay = ({ state }: Transaction): boolean =>
   state === 'PENDING' || state === 'IN_PROGRESS';
 
+/** It has its price, so that its amounts are known. */
+export const isPriced = ({ state }: Transaction): boolean =>
+  state === 'IN_PROGRESS' || state === 'COMPLETE';
+
 export const settlementDate = ({ date, settlesOn }: Transaction): string => settlesOn ?? date;
 
 export const quantityOfAll = (parts: readonly { readonly quantity: number }[]): Big =>
@@ -136,6 +161,7 @@ export const transactionQuantity = (transaction: Transaction): Big => {
     case 'OFFERING_RELEASE':
       return quantityOfAll(transaction.lots);
     case 'SAVINGS_REFUND':
+    case 'DIVIDEND_PAYMENT':
       return Big(transaction.amount);
   }
 };

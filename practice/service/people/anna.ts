@@ -16,7 +16,7 @@ const options = (): AwardType => ({
       fund: 'larkmoor',
       price: 41.5,
       vests: [
-        { date: inMonths(-71), quantity: 750 },
+        { date: inMonths(-71), quantity: 800 },
         ...vestsEvery(12, { first: inMonths(-59), count: 3, quantity: 500 }),
       ],
       endsOn: inDays(45),
@@ -58,6 +58,7 @@ const shareUnits = (): AwardType => ({
       number: 'RSU-3301',
       date: inMonths(-28),
       fund: 'larkmoor',
+      priceAtGrant: 71.3,
       vests: vestsEvery(6, {
         first: inMonths(-16),
         count: 6,

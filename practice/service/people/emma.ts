@@ -139,8 +139,7 @@ const contractOffers = (): readonly ContractOffer[] => {
 
 /** Each contract's own exercise and refund. */
 const transactions = (all: readonly SavingsContract[]): readonly Transaction[] => {
-  const common = { fund: 'tesselby' } as const;
-  const exercise = { ...common, kind: 'EXERCISE', method: 'HOLD', sold: 0 } as const;
+  const exercise = { fund: 'tesselby', kind: 'EXERCISE', method: 'HOLD', sold: 0 } as const;
   const optionsOf = (name: string, quantity: number) =>
     all
       .filter(contract => contract.name === name)
@@ -177,8 +176,8 @@ const transactions = (all: readonly SavingsContract[]): readonly Transaction[] =
     ...all
       .filter(({ status }) => status === 'CANCELLED' || status === 'CLOSED_SAVINGS_RETURNED')
       .map((contract): Transaction => ({
-        ...common,
         kind: 'SAVINGS_REFUND',
+        fund: 'poundCash',
         key: `91${contract.contractPK}`,
         reference: `SR-${contract.contractPK}`,
         date: contract.endedOn ?? today(),

@@ -1,0 +1,231 @@
+import type {
+  DeliveryInstructions,
+  DeliveryInstructionsSelectionData,
+} from '../../app/transactions/delivery/deliveryRecords';
+import type {
+  Address,
+  BankReference,
+} from '../../app/transactions/framework/references/referenceRecords';
+import { shownCurrency } from './accountCurrency';
+import { wordsIn } from './words';
+import { keptForAccount } from './world';
+import type { Account } from './world';
+
+/** Where a participant can have money and shares sent. What they add or remove replaces it. */
+type Destinations = {
+  offered: Pick<
+    DeliveryInstructionsSelectionData,
+    | 'storedAddresses'
+    | 'storedBankReferences'
+    | 'storedBrokerageReferences'
+    | 'storedSrnReferences'
+    | 'zbBrokerageAccount'
+  >;
+};
+
+const ADDRESSES = {
+  US: {
+    addressLine1: '48 Harbor Street',
+    addressLine2: 'Apartment 5',
+    city: 'Portland',
+    province: 'US_ME',
+    postalCode: '04101',
+    country: 'US',
+  },
+  CA: {
+    addressLine1: '210 Queen Street',
+    city: 'Ottawa',
+    province: 'CA_ON',
+    postalCode: 'K1P 5E7',
+    country: 'CA',
+  },
+  GB: { addressLine1: '7 Mill Lane', city: 'York', postalCode: 'YO1 7HU', country: 'GB' },
+  DE: { addressLine1: 'Lindenweg 12', city: 'Kassel', postalCode: '34117', country: 'DE' },
+} as const satisfies Record<string, Address>;
+
+const BANK_ACCOUNTS = {
+  US: {
+    deliveryMethodType: 'CASH_ACH',
+    mainSection: {
+      bankReferenceType: 'US',
+      bankName: 'First Harbor Bank',
+      domiciledCountry: 'US',
+      accountCurrency: 'USD',
+      usBankAbaNumber: '011200365',
+      accountNumber: '4410092731',
+    },
+  },
+  CA: {
+    deliveryMethodType: 'CASH_EFT',
+    mainSection: {
+      bankReferenceType: 'CA',
+      bankName: 'Rideau Savings Bank',
+      domiciledCountry: 'CA',
+      accountCurrency: 'CAD',
+      cdnBankFinNumber: '614',
+      cdnTransitNumber: '10202',
+      accountNumber: '88120045',
+    },
+  },
+  GB: {
+    deliveryMethodType: 'CASH_BACS',
+    mainSection: {
+      bankReferenceType: 'UK',
+      bankName: 'Ouse Valley Bank',
+      domiciledCountry: 'GB',
+      accountCurrency: 'GBP',
+      ukBankSortCode: '20-45-77',
+      accountNumber: '30118842',
+    },
+  },
+  DE: {
+    deliveryMethodType: 'CASH_EUR',
+    mainSection: {
+      bankReferenceType: 'EUR',
+      bankName: 'Fuldabank',
+      domiciledCountry: 'DE',
+      accountCurrency: 'EUR',
+      swiftBicNumber: 'FULDDEFFXXX',
+      intlBankIbanNumber: 'DE02120300000000202051',
+    },
+  },
+} as const satisfies Record<string, BankReference>;
+
+const WIRE_ACCOUNT = {
+  deliveryMethodType: 'CASH_WIRE',
+  mainSection: {
+    bankReferenceType: 'INTL',
+    bankName: 'Meridian Bank',
+    branchName: 'Geneva',
+    domiciledCountry: 'CH',
+    accountCurrency: 'USD',
+    swiftBicNumber: 'MRDNCHGG',
+    intlBankIbanNumber: 'CH9300762011623852957',
+  },
+} as const satisfies BankReference;
+
+const COUNTRIES: Readonly<Record<string, keyof typeof ADDRESSES>> = {
+  en_CA: 'CA',
+  en_GB: 'GB',
+  de: 'DE',
+};
+
+export const destinationsOf = keptForAccount(({ dialect, identity }): Destinations => {
+  const country = COUNTRIES[dialect] ?? 'US';
+  const address = ADDRESSES[country];
+  return {
+    offered: {
+      storedAddresses: [
+        { address, defaultSelection: true },
+        { address: { ...address, addressLine1: 'P.O. Box 311', addressLine2: '' } },
+      ],
+      storedBankReferences: [
+        {
+          bankReference: { accountHolderName: identity.name, ...BANK_ACCOUNTS[country] },
+          defaultSelection: true,
+        },
+        { bankReference: { accountHolderName: identity.name, ...WIRE_ACCOUNT } },
+      ],
+      storedBrokerageReferences: [
+        {
+          brokerageReference: {
+            brokerageName: 'Tidewater Brokerage',
+            clearingCode: '0443',
+            clearingCodeType: 'DTC',
+            accountNumber: 'TW-774120',
+            accountCurrency: 'USD',
+            contactName: 'Client Services',
+            phoneNumber: '+1 207 555 0188',
+            address: ADDRESSES.US,
+          },
+          defaultSelection: true,
+        },
+      ],
+      storedSrnReferences: [
+        {
+          srnReference: { registeredName: identity.name, accountNumber: '00411873120', address },
+          defaultSelection: true,
+        },
+      ],
+      zbBrokerageAccount: { branchNumber: '440', accountNumber: '18821' },
+    },
+  };
+});
+
+/** The ways of delivery, and what each goes to. */
+const METHODS = {
+  SHARES_ZB_BROKERAGE_ACNT: 'zbBrokerageAccount',
+  SHARES_BBS_TO_BROKER: 'brokerageReference',
+  SHARES_MAIL_TO_PARTICIPANT: 'address',
+  SHARES_SRN: 'srnReference',
+  CASH_ACH: 'bankReference',
+  CASH_EFT: 'bankReference',
+  CASH_BACS: 'bankReference',
+  CASH_EUR: 'bankReference',
+  CASH_WIRE: 'bankReference',
+  CASH_MAIL_TO_PARTICIPANT: 'address',
+  CASH_ZB_BROKERAGE_ACNT: 'zbBrokerageAccount',
+} as const;
+
+export type DeliveryMethod = keyof typeof METHODS;
+
+const isDeliveryMethod = (code: string): code is DeliveryMethod => code in METHODS;
+
+const methodsOffered = (account: Account): readonly DeliveryMethod[] => {
+  const { storedBankReferences } = destinationsOf(account).offered;
+  return Object.keys(METHODS)
+    .filter(isDeliveryMethod)
+    .filter(
+      method =>
+        METHODS[method] !== 'bankReference' ||
+        storedBankReferences?.some(
+          ({ bankReference }) => bankReference?.deliveryMethodType === method,
+        ),
+    );
+};
+
+/** What a guided transaction offers for its delivery; each adds the rules of its own. */
+export const deliveryOffer = (account: Account): DeliveryInstructionsSelectionData => ({
+  allowedMethods: methodsOffered(account).map(method => ({
+    deliveryMethod: method,
+    label: wordsIn(account.dialect)[method],
+    enabledForShareDelivery: method.startsWith('SHARES_'),
+    enabledForAdrDelivery: method.startsWith('SHARES_'),
+    enabledForCashDelivery: method.startsWith('CASH_'),
+    enabledForCompanyExecDelivery: false,
+  })),
+  orderedAllowedChequeCurrencies: [...new Set([shownCurrency(account), 'USD', 'EUR'])],
+  ...destinationsOf(account).offered,
+});
+
+/** Where shares or money were sent; to the first destination when none was chosen. */
+export const deliveredTo = (
+  account: Account,
+  code: string | null | undefined,
+  chosen: DeliveryInstructions,
+) => {
+  if (!code) {
+    return undefined;
+  }
+  if (!isDeliveryMethod(code)) {
+    return { deliveryMethodLabel: code };
+  }
+  const { offered } = destinationsOf(account);
+  const first = {
+    address: offered.storedAddresses?.[0]?.address,
+    bankReference: offered.storedBankReferences?.find(
+      ({ bankReference }) => bankReference?.deliveryMethodType === code,
+    )?.bankReference,
+    brokerageReference: offered.storedBrokerageReferences?.[0]?.brokerageReference,
+    srnReference: offered.storedSrnReferences?.[0]?.srnReference,
+    zbBrokerageAccount: offered.zbBrokerageAccount,
+  };
+  const destination = METHODS[code];
+  return {
+    deliveryMethodLabel: wordsIn(account.dialect)[code],
+    [destination]: chosen[destination] ?? first[destination],
+    paymentCurrency: code.startsWith('CASH_')
+      ? (chosen.chequeCurrency ?? shownCurrency(account))
+      : undefined,
+  };
+};
