@@ -56,7 +56,7 @@ journey('refreshes, without network and with it again', { participant: 'anna' },
   await app.see('Total Portfolio Value', 'TASKS', 'QUOTE', 'IN PROGRESS');
 });
 
-journey('gets by with a home tab that cannot be drawn', { participant: 'anna' }, async app => {
+journey('leaves out a card that cannot be drawn', { participant: 'anna' }, async app => {
   await app.see('Total Portfolio Value');
   await app.answer({
     path: '*portfolioSummary*',
@@ -66,12 +66,10 @@ journey('gets by with a home tab that cannot be drawn', { participant: 'anna' },
     },
   });
   await app.refresh();
-  await app.see("We're sorry.");
-  await app.tap('PORTFOLIO');
-  await app.see('Stock Options');
-  await app.tap('DASHBOARD');
+  await app.see('TASKS', 'IN PROGRESS');
+  await app.seeNoMore('QUOTE');
   await app.refresh();
-  await app.see('Total Portfolio Value');
+  await app.see('Total Portfolio Value', 'QUOTE');
 });
 
 journey('has nothing yet', { participant: 'ben' }, async app => {

@@ -85,3 +85,15 @@ journey('reads the legend of a certificate', { participant: 'anna' }, async app 
   await app.see('Cost Basis', 'Transferred to a broker');
   await app.seeNoMore('Current Value');
 });
+
+journey('loads a grant again that cannot be drawn', { participant: 'anna' }, async app => {
+  await openHolding(app, 'Stock Options');
+  await app.answer({ path: '*grantDetail*', body: { summaryData: 'not a list' } });
+  await app.tap('Growth Options');
+  await app.tap('Try Again');
+  await app.see('$41.50');
+
+  // Two fast taps on the way back close one screen.
+  await app.find('Back').dblclick();
+  await app.see('Growth Options', 'UPCOMING EVENTS');
+});

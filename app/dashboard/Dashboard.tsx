@@ -9,6 +9,7 @@ import { TeaserManager } from '../push/TeaserManager';
 import { EmptyStateView } from '../ui/components/EmptyStateView';
 import { ErrorStateView } from '../ui/components/ErrorStateView';
 import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
+import { PageGuard } from '../ui/components/PageGuard';
 import { TintedRefreshControl } from '../ui/components/TintedRefreshControl';
 import { CommonStyles } from '../ui/theme/styles';
 import { getDashboardData, getDashboardDataIfNeeded } from './dashboardActions';
@@ -58,7 +59,11 @@ export const Dashboard = () => {
         />
       )}
       {view === 'ERROR' && <ErrorStateView refreshControl={refreshControl} />}
-      {view === 'CARDS' && <DashboardCards refreshControl={refreshControl} />}
+      {view === 'CARDS' && (
+        <PageGuard refreshControl={refreshControl}>
+          <DashboardCards refreshControl={refreshControl} />
+        </PageGuard>
+      )}
     </View>
   );
 };

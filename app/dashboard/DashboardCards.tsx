@@ -1,8 +1,9 @@
-import { useMemo } from 'react';
+import { type ReactElement, useMemo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { useAppSelector } from '../core/store/hooks';
 import { selectTasks } from '../messages/notificationsSlice';
+import { guardedRow } from '../ui/components/DrawingGuard';
 import type { RefreshControlElement } from '../ui/components/TintedRefreshControl';
 import { CommonStyles } from '../ui/theme/styles';
 import { BlackoutBar } from './banner/BlackoutBar';
@@ -22,6 +23,8 @@ import { filterTasksForDashboardTab } from './tasks/dashboardTasks';
 import { TasksContainer } from './tasks/TasksContainer';
 
 const styles = StyleSheet.create({ column: { paddingBottom: 16 } });
+
+const renderCard = guardedRow(({ item }: { readonly item: ReactElement }) => item);
 
 type DashboardCardsProps = { readonly refreshControl: RefreshControlElement };
 
@@ -56,7 +59,7 @@ export const DashboardCards = ({ refreshControl }: DashboardCardsProps) => {
       data={cards}
       keyExtractor={card => card.key ?? ''}
       refreshControl={refreshControl}
-      renderItem={({ item }) => item}
+      renderItem={renderCard}
       style={CommonStyles.outsideContainer}
       testID="dashboardScrollView"
     />

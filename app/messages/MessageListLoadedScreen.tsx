@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '../core/i18n/strings';
 import { pushScreen } from '../core/navigation/navigation';
 import { SCREEN_MESSAGE_DETAIL } from '../core/navigation/routeNames';
+import { guardedRow } from '../ui/components/DrawingGuard';
 import { Colors } from '../ui/theme/colors';
 import { CommonStyles } from '../ui/theme/styles';
 import { tID } from '../ui/theme/testIds';
@@ -36,7 +37,7 @@ const rowKey = (row: Row, index: number) =>
 const openMessage = (messageListItem: MessageListItem) =>
   pushScreen(SCREEN_MESSAGE_DETAIL, { messageListItem });
 
-const renderRow = ({ item }: { readonly item: Row }) =>
+const renderRow = guardedRow(({ item }: { readonly item: Row }) =>
   isMessage(item) ? (
     <MessageListItemCell
       messageListItem={item}
@@ -45,7 +46,8 @@ const renderRow = ({ item }: { readonly item: Row }) =>
     />
   ) : (
     <NotificationListItemCell {...item} />
-  );
+  ),
+);
 
 const Separator = () => <View style={styles.separator} />;
 

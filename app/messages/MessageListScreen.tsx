@@ -4,6 +4,7 @@ import { selectPtpEmployeePK } from '../core/session/ptpSlice';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from '../ui/components/OvSimpleRpcErrorScreen';
+import { PageGuard } from '../ui/components/PageGuard';
 import { TintedRefreshControl } from '../ui/components/TintedRefreshControl';
 import { MessageListLoadedScreen } from './MessageListLoadedScreen';
 import { getError, hasError, isLoading, isRefreshing } from './messageListSelectors';
@@ -42,11 +43,13 @@ export const MessageListScreen = () => {
     return <OvSimpleLoadingScreen />;
   }
   return (
-    <MessageListLoadedScreen
-      messages={messages}
-      notifications={[...tasks, ...notifications]}
-      readNotifications={readNotifications}
-      refreshControl={refreshControl}
-    />
+    <PageGuard refreshControl={refreshControl}>
+      <MessageListLoadedScreen
+        messages={messages}
+        notifications={[...tasks, ...notifications]}
+        readNotifications={readNotifications}
+        refreshControl={refreshControl}
+      />
+    </PageGuard>
   );
 };

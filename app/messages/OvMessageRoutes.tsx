@@ -4,7 +4,7 @@ import {
   OvNativeStackNavigator,
   type RouteDefinition,
   type ScreenOptionsInput,
-} from '../core/navigation/OvNativeStackNavigator';
+} from '../ui/navigation/OvNativeStackNavigator';
 import { SCREEN_MESSAGE_DETAIL, SCREEN_MESSAGE_LIST } from '../core/navigation/routeNames';
 import { getHeaderWithTitle } from '../ui/navigation/headers';
 import { route } from '../ui/navigation/route';

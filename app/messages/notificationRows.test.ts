@@ -114,6 +114,14 @@ test.each<[object, string, string | RegExp]>([
   );
 });
 
+test('a notice without what it is about leaves out itself', () => {
+  const rows = rowsOf([
+    { ...optionExpiry, estimatedProceeds: undefined },
+    { type: 'UNDELIVERED_MAIL' },
+  ]);
+  expect(rows.map(({ title }) => title)).toEqual(['Undelivered Mail']);
+});
+
 test('other screens show the other tasks', () => {
   expect(
     rowsOf([

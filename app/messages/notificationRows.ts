@@ -6,6 +6,7 @@ import { strings } from '../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../core/values/formatDates';
 import { formatQuarrowMoney } from '../core/values/formatNumbers';
 import { formatString } from '../core/values/formatString';
+import { mapIntact } from '../core/values/mapIntact';
 import { isStringNullOrEmpty } from '../core/values/valueTests';
 import { openOutsideApp } from '../ui/html/openOutsideApp';
 import { idForNotification } from './notificationIds';
@@ -187,7 +188,6 @@ export const notificationRows = (
   notifications: readonly ImportantNotification[],
   readIds: readonly string[],
 ): readonly NotificationListItem[] =>
-  notifications
-    .map(notificationToListItemData(readIds))
+  mapIntact(notifications, notificationToListItemData(readIds))
     .filter(row => row !== undefined)
     .sort((a, b) => Number(a.read) - Number(b.read));

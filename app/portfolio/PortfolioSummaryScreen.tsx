@@ -15,6 +15,7 @@ import { isRpcDataLoadingWithoutErrors } from '../core/store/rpcData';
 import { selectSavingsPlans, selectSavingsPlansRequest } from '../enrolment/savingsPlansSlice';
 import { ErrorStateView } from '../ui/components/ErrorStateView';
 import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
+import { PageGuard } from '../ui/components/PageGuard';
 import { TintedRefreshControl } from '../ui/components/TintedRefreshControl';
 import type { DisplayType } from './displayType';
 import { loadPortfolio } from './loadPortfolio';
@@ -94,15 +95,17 @@ export const PortfolioSummaryScreen = ({
     return <ErrorStateView refreshControl={refreshControl} />;
   }
   return (
-    <PortfolioSummaryLoadedScreen
-      chooseDisplayType={chooseDisplayType}
-      chosenChunk={chosenChunk}
-      chosenDisplayType={chosenDisplayType}
-      isCompanyPrivate={isCompanyPrivate}
-      portfolioSummaryData={summary}
-      refreshControl={refreshControl}
-      retailAccounts={retailAccounts}
-      savingsPlans={savingsPlans}
-    />
+    <PageGuard refreshControl={refreshControl}>
+      <PortfolioSummaryLoadedScreen
+        chooseDisplayType={chooseDisplayType}
+        chosenChunk={chosenChunk}
+        chosenDisplayType={chosenDisplayType}
+        isCompanyPrivate={isCompanyPrivate}
+        portfolioSummaryData={summary}
+        refreshControl={refreshControl}
+        retailAccounts={retailAccounts}
+        savingsPlans={savingsPlans}
+      />
+    </PageGuard>
   );
 };

@@ -14,7 +14,7 @@ import { useAppSelector } from '../core/store/hooks';
 import { LinkedPortfolioSummaryScreen } from '../portfolio/accounts/LinkedPortfolioSummaryScreen';
 import { EmptyLoginRequirement, EmptyMultiFactorRequirement } from './EmptyModal';
 import { MainStack } from './MainStack';
-import { guarded } from './ScreenGuard';
+import { guarded } from '../ui/navigation/ScreenGuard';
 import { selectRoute, type EntryRoute } from './selectRoute';
 
 const Entry = createNativeStackNavigator<ParamListBase>();

@@ -4,7 +4,7 @@ import { dismissModal, type NavigationHandle } from '../core/navigation/navigati
 import {
   OvNativeStackNavigator,
   type ScreenOptionsInput,
-} from '../core/navigation/OvNativeStackNavigator';
+} from '../ui/navigation/OvNativeStackNavigator';
 import { selectBrand } from '../core/session/launchSlice';
 import { logout } from '../core/session/logout';
 import { useAppSelector } from '../core/store/hooks';

@@ -18,7 +18,7 @@ import {
   OvNativeStackNavigator,
   type RouteDefinition,
   type ScreenOptions,
-} from '../core/navigation/OvNativeStackNavigator';
+} from '../ui/navigation/OvNativeStackNavigator';
 import { OvMessageRoutes } from '../messages/OvMessageRoutes';
 import { PushNotificationsTeaserScreen } from '../push/PushNotificationsTeaserScreen';
 import { BasicHeaderCancelButton } from '../ui/components/BasicHeaderCancelButton';

@@ -2,7 +2,7 @@ import { SCREEN_DASHBOARD } from '../core/navigation/routeNames';
 import {
   OvNativeStackNavigator,
   type RouteDefinition,
-} from '../core/navigation/OvNativeStackNavigator';
+} from '../ui/navigation/OvNativeStackNavigator';
 import { strings } from '../core/i18n/strings';
 import { Dashboard } from '../dashboard/Dashboard';
 import { BellIcon } from '../messages/BellIcon';

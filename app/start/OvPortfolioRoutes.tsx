@@ -15,7 +15,7 @@ import {
 import {
   OvNativeStackNavigator,
   type RouteDefinition,
-} from '../core/navigation/OvNativeStackNavigator';
+} from '../ui/navigation/OvNativeStackNavigator';
 import { PortfolioGrantDetailFutureActivityScreen } from '../portfolio/grants/PortfolioGrantDetailFutureActivityScreen';
 import { PortfolioGrantDetailPastActivityScreen } from '../portfolio/grants/PortfolioGrantDetailPastActivityScreen';
 import { PortfolioGrantDetailScreen } from '../portfolio/grants/PortfolioGrantDetailScreen';

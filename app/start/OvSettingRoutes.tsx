@@ -30,7 +30,7 @@ import {
   OvNativeStackNavigator,
   type RouteDefinition,
   type ScreenOptionsInput,
-} from '../core/navigation/OvNativeStackNavigator';
+} from '../ui/navigation/OvNativeStackNavigator';
 import { strings } from '../core/i18n/strings';
 import { PushNotificationsScreen } from '../push/PushNotificationsScreen';
 import { getHeaderWithTitle } from '../ui/navigation/headers';

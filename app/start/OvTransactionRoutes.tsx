@@ -5,7 +5,7 @@ import {
 import {
   OvNativeStackNavigator,
   type RouteDefinition,
-} from '../core/navigation/OvNativeStackNavigator';
+} from '../ui/navigation/OvNativeStackNavigator';
 import { route, titledByCaller } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { detailRoutes } from './detailRoutes';

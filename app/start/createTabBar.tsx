@@ -18,7 +18,7 @@ import transactionsIcon from '../images/tabbar/transactions.png';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { ovFontStyle } from '../ui/theme/typography';
-import { guarded } from './ScreenGuard';
+import { guarded } from '../ui/navigation/ScreenGuard';
 import { TabBarItem } from './TabBarItem';
 
 const Tab = createBottomTabNavigator<ParamListBase>();

@@ -1,4 +1,4 @@
-import type { RouteDefinition } from '../core/navigation/OvNativeStackNavigator';
+import type { RouteDefinition } from '../ui/navigation/OvNativeStackNavigator';
 import {
   SCREEN_PORTFOLIO_STOCK_CERTIFICATE_DETAIL,
   SCREEN_PORTFOLIO_STOCK_CERTIFICATE_LEGEND,

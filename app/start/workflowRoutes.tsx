@@ -14,7 +14,7 @@ import {
   SCREEN_TX_ORDER_CHANGE,
   SCREEN_WITHDRAWAL_CREATE,
 } from '../core/navigation/routeNames';
-import type { RouteGroup, ScreenOptionsInput } from '../core/navigation/OvNativeStackNavigator';
+import type { RouteGroup, ScreenOptionsInput } from '../ui/navigation/OvNativeStackNavigator';
 import { getTransactionPinHeader, getTransactionWorkflowHeader } from '../ui/navigation/headers';
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';

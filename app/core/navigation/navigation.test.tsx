@@ -22,7 +22,7 @@ import {
   type NavigationHandle,
 } from './navigation';
 import { navigationReducer } from './navigationSlice';
-import { OvNativeStackNavigator } from './OvNativeStackNavigator';
+import { OvNativeStackNavigator } from '../../ui/navigation/OvNativeStackNavigator';
 import { SETTINGS_TAB } from '../session/tabsSlice';
 import {
   MAIN_ROUTE,

@@ -1,10 +1,10 @@
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import type { DashboardTask } from '../../messages/notificationsApi';
 import { Card } from '../../ui/components/Card';
 import { CardTitle } from '../../ui/components/CardTitle';
+import { DrawingGuard } from '../../ui/components/DrawingGuard';
 import { Colors } from '../../ui/theme/colors';
 import { CommonStyles } from '../../ui/theme/styles';
 import { EnrolmentTaskItem } from './EnrolmentTaskItem';
@@ -44,10 +44,10 @@ export const TasksContainer = ({ containerKey, tasks }: TasksContainerProps) =>
         <CardTitle testID="tasksCard" text={strings.dashboard_tasks_card_title} />
       </View>
       {tasks.map((task, index) => (
-        <Fragment key={`task_item_${index}`}>
+        <DrawingGuard key={`task_item_${index}`} subject={task}>
           {index > 0 && <View style={styles.divider} />}
           <TaskRow task={task} />
-        </Fragment>
+        </DrawingGuard>
       ))}
     </Card>
   );

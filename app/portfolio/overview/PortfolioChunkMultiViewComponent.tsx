@@ -8,6 +8,7 @@ import { useAppSelector } from '../../core/store/hooks';
 import type { RpcData } from '../../core/store/rpcData';
 import { selectPortfolioSegments } from '../portfolioSegmentsSlice';
 import { ZERO_MONEY } from '../../core/values/money';
+import { DrawingGuard } from '../../ui/components/DrawingGuard';
 import { ErrorTile } from '../../ui/components/ErrorTile';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
@@ -92,11 +93,12 @@ export const PortfolioChunkMultiViewComponent = ({
           ptpSummaryConfigType={summary?.ptpSummaryConfigType}
         />
         {retailAccounts.map(retailAccount => (
-          <PortfolioRetailAccountSummaryRow
-            displayType={displayType}
-            key={retailAccount.accountNumber}
-            retailAccount={retailAccount}
-          />
+          <DrawingGuard key={retailAccount.accountNumber} subject={retailAccount}>
+            <PortfolioRetailAccountSummaryRow
+              displayType={displayType}
+              retailAccount={retailAccount}
+            />
+          </DrawingGuard>
         ))}
         {isError && <ErrorCell errorMessage={strings.dashboard_error_holdings_error} />}
         {summary && (
@@ -111,17 +113,19 @@ export const PortfolioChunkMultiViewComponent = ({
                   showDisclosureIndicator={canBeOpened}
                 />
               );
-              const key = `${chunk.chunkType}-${index}`;
-              return canBeOpened ? (
-                <OvTouchFeedback
-                  key={key}
-                  onPress={() => showSelectedChunkScreen(chunk)}
-                  testID={tID(`portfolioChunkSummary-${index}`)}
-                >
-                  {row}
-                </OvTouchFeedback>
-              ) : (
-                <View key={key}>{row}</View>
+              return (
+                <DrawingGuard key={`${chunk.chunkType}-${index}`} subject={chunk}>
+                  {canBeOpened ? (
+                    <OvTouchFeedback
+                      onPress={() => showSelectedChunkScreen(chunk)}
+                      testID={tID(`portfolioChunkSummary-${index}`)}
+                    >
+                      {row}
+                    </OvTouchFeedback>
+                  ) : (
+                    row
+                  )}
+                </DrawingGuard>
               );
             })}
             <FootnoteLink html={summary.awardsFootnoteTemplateHtml} />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
+import { DrawingGuard } from '../../ui/components/DrawingGuard';
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import { PlatformTouchable } from '../../ui/components/PlatformTouchable';
@@ -11,7 +12,7 @@ import type { ChunkViewProps } from '../chunkViewProps';
 import { PortfolioChunkViewChartComponent } from '../components/PortfolioChunkViewChartComponent';
 import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
 import type { AwardTypeChunk } from '../portfolioRecords';
-import type { SayeContractSummaryTxList } from './sayeContractRecords';
+import type { SayeContractSummary, SayeContractSummaryTxList } from './sayeContractRecords';
 import { SayeContractRow } from './SayeContractRow';
 import { isExpiredOrCancelled } from './sayeContractStatus';
 import { ShortQuotesComponent } from '../components/ShortQuotesComponent';
@@ -25,6 +26,12 @@ const styles = StyleSheet.create({
     fontSize: FontMetrics.largeFontSize,
   },
 });
+
+const renderContract = (summary: SayeContractSummary) => (
+  <DrawingGuard key={summary.contractPK} subject={summary}>
+    <SayeContractRow summary={summary} />
+  </DrawingGuard>
+);
 
 type SayeContractManagementLoadedScreenProps = ChunkViewProps<AwardTypeChunk> & {
   readonly summaryTxList: SayeContractSummaryTxList;
@@ -66,16 +73,13 @@ export const SayeContractManagementLoadedScreen = ({
       {active.length > 0 && (
         <OvKeyValueHeaderRow headerText={strings.sayeContract_heading_contracts} />
       )}
-      {active.map(summary => (
-        <SayeContractRow key={summary.contractPK} summary={summary} />
-      ))}
+      {active.map(renderContract)}
       {expired.length > 0 && (
         <>
           {showExpired && (
             <OvKeyValueHeaderRow headerText={strings.sayeContract_heading_expiredContracts} />
           )}
-          {showExpired &&
-            expired.map(summary => <SayeContractRow key={summary.contractPK} summary={summary} />)}
+          {showExpired && expired.map(renderContract)}
           <PlatformTouchable onPress={toggleExpired}>
             <View style={styles.toggle}>
               <Text style={styles.toggleText}>

@@ -3,7 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 
 import { isCompleteState, sanitizeStepName } from '../../core/analytics/steps';
 import { strings } from '../../core/i18n/strings';
-import { PageGuard } from './PageGuard';
+import { DrawingGuard } from '../../ui/components/DrawingGuard';
 import { TxCompleteComponent } from './pages/TxCompleteComponent';
 import {
   TxErrorPageComponent,
@@ -99,8 +99,8 @@ export const WorkflowPage = <RawData,>({
     errorPage
   );
   return (
-    <PageGuard fallback={fallback} key={step}>
+    <DrawingGuard fallback={fallback} key={step}>
       <Page {...pageProps} />
-    </PageGuard>
+    </DrawingGuard>
   );
 };

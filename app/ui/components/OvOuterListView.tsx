@@ -2,6 +2,7 @@ import { Children, isValidElement, type ReactElement, type ReactNode } from 'rea
 import { FlatList, type FlatListProps } from 'react-native';
 
 import { CommonStyles } from '../theme/styles';
+import { guardedRow } from './DrawingGuard';
 
 type OvOuterListViewProps = Omit<
   FlatListProps<ReactElement>,
@@ -9,6 +10,8 @@ type OvOuterListViewProps = Omit<
 > & {
   readonly children: ReactNode;
 };
+
+const renderPart = guardedRow(({ item }: { readonly item: ReactElement }) => item);
 
 /**
  * A page like `OvOuterScrollView`, for parts that hold long lists: of those, only the rows near the
@@ -20,6 +23,6 @@ export const OvOuterListView = ({ children, ...listProps }: OvOuterListViewProps
     {...listProps}
     data={Children.toArray(children).filter(isValidElement)}
     keyExtractor={part => String(part.key)}
-    renderItem={({ item }) => item}
+    renderItem={renderPart}
   />
 );

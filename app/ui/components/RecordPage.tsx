@@ -4,6 +4,7 @@ import type { RequestReducerState } from '../../core/store/requestReducer';
 import type { RpcData } from '../../core/store/rpcData';
 import { OvSimpleLoadingScreen } from './OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from './OvSimpleRpcErrorScreen';
+import { PageGuard } from './PageGuard';
 import { TintedRefreshControl, type RefreshControlElement } from './TintedRefreshControl';
 
 export type RecordPageProps<Payload> = {
@@ -45,7 +46,7 @@ export const RecordPage = <Payload,>({
   }
   const payload = record && ('data' in record ? record.data : record.payload);
   return payload ? (
-    children(payload, refreshControl)
+    <PageGuard refreshControl={refreshControl}>{() => children(payload, refreshControl)}</PageGuard>
   ) : (
     <OvSimpleLoadingScreen header={loadingHeader} />
   );

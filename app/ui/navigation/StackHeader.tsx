@@ -3,6 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View, type TextStyle } from 'rea
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isPlatformIOS } from '../../core/device/device';
+import { goBackFromBar } from '../../core/navigation/navigation';
 import { tID } from '../theme/testIds';
 import { BackButton } from './BackButton';
 
@@ -67,12 +68,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
   const left =
     headerLeft?.({ tintColor, canGoBack }) ??
     (hasBackButton && (
-      // The bar moves out with its screen; a second tap on it would close the one beneath too.
-      <BackButton
-        color={tintColor}
-        isShort={isLong}
-        onPress={() => navigation.isFocused() && navigation.goBack()}
-      />
+      <BackButton color={tintColor} isShort={isLong} onPress={() => goBackFromBar(navigation)} />
     ));
 
   return (

@@ -6,7 +6,7 @@ import {
   getPassedRoutePropWithKey,
   type AnyRoute,
 } from '../../core/navigation/navigation';
-import type { ScreenOptionsInput } from '../../core/navigation/OvNativeStackNavigator';
+import type { ScreenOptionsInput } from './OvNativeStackNavigator';
 import { isObjectEmpty } from '../../core/values/valueTests';
 import { BasicHeader } from '../components/BasicHeader';
 import { DetailTransactionButton } from '../components/DetailTransactionButton';

@@ -2,11 +2,7 @@ import type { FunctionComponent } from 'react';
 
 import { strings, type StringCatalogueTable } from '../../core/i18n/strings';
 import type { ScreenProps } from '../../core/navigation/navigation';
-import type {
-  RouteDefinition,
-  ScreenOptions,
-  ScreenOptionsInput,
-} from '../../core/navigation/OvNativeStackNavigator';
+import type { RouteDefinition, ScreenOptions, ScreenOptionsInput } from './OvNativeStackNavigator';
 import { getHeaderWithTitle, getHeaderWithTitleOrOverride } from './headers';
 
 type TextKey = keyof StringCatalogueTable;

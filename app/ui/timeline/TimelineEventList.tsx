@@ -1,6 +1,7 @@
 import { FlatList } from 'react-native';
 
 import type { TimelineEvent } from '../../core/values/timelineEvents';
+import { guardedRow } from '../components/DrawingGuard';
 import { OvTouchFeedback } from '../components/OvTouchFeedback';
 import { Colors } from '../theme/colors';
 import { TimelineEventCell } from './TimelineEventCell';
@@ -25,7 +26,7 @@ export const TimelineEventList = ({ containerKey, events }: TimelineEventListPro
   <FlatList
     data={events}
     keyExtractor={(_event, index) => `timeline_event_key_${index}`}
-    renderItem={({ item: { open, ...event }, index }) => {
+    renderItem={guardedRow(({ item: { open, ...event }, index }) => {
       const row = (
         <TimelineEventCell
           {...event}
@@ -42,7 +43,7 @@ export const TimelineEventList = ({ containerKey, events }: TimelineEventListPro
       ) : (
         row
       );
-    }}
+    })}
     scrollEnabled={false}
     windowSize={7}
   />

@@ -1,4 +1,5 @@
 import { EmptyStateView } from '../../../app/ui/components/EmptyStateView';
+import { PageGuard } from '../../../app/ui/components/PageGuard';
 import { ErrorStateView } from '../../../app/ui/components/ErrorStateView';
 import { LoadingSpinnerWithText } from '../../../app/ui/components/LoadingSpinnerWithText';
 import { OvKeyValueHeaderRow } from '../../../app/ui/components/OvKeyValueHeaderRow';
@@ -60,6 +61,18 @@ export const states: ExhibitGroup = {
             }
             refreshControl={refreshControl}
           />
+        </ScreenFrame>
+      ),
+    },
+    {
+      title: 'PageGuard around what cannot be drawn',
+      element: (
+        <ScreenFrame>
+          <PageGuard refreshControl={refreshControl}>
+            {() => {
+              throw new Error('Nothing to draw');
+            }}
+          </PageGuard>
         </ScreenFrame>
       ),
     },

@@ -11,9 +11,10 @@ import {
   type FunctionComponent,
 } from 'react';
 
-import { useAppDispatch } from '../store/hooks';
-import type { AnyRoute, NavigationHandle, ScreenProps } from './navigation';
-import { setTransitioning } from './navigationSlice';
+import type { AnyRoute, NavigationHandle, ScreenProps } from '../../core/navigation/navigation';
+import { setTransitioning } from '../../core/navigation/navigationSlice';
+import { useAppDispatch } from '../../core/store/hooks';
+import { guarded } from './ScreenGuard';
 
 export interface ScreenOptionsInput {
   readonly route: AnyRoute;
@@ -97,6 +98,7 @@ export const OvNativeStackNavigator = ({
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
+      screenLayout={guarded}
       screenOptions={screenOptions as NavigatorOptions}
       screenListeners={listeners}
     >
