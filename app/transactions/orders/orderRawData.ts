@@ -12,8 +12,6 @@ export interface OrderRawData {
   readonly orderSubType: OrderSubType | null;
   readonly limitPrice: UnparsedMoney;
   readonly goodTillDate?: string | null;
-  /** Until when an order for one day is good. */
-  readonly nextWorkingDay?: string;
 }
 
 /** What the service allows in limit orders for one fund. */

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../ui/theme/colors';
+import { tID } from '../../ui/theme/testIds';
+import { ovTypography } from '../../ui/theme/typography';
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: 8, minHeight: 44 },
+  label: { ...ovTypography('Body'), color: Colors.bodyText, flexGrow: 1 },
+  // Beside a short label, or below one that fills the line.
+  field: { flexBasis: 150, flexGrow: 1, maxWidth: 240 },
+  text: { ...ovTypography('Body'), color: Colors.headingText, textAlign: 'right' },
+});
+
+type OrderRowProps = {
+  readonly label: string;
+  /** A field, or a text that cannot be edited. */
+  readonly children: ReactNode;
+};
+
+export const OrderRow = ({ label, children }: OrderRowProps) => (
+  <View style={styles.row}>
+    <Text style={styles.label} testID={tID('limitPriceAndDate')}>
+      {`${label}:`}
+    </Text>
+    <View style={styles.field}>
+      {typeof children === 'string' ? (
+        <Text style={styles.text} testID={tID('rowLabel')}>
+          {children}
+        </Text>
+      ) : (
+        children
+      )}
+    </View>
+  </View>
+);

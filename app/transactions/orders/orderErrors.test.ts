@@ -1,0 +1,44 @@
+import { UnparsedMoney } from '../../core/values/unparsed';
+import { getOrderErrors } from './orderErrors';
+import type { LimitOrderSelectionData, OrderRawData } from './orderRawData';
+
+const limits: LimitOrderSelectionData = {
+  limitPriceIncrement: { amount: '0.05', currency: 'USD' },
+  minGoodTillDate: '2027-01-04',
+  maxGoodTillDate: '2027-01-29',
+  goodTillDateEditable: true,
+  holidays: ['2027-01-18'],
+  defaultGoodTillDate: '2027-01-05',
+};
+
+const order = (
+  orderSubType: OrderRawData['orderSubType'],
+  price: string,
+  goodTillDate: string | null = '2027-01-04',
+): OrderRawData => ({ orderSubType, limitPrice: new UnparsedMoney('USD', price), goodTillDate });
+
+const positive = 'Enter a positive number';
+const tradingDay = 'Enter a date that is a trading day';
+
+test.each([
+  [order(null, ''), ['Select an order type to continue.']],
+  [order('MARKET', '', null), []],
+  [order('LIMIT', '', '2027-01-09'), [positive, tradingDay]],
+  [order('LIMIT', '-5'), [positive]],
+  [order('LIMIT', '1.2.3'), [positive]],
+  [order('LIMIT', '10.03'), ['Enter a value with 2 decimal places, or fewer']],
+  [order('LIMIT', '10.05', '2027-01-29'), []],
+  [order('LIMIT', '10', '2027-01-18'), [tradingDay]],
+  [order('LIMIT', '10', null), ['You must enter a good till date']],
+  [order('LIMIT', '10', '2027-01-01'), ['The good till date cannot be prior to Jan 4, 2027']],
+  [order('LIMIT', '10', '2027-02-01'), ['The good till date cannot be after Jan 29, 2027']],
+  [order('LIMIT_GOOD_TILL_CANCEL', '10', null), []],
+  [order('LIMIT_ONE_DAY', '0', '2027-01-09'), [positive]],
+])('%j', (entered, messages) => {
+  expect(getOrderErrors(entered, limits).map(({ errorMessage }) => errorMessage)).toEqual(messages);
+});
+
+test('a price increment of nothing is none', () => {
+  const free = { ...limits, limitPriceIncrement: { amount: '0', currency: 'USD' } };
+  expect(getOrderErrors(order('LIMIT', '10.0001'), free)).toEqual([]);
+});

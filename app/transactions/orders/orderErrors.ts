@@ -1,0 +1,98 @@
+import Big from 'big.js';
+
+import { strings } from '../../core/i18n/strings';
+import { formatJsonLocalDate } from '../../core/values/formatDates';
+import { formatString } from '../../core/values/formatString';
+import { isJsonMoneyPositive, isJsonNumberZero } from '../../core/values/money';
+import type { UnparsedMoney } from '../../core/values/unparsed';
+import type { Maybe } from '../../core/values/valueTests';
+import type { ShortQuote } from '../quotes/quotesApi';
+import type { LimitOrderSelectionData, OrderRawData } from './orderRawData';
+
+export interface OrderError {
+  readonly errorType: 'missingOrderSubTypeError' | 'limitPriceError' | 'goodTillDateError';
+  readonly errorMessage: string;
+}
+
+/** Why a price cannot be taken; nothing when it can. */
+export const getLimitPriceError = (
+  limitPrice: Maybe<UnparsedMoney>,
+  { limitPriceIncrement }: Pick<LimitOrderSelectionData, 'limitPriceIncrement'>,
+): string => {
+  const amount = limitPrice?.value?.amount;
+  if (!limitPrice?.isValid || !amount || !isJsonMoneyPositive(limitPrice.value)) {
+    return strings.txWorkflow_errorMessage_enterPositiveNumber;
+  }
+  const increment = limitPriceIncrement?.amount;
+  const isMultiple =
+    !increment || isJsonNumberZero(increment) || new Big(amount).mod(increment).eq(0);
+  return isMultiple ? '' : formatString(strings.txWorkflow_errorMessage_decimalPrecision, '2');
+};
+
+const SATURDAY = 6;
+
+const isTradingDay = (date: string, holidays: Maybe<readonly string[]>): boolean => {
+  const weekday = new Date(`${date}T00:00:00Z`).getUTCDay();
+  return weekday !== 0 && weekday !== SATURDAY && !holidays?.includes(date);
+};
+
+/** Why an order cannot run until that day; nothing when it can. */
+export const getGoodTillDateError = (
+  goodTillDate: Maybe<string>,
+  { minGoodTillDate, maxGoodTillDate, holidays }: LimitOrderSelectionData,
+): string => {
+  if (goodTillDate === null || goodTillDate === undefined) {
+    return strings.order_errorMessage_goodTillDate_missing;
+  }
+  if (goodTillDate < minGoodTillDate) {
+    return formatString(
+      strings.order_errorMessage_goodTillDate_cannotBePrior,
+      formatJsonLocalDate(minGoodTillDate),
+    );
+  }
+  if (goodTillDate > maxGoodTillDate) {
+    return formatString(
+      strings.order_errorMessage_goodTillDate_cannotBeAfter,
+      formatJsonLocalDate(maxGoodTillDate),
+    );
+  }
+  return isTradingDay(goodTillDate, holidays)
+    ? ''
+    : strings.order_errorMessage_goodTillDate_enterTradingDate;
+};
+
+export const getOrderErrors = (
+  { orderSubType, limitPrice, goodTillDate }: OrderRawData,
+  limits: LimitOrderSelectionData,
+): readonly OrderError[] => {
+  if (!orderSubType) {
+    return [
+      {
+        errorType: 'missingOrderSubTypeError',
+        errorMessage: strings.order_errorMessage_orderSubType_missing,
+      },
+    ];
+  }
+  const errors: readonly OrderError[] =
+    orderSubType === 'MARKET'
+      ? []
+      : [
+          { errorType: 'limitPriceError', errorMessage: getLimitPriceError(limitPrice, limits) },
+          {
+            errorType: 'goodTillDateError',
+            errorMessage:
+              orderSubType === 'LIMIT' ? getGoodTillDateError(goodTillDate, limits) : '',
+          },
+        ];
+  return errors.filter(({ errorMessage }) => errorMessage !== '');
+};
+
+/** A price below the market would sell at once. */
+export const doesLimitPriceContainWarning = (
+  limitPrice: Maybe<UnparsedMoney>,
+  quote: Maybe<ShortQuote>,
+): boolean => {
+  const amount = limitPrice?.isValid && limitPrice.value?.amount;
+  const last = quote?.last?.amount;
+  return !!amount && !!last && new Big(amount).lt(last);
+};

@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers';
+import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
+import { Colors } from '../../ui/theme/colors';
+import { tID } from '../../ui/theme/testIds';
+import { ovTypography } from '../../ui/theme/typography';
+import { directionOf, signedChange } from './quoteRows';
+import { useShortQuote } from './useShortQuote';
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: Colors.outsideBackground, paddingHorizontal: 16, paddingVertical: 8 },
+  text: { ...ovTypography('Small'), color: Colors.bodyText },
+  up: { color: Colors.stockPositiveBackground },
+  down: { color: Colors.stockNegativeBackground },
+  level: { color: Colors.bodyText },
+});
+
+/** The price of a fund above the field for a quantity of it. */
+export const TxPriceHeader = ({ simpleFundInfo }: { readonly simpleFundInfo: SimpleFundInfo }) => {
+  const { answer } = useShortQuote(simpleFundInfo);
+  if (simpleFundInfo.cash) {
+    return null;
+  }
+  const { last, change } = answer ?? {};
+  const label = simpleFundInfo.privateStock ? strings.quote_fmv : strings.quote_lastTrade;
+  return (
+    <View style={styles.row}>
+      <Text style={styles.text} testID={tID('lastTradeLabel')}>
+        {`${label}: ${last ? formatJsonMoneyAsPerShareAmount(last) : '...'}`}
+        {last && change && !simpleFundInfo.privateStock && (
+          <>
+            {'\u00a0('}
+            <Text style={styles[directionOf(change)]}>{signedChange(change)}</Text>)
+          </>
+        )}
+      </Text>
+    </View>
+  );
+};

@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+export interface FreshAnswer<Answer> {
+  readonly isLoading: boolean;
+  readonly isError: boolean;
+  readonly answer: Answer | null;
+}
+
+/**
+ * What holds only for the moment, such as a price: asked for when it is shown, when it is about
+ * something else, and on `refresh`; kept nowhere. An answer to an earlier question is dropped.
+ */
+export const useFreshAnswer = <Answer>(
+  /** Undefined when there is nothing to ask; must be another function only for another question. */
+  ask: (() => Promise<Answer>) | undefined,
+): FreshAnswer<Answer> & { readonly refresh: () => void } => {
+  const [state, setState] = useState<FreshAnswer<Answer>>({
+    isLoading: ask !== undefined,
+    isError: false,
+    answer: null,
+  });
+  const latest = useRef<object>(undefined);
+
+  const refresh = useCallback(() => {
+    const question = {};
+    latest.current = question;
+    const settle = (next: Partial<FreshAnswer<Answer>>) => {
+      if (latest.current === question) {
+        setState({ isLoading: false, isError: false, answer: null, ...next });
+      }
+    };
+    settle({ isLoading: ask !== undefined });
+    ask?.().then(
+      answer => settle({ answer }),
+      () => settle({ isError: true }),
+    );
+  }, [ask]);
+
+  useEffect(() => {
+    refresh();
+    return () => {
+      latest.current = undefined;
+    };
+  }, [refresh]);
+
+  return { ...state, refresh };
+};
