@@ -18,6 +18,7 @@ import type { RouteGroup, ScreenOptionsInput } from '../ui/navigation/OvNativeSt
 import { getTransactionPinHeader, getTransactionWorkflowHeader } from '../ui/navigation/headers';
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
+import { TxOrderCancelScreen } from '../transactions/order-change/TxOrderCancelScreen';
 import { BsotElectionScreen } from '../transactions/release/election/BsotElectionScreen';
 import { EmptyScreen } from './EmptyScreen';
 
@@ -44,7 +45,7 @@ export const OvTransactionWorkflowGroupScreens = (): RouteGroup => ({
     route(SCREEN_BSOT_ELECTION, BsotElectionScreen),
     route(SCREEN_ISOT_CREATE, EmptyScreen),
     route(SCREEN_TX_ORDER_CHANGE, EmptyScreen),
-    route(SCREEN_TX_ORDER_CANCEL, EmptyScreen),
+    route(SCREEN_TX_ORDER_CANCEL, TxOrderCancelScreen),
     route(SCREEN_SAYE_CONTRACT_APPLY, EmptyScreen),
     route(SCREEN_SAYE_CONTRACT_CANCEL, EmptyScreen),
     route(SCREEN_SAYE_SAVINGS_REFUND, EmptyScreen),

@@ -8,7 +8,8 @@ import {
   clearCachedSayeContract,
   clearCachedSayeContractSummaryTxList,
 } from '../portfolio/saye/sayeContractSlice';
-import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
+import { rpcPortfolioSummary } from '../portfolio/portfolioActions';
+import { selectDisplayCurrency, selectPortfolioSummary } from '../portfolio/portfolioSlice';
 import { rpcTransactableSummary } from './launcher/transactableActions';
 import { clearCachedTransactableSummary } from './launcher/transactableSlice';
 import { rpcEligibleSayeContracts } from './saye/sayeContractApplicationActions';
@@ -22,6 +23,14 @@ export { reloadTransactionHistory } from './history/txHistoryListActions';
 export const reloadDashboard = (): AppThunk => dispatch => {
   dispatch(resetDashboardData());
   dispatch(getDashboardData());
+};
+
+/** The portfolio, unless its tab has yet to load it. */
+export const reloadPortfolio = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  if (selectPortfolioSummary(state)) {
+    void dispatch(rpcPortfolioSummary(state.ptp.employeePK, selectDisplayCurrency(state)));
+  }
 };
 
 /** What the participant can do now. */
