@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import {
-  OvFullWidthButton,
-  type OvFullWidthButtonProps,
-} from '../../ui/components/OvFullWidthButton';
+import { OutlinedButton, type OutlinedButtonProps } from '../../ui/components/OutlinedButton';
 
 const styles = StyleSheet.create({
   // Two share a row where their labels leave room.
@@ -11,8 +8,8 @@ const styles = StyleSheet.create({
 });
 
 /** A button of a card. */
-export const TxButton = (props: OvFullWidthButtonProps) => (
+export const TxButton = (props: OutlinedButtonProps) => (
   <View style={styles.cell}>
-    <OvFullWidthButton {...props} />
+    <OutlinedButton {...props} />
   </View>
 );

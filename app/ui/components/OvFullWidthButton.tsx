@@ -1,51 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { toSentenceCase } from '../../core/i18n/strings';
-import { Colors } from '../theme/colors';
-import { tID } from '../theme/testIds';
-import { FontMetrics, ovFontStyle } from '../theme/typography';
-import { PlatformTouchable } from './PlatformTouchable';
+import { StyleSheet, View } from 'react-native';
+import { OutlinedButton, type OutlinedButtonProps } from './OutlinedButton';
 
-const styles = StyleSheet.create({
-  box: {
-    justifyContent: 'center',
-    backgroundColor: 'white',
-    borderColor: Colors.buttonTintColor,
-    borderRadius: 4,
-    borderWidth: 1,
-    marginHorizontal: 12,
-    marginVertical: 8,
-    minHeight: 44,
-    paddingHorizontal: 12,
-    paddingVertical: 4,
-  },
-  disabled: { borderColor: Colors.disableButtonBorderColor, opacity: 0.5 },
-  label: {
-    ...ovFontStyle('bold'),
-    color: Colors.buttonTintColor,
-    fontSize: FontMetrics.normalFontSize,
-    margin: 2,
-    textAlign: 'center',
-  },
-});
+const styles = StyleSheet.create({ frame: { marginHorizontal: 12, marginVertical: 8 } });
 
-export type OvFullWidthButtonProps = {
-  readonly label?: string;
-  readonly onPress?: () => void;
-  readonly testID?: string;
-  readonly isDisabled?: boolean;
-};
-
-export const OvFullWidthButton = ({
-  label,
-  onPress,
-  testID,
-  isDisabled = false,
-}: OvFullWidthButtonProps) => (
-  <PlatformTouchable disabled={isDisabled} onPress={onPress} testID={testID}>
-    <View style={[styles.box, isDisabled && styles.disabled]}>
-      <Text style={styles.label} testID={tID('buttonText')}>
-        {toSentenceCase(label)}
-      </Text>
-    </View>
-  </PlatformTouchable>
+export const OvFullWidthButton = (props: OutlinedButtonProps) => (
+  <View style={styles.frame}>
+    <OutlinedButton {...props} />
+  </View>
 );

@@ -65,8 +65,8 @@ export const CommonStyles = StyleSheet.create({
   },
   outerScrollViewWithStaticButtonsTopScrollableSection: { flex: 1 },
   txListItemContainer: {
-    padding: 10,
-    paddingRight: 6,
+    padding: 12,
+    paddingRight: 8,
     backgroundColor: Colors.contentBackground,
   },
   txListItemCancelledContainer: { backgroundColor: Colors.outsideBackground },
@@ -75,7 +75,7 @@ export const CommonStyles = StyleSheet.create({
   txListItemDetailRowText: {
     fontFamily: FontMetrics.normalFont,
     fontSize: FontMetrics.normalFontSize,
-    lineHeight: FontMetrics.normalFontSize,
+    lineHeight: 18,
     color: Colors.bodyText,
   },
 });

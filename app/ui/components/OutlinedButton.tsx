@@ -1,0 +1,50 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { toSentenceCase } from '../../core/i18n/strings';
+import { Colors } from '../theme/colors';
+import { tID } from '../theme/testIds';
+import { FontMetrics, ovFontStyle } from '../theme/typography';
+import { PlatformTouchable } from './PlatformTouchable';
+
+const styles = StyleSheet.create({
+  box: {
+    justifyContent: 'center',
+    backgroundColor: 'white',
+    borderColor: Colors.buttonTintColor,
+    borderRadius: 4,
+    borderWidth: 1,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+  },
+  disabled: { borderColor: Colors.disableButtonBorderColor, opacity: 0.5 },
+  label: {
+    ...ovFontStyle('bold'),
+    color: Colors.buttonTintColor,
+    fontSize: FontMetrics.normalFontSize,
+    margin: 2,
+    textAlign: 'center',
+  },
+});
+
+export type OutlinedButtonProps = {
+  readonly label?: string;
+  readonly onPress?: () => void;
+  readonly testID?: string;
+  readonly isDisabled?: boolean;
+};
+
+/** Fills the width of what it stands in. */
+export const OutlinedButton = ({
+  label,
+  onPress,
+  testID,
+  isDisabled = false,
+}: OutlinedButtonProps) => (
+  <PlatformTouchable disabled={isDisabled} onPress={onPress} testID={testID}>
+    <View style={[styles.box, isDisabled && styles.disabled]}>
+      <Text style={styles.label} testID={tID('buttonText')}>
+        {toSentenceCase(label)}
+      </Text>
+    </View>
+  </PlatformTouchable>
+);
