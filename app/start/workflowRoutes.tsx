@@ -45,7 +45,8 @@ export const OvTransactionWorkflowGroupScreens = (): RouteGroup => ({
     route(SCREEN_BSOT_ELECTION, BsotElectionScreen),
     route(SCREEN_ISOT_CREATE, EmptyScreen),
     route(SCREEN_TX_ORDER_CHANGE, EmptyScreen),
-    route(SCREEN_TX_ORDER_CANCEL, TxOrderCancelScreen),
+    // Its own buttons say all: one more Cancel would leave, and cancel nothing.
+    route(SCREEN_TX_ORDER_CANCEL, TxOrderCancelScreen, { headerRight: () => null }),
     route(SCREEN_SAYE_CONTRACT_APPLY, EmptyScreen),
     route(SCREEN_SAYE_CONTRACT_CANCEL, EmptyScreen),
     route(SCREEN_SAYE_SAVINGS_REFUND, EmptyScreen),

@@ -1,0 +1,40 @@
+import { Alert } from 'react-native';
+
+import { json, signIn, startTestService } from '../../core/net/testService';
+import { createTestStore } from '../../start/testStore';
+import { attemptIsotCancel } from './cancelExercise';
+
+const UNABLE = ['Error', 'Unable to cancel transaction'];
+
+test.each<[string, string | undefined, Response, readonly string[]]>([
+  [
+    'done, without a word',
+    '7',
+    new Response('', { status: 200 }),
+    ['Cancel successful', 'Transaction has been successfully cancelled'],
+  ],
+  [
+    'refused',
+    '7',
+    json(422, { errorMessages: ['Too late.', 'Sorry.'] }),
+    ['Error', 'Too late.\nSorry.'],
+  ],
+  ['refused without a reason', '7', json(422, { errorMessages: [] }), UNABLE],
+  ['failed', '7', json(500), UNABLE],
+  ['without a key', undefined, json(200), UNABLE],
+  ['with a key that leads elsewhere', '..', json(200), UNABLE],
+])('a cancellation %s', async (_, isotGroupPK, answer, told) => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  signIn();
+  const { requests } = startTestService(() => answer);
+  const onCancelled = jest.fn();
+
+  await createTestStore().dispatch(attemptIsotCancel(isotGroupPK, onCancelled));
+
+  expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual([told]);
+  expect(requests.map(({ method, path }) => `${method} ${path}`)).toEqual(
+    isotGroupPK === '7' ? ['DELETE ov-ptpapi/v1/isots/7'] : [],
+  );
+  expect(onCancelled).not.toHaveBeenCalled();
+  alert.mockRestore();
+});
