@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { BrowserContext, Locator, Page } from 'playwright-core';
+import type { Arrival } from '../../practice/service/arrivals';
 import type { Script } from '../../practice/service/scripts';
 import type { LoggedRequest } from '../../practice/service/world';
 
@@ -95,6 +96,12 @@ export class App {
     const response = await fetch(`${this.url}practice/log`);
     const log: readonly LoggedRequest[] = await response.json();
     return log.filter(request => path === undefined || request.path === path);
+  }
+
+  /** The texts, calls and e-mails that the participant got so far, oldest first. */
+  async arrivals(): Promise<readonly Arrival[]> {
+    const response = await fetch(`${this.url}practice/arrivals`);
+    return response.json();
   }
 
   /** The app's calls on a host module so far, as [operation, arguments]. */

@@ -1,5 +1,6 @@
 import { useId, useState } from 'react';
 import type { AlertButton } from '../web/hostBridge';
+import { keepFocus } from '../web/keyboardTouches';
 import { answerDialog, type AlertDialogState } from './dialogs';
 
 const FIELD_TYPES = { 'plain-text': 'text', 'secure-text': 'password', date: 'date' } as const;
@@ -15,7 +16,11 @@ export const AlertDialog = ({ dialog }: { readonly dialog: AlertDialogState }) =
   const lastButton = buttons.at(-1);
 
   return (
-    <div className="backdrop centred" onClick={() => dismiss && answerDialog(dialog, dismiss)}>
+    <div
+      className="backdrop centred"
+      onMouseDown={keepFocus}
+      onClick={() => dismiss && answerDialog(dialog, dismiss)}
+    >
       <form
         className="alert"
         role="alertdialog"

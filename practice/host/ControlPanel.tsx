@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { pullToRefresh } from '../web/hostBridge';
+import { keepFocus } from '../web/keyboardTouches';
 import { addressWith } from './address';
+import { Arrivals } from './Arrivals';
 import { useCell } from './cell';
 import { DisplayForm } from './DisplayForm';
 import { FeatureList } from './FeatureList';
@@ -23,7 +25,7 @@ export const ControlPanel = () => {
 
   return (
     <aside className="panel" aria-label="Phone controls">
-      <div className="keys" onMouseDown={event => event.preventDefault()}>
+      <div className="keys" onMouseDown={keepFocus}>
         <button type="button" title="The back key; Escape does the same" onClick={goBack}>
           Back
         </button>
@@ -47,6 +49,8 @@ export const ControlPanel = () => {
       <button type="button" onClick={changePushToken}>
         New device address
       </button>
+
+      <Arrivals />
 
       <h2>The app</h2>
       <DisplayForm />

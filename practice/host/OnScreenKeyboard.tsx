@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { setKeyboardHeight } from '../web/hostBridge';
+import { keepFocus } from '../web/keyboardTouches';
 import { DELETE, pressKey, pressReturn, type OpenKeyboard } from './keyboard';
 
 type KeyProps = { readonly label: string; readonly kind?: string; readonly onPress: () => void };
@@ -29,7 +30,7 @@ export const OnScreenKeyboard = ({ keyboard, isForApp }: Props) => {
         className="keyboard"
         aria-hidden
         style={{ height: keyboard.height }}
-        onMouseDown={event => event.preventDefault()}
+        onMouseDown={keepFocus}
       >
         {keyboard.keys.map(row => (
           <div key={row}>

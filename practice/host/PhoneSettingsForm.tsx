@@ -1,5 +1,6 @@
 import { phone } from '../web/phone';
 import { useCell } from './cell';
+import { deleteCredential } from './credentials';
 import { tellAppItIsActive } from './outside';
 import { changePhoneSettings, phoneSettings, type PhoneSettings } from './phoneSettings';
 
@@ -29,7 +30,8 @@ const Switch = ({ label, isOn, onChange }: SwitchProps) => (
 );
 
 export const PhoneSettingsForm = () => {
-  const { notificationPermission, notificationsOn, fingerprintEnrolled } = useCell(phoneSettings);
+  const { notificationPermission, notificationsOn, fingerprintEnrolled, credentials } =
+    useCell(phoneSettings);
 
   return (
     <div className="settings">
@@ -66,6 +68,14 @@ export const PhoneSettingsForm = () => {
           />
         </>
       )}
+      {credentials.map(({ id, isLinked }) => (
+        <label key={id}>
+          {isLinked ? 'Trusted phone' : 'Credential, not in use'}
+          <button type="button" onClick={() => void deleteCredential(id)}>
+            Forget
+          </button>
+        </label>
+      ))}
     </div>
   );
 };

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { messageOf } from '../messageOf';
 import { phone } from '../web/phone';
-import { addressWith } from './address';
+import { addressWith, isBiometricSignIn } from './address';
+import { useCell } from './cell';
+import { phoneSettings } from './phoneSettings';
 import { signIn } from './session';
 import { fetchParticipants, type PracticeParticipant } from './startProperties';
 
@@ -13,6 +15,7 @@ const PHONES = [
 type Props = { readonly problem?: string };
 
 export const SignInPage = ({ problem }: Props) => {
+  const { biometricSignIn } = useCell(phoneSettings);
   const [participants, setParticipants] = useState<readonly PracticeParticipant[]>();
   const [failure, setFailure] = useState(problem);
 
@@ -35,6 +38,19 @@ export const SignInPage = ({ problem }: Props) => {
           </a>
         ))}
       </nav>
+
+      {(biometricSignIn || isBiometricSignIn()) && (
+        <label>
+          <input
+            type="checkbox"
+            checked={isBiometricSignIn()}
+            onChange={({ target }) =>
+              window.location.assign(addressWith({ biometrics: target.checked ? '' : null }))
+            }
+          />{' '}
+          Sign in by {phone === 'ios' ? 'Face ID' : 'fingerprint'}
+        </label>
+      )}
 
       {failure && (
         <p className="failure" role="alert">

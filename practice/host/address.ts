@@ -27,6 +27,9 @@ export const ownStart = (): string | null => query().get('start');
 export const signInOptions = (): URLSearchParams =>
   new URLSearchParams([...query()].filter(([name]) => /^(dialect|tokenSeconds)$/.test(name)));
 
+/** With `&biometrics` whoever signs in does so by face or fingerprint, not with a password. */
+export const isBiometricSignIn = (): boolean => query().has('biometrics');
+
 export const chosenDialect = (): string | null => query().get('dialect');
 
 /** `&width=320` makes the phone as narrow as the smallest ones. */

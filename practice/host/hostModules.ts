@@ -5,6 +5,7 @@ import {
   turnOffBiometricSignIn,
   turnOnBiometricSignIn,
 } from './biometrics';
+import { createCredential, deleteCredential, linkToActiveLoginId } from './credentials';
 import { showAlert } from './dialogs';
 import { isLanguageAlertDue, rememberLanguageAlert, showLanguageAlertIfDue } from './languageAlert';
 import { openLink } from './outside';
@@ -34,12 +35,7 @@ const sharedModules: Readonly<Record<string, HostModule>> = {
     // The app is in the middle of something when it calls; it is taken down afterwards.
     logout: (expired: boolean) => void setTimeout(() => endSession(expired)),
   },
-  DeviceRegistration: {
-    createCredential: async (tokenPrefix: string, activationCode: string) =>
-      `${tokenPrefix}-${activationCode}-${phoneSettings.get().deviceId}`,
-    linkToActiveLoginId: async () => {},
-    deleteCredential: async () => {},
-  },
+  DeviceRegistration: { createCredential, linkToActiveLoginId, deleteCredential },
   OvAnalytics: {
     trackEvent: doNothing,
     trackDetailedEvent: doNothing,
@@ -106,6 +102,7 @@ const showPasswordAlert = (
       ...button(buttonNegative, BUTTON_NEGATIVE),
       ...button(buttonPositive, BUTTON_POSITIVE),
     ],
+    dismiss: () => callback('dismissed', '', ''),
   });
 };
 

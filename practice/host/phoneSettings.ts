@@ -10,6 +10,8 @@ export type PhoneSettings = {
   /** Android alone. */
   readonly fingerprintEnrolled: boolean;
   readonly biometricSignIn: boolean;
+  /** With which the phone proves that it is trusted; linked once the service has accepted them. */
+  readonly credentials: readonly { readonly id: string; readonly isLinked: boolean }[];
   readonly languageAlertShown: boolean;
   readonly deviceId: string;
   readonly pushToken: string;
@@ -25,7 +27,7 @@ const readStored = (): Partial<PhoneSettings> => {
   }
 };
 
-const newId = (kind: string) => `${kind}-${Math.random().toString(36).slice(2)}`;
+export const newId = (kind: string) => `${kind}-${Math.random().toString(36).slice(2)}`;
 
 export const newPushToken = (): string => newId('push');
 
@@ -34,6 +36,7 @@ export const phoneSettings = createCell<PhoneSettings>({
   notificationsOn: true,
   fingerprintEnrolled: true,
   biometricSignIn: false,
+  credentials: [],
   languageAlertShown: false,
   deviceId: newId('device'),
   pushToken: newPushToken(),

@@ -1,5 +1,9 @@
-import { fakeLoginResultPtpApiVal, type LoginResult } from '../../app/core/session/loginResult';
-import { signInOptions } from './address';
+import {
+  fakeLoginResultPtpApiVal,
+  LOGIN_METHOD_FINGERPRINT_AUTH,
+  type LoginResult,
+} from '../../app/core/session/loginResult';
+import { isBiometricSignIn, signInOptions } from './address';
 
 /** What the host hands to the app's root component when somebody has signed in. */
 export type StartProperties = Readonly<Record<string, unknown>>;
@@ -20,13 +24,22 @@ export const loginResultOf = (properties: StartProperties): Partial<LoginResult>
   }
 };
 
+const signedInByBiometrics = (participant: PracticeParticipant): PracticeParticipant => ({
+  ...participant,
+  startProperties: {
+    ...participant.startProperties,
+    rn_startup_prop_login_method: LOGIN_METHOD_FINGERPRINT_AUTH,
+  },
+});
+
 /** Each call signs everybody in anew, with a fresh access token. */
 export const fetchParticipants = async (): Promise<readonly PracticeParticipant[]> => {
   const response = await fetch(`practice/participants?${signInOptions()}`);
   if (!response.ok) {
     throw new Error(`The practice service answered with ${response.status}.`);
   }
-  return response.json();
+  const participants: readonly PracticeParticipant[] = await response.json();
+  return isBiometricSignIn() ? participants.map(signedInByBiometrics) : participants;
 };
 
 const LOGIN_RESULT: LoginResult = {

@@ -72,6 +72,7 @@ export const controlRoutes: readonly ControlRoute[] = [
       return json({});
     },
   },
+  { method: 'GET', path: 'practice/arrivals', answer: ({ world }) => json(world.arrivals) },
   { method: 'GET', path: 'practice/log', answer: ({ world }) => json(world.log) },
   {
     method: 'DELETE',

@@ -1,3 +1,4 @@
+import type { Arrival } from './arrivals';
 import { holdingsOf } from './people/holdingsOf';
 import type { Holdings } from './holdings';
 import { PARTICIPANTS } from './participants';
@@ -32,6 +33,7 @@ export class World {
   readonly tokens = new Tokens();
   readonly scripts = new Scripts();
   readonly log: LoggedRequest[] = [];
+  readonly arrivals: Arrival[] = [];
   readonly #accounts = new Map<string, Account>();
 
   account(employeePK: string): Account | undefined {

@@ -17,11 +17,19 @@ const tapRulesAround = (element: Element): readonly string[] => {
 const isMovedByPress = (element: Element) =>
   element.matches('select, input[type=range], input[type=date]');
 
+/** As on the phones, a touch takes the focus from no field but by giving it to another one. */
+export const keepFocus = (event: Pick<MouseEvent, 'target' | 'preventDefault'>): void => {
+  const { target } = event;
+  if (target instanceof Element && !isTextField(target) && !isMovedByPress(target)) {
+    event.preventDefault();
+  }
+};
+
 const isPressable = (element: Element) => getComputedStyle(element).cursor === 'pointer';
 
 /**
- * As on the phones, a touch takes the focus from no field. While the keyboard is open, an ordinary
- * scroll view keeps it from what was touched, and only closes the keyboard.
+ * While the keyboard is open, an ordinary scroll view keeps a touch from what lies in it, and only
+ * closes the keyboard.
  */
 export const followTouches = (screen: HTMLElement): void => {
   let isKept = false;
@@ -38,9 +46,7 @@ export const followTouches = (screen: HTMLElement): void => {
     if (keyboardHeight() === 0 || !(target instanceof Element) || isTextField(target)) {
       return;
     }
-    if (!isMovedByPress(target)) {
-      event.preventDefault();
-    }
+    keepFocus(event);
     isKept = tapRulesAround(target).some(rule => rule === 'never' || rule === 'false');
     keep(event);
   };
