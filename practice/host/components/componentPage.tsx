@@ -23,7 +23,7 @@ const ComponentPage = () => (
   <SafeAreaProvider>
     <StatusBar barStyle="dark-content" />
     <SafeAreaView style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <nav className="groups" aria-label="Groups">
           <a href={addressWith({ components: '' })}>All</a>
           {exhibitGroups.map(({ title }) => (
