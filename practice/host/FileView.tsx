@@ -1,6 +1,12 @@
 import { useEffect, useMemo } from 'react';
 
-const isShownByBrowsers = (file: Blob) => /^(application\/pdf$|text\/|image\/)/.test(file.type);
+const PDF = 'application/pdf';
+
+export const isShownByBrowsers = (file: Blob): boolean =>
+  file.type === PDF || /^(text|image)\//.test(file.type);
+
+/** A phone shows the pages alone, as wide as its screen. */
+const PDF_VIEW = '#toolbar=0&navpanes=0&view=FitH';
 
 export const FileView = ({ file }: { readonly file: Blob }) => {
   const url = useMemo(() => URL.createObjectURL(file), [file]);
@@ -10,6 +16,9 @@ export const FileView = ({ file }: { readonly file: Blob }) => {
     return <p>The phone opens a file of the type “{file.type}”.</p>;
   }
   // Only the browser's own PDF viewer may run scripts.
-  const sandbox = file.type === 'application/pdf' ? undefined : '';
-  return <iframe className="fileView" title="Document" src={url} sandbox={sandbox} />;
+  return file.type === PDF ? (
+    <iframe className="fileView" title="Document" src={`${url}${PDF_VIEW}`} />
+  ) : (
+    <iframe className="fileView" title="Document" src={url} sandbox="" />
+  );
 };

@@ -52,11 +52,12 @@ export const CORS_HEADERS = {
   'Access-Control-Expose-Headers': 'Content-Disposition',
 };
 
-export const send = (response: ServerResponse, { status, type, body }: Answer): void => {
+export const send = (response: ServerResponse, { status, type, body, fileName }: Answer): void => {
   response.writeHead(status, {
     ...CORS_HEADERS,
     'Content-Type': type,
     'Cache-Control': 'no-store',
+    ...(fileName && { 'Content-Disposition': `attachment; filename="${fileName}"` }),
   });
   response.end(body);
 };

@@ -2,7 +2,13 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { Session } from './tokens';
 import type { Account, World } from './world';
 
-export type Answer = { readonly status: number; readonly type: string; readonly body: string };
+export type Answer = {
+  readonly status: number;
+  readonly type: string;
+  readonly body: string | Uint8Array;
+  /** Under which the answer is to be kept. */
+  readonly fileName?: string;
+};
 
 /** One request, as the function that answers it sees it. */
 type Call = {
@@ -41,6 +47,13 @@ export const html = (body: string): Answer => ({
   status: 200,
   type: 'text/html; charset=utf-8',
   body,
+});
+
+export const file = (type: string, body: string | Uint8Array, fileName?: string): Answer => ({
+  status: 200,
+  type,
+  body,
+  fileName,
 });
 
 export const refusal = (status: number, code: string): Answer => json({ code }, status);

@@ -1,4 +1,5 @@
 import { deleteFile, readFile, writeFile } from '../host/files';
+import { isShownByBrowsers } from '../host/FileView';
 import { openDocument } from '../host/outside';
 
 type Options = { readonly path?: string; readonly appendExt?: string };
@@ -12,16 +13,16 @@ const temporaryPath = (extension?: string) => {
   return `${DIRS.CacheDir}/download-${downloads}${extension ? `.${extension}` : ''}`;
 };
 
-const existing = (path: string): Blob => {
-  const file = readFile(path);
-  if (!file) {
-    throw new Error(`No such file: ${path}`);
-  }
-  return file;
+const fail = (message: string, code = 'EUNSPECIFIED'): never => {
+  throw Object.assign(new Error(message), { code });
 };
 
-const toBase64 = async (file: Blob): Promise<string> =>
-  btoa(String.fromCodePoint(...new Uint8Array(await file.arrayBuffer())));
+const existing = (path: string): Blob => readFile(path) ?? fail(`No such file: ${path}`);
+
+const toBase64 = async (file: Blob): Promise<string> => {
+  const bytes = new Uint8Array(await file.arrayBuffer());
+  return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
+};
 
 const download =
   ({ path, appendExt }: Options) =>
@@ -43,8 +44,26 @@ const fileSystem = {
     existing(path);
     deleteFile(path);
   },
+  /** Replaces a file that lies there already. */
+  mv: async (path: string, target: string): Promise<void> => {
+    const file = existing(path);
+    deleteFile(path);
+    writeFile(target, file);
+  },
   readFile: async (path: string, encoding: 'utf8' | 'base64'): Promise<string> =>
     encoding === 'utf8' ? existing(path).text() : toBase64(existing(path)),
+};
+
+/** Both answer when the file shows, not when it is closed. */
+const preview = async (path: string): Promise<void> => openDocument(existing(path));
+
+const viewInOtherApp = async (path: string, type: string): Promise<boolean> => {
+  const file = new Blob([existing(path)], { type });
+  if (!isShownByBrowsers(file)) {
+    fail(`No app installed for ${type}`, 'ENOAPP');
+  }
+  openDocument(file);
+  return true;
 };
 
 /** Downloads into files that only this page knows, and shows them as the phone would. */
@@ -52,16 +71,8 @@ const blobUtil = {
   config: (options: Options) => ({ fetch: download(options) }),
   fetch: download({}),
   fs: fileSystem,
-  ios: {
-    openDocument: async (path: string): Promise<void> => openDocument(existing(path)),
-    presentPreview: async (path: string): Promise<void> => openDocument(existing(path)),
-  },
-  android: {
-    actionViewIntent: async (path: string, mimeType: string): Promise<boolean> => {
-      openDocument(new Blob([existing(path)], { type: mimeType }));
-      return true;
-    },
-  },
+  ios: { openDocument: preview, presentPreview: preview },
+  android: { actionViewIntent: viewInOtherApp },
 };
 
 export default blobUtil;

@@ -1,22 +1,32 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { PdfProps } from 'react-native-pdf';
 import { readFile } from '../host/files';
 import { FileView } from '../host/FileView';
 
-type Props = Pick<PdfProps, 'onError' | 'style'> & { readonly source: { readonly uri?: string } };
+type Props = Pick<PdfProps, 'onError' | 'style'> & {
+  readonly source: { readonly uri?: string };
+};
+
+const readPdf = async (uri: string): Promise<Blob> => {
+  const file = readFile(uri);
+  if (!file) {
+    throw new Error(`No such file: ${uri}`);
+  }
+  if ((await file.slice(0, 5).text()) !== '%PDF-') {
+    throw new Error(`Not a PDF: ${uri}`);
+  }
+  return new Blob([file], { type: 'application/pdf' });
+};
 
 /** Shows a file that was downloaded before, in the browser's own viewer. */
 const Pdf = ({ source: { uri = '' }, style, onError }: Props) => {
-  const file = readFile(uri);
-  const isMissing = file === undefined;
-  const reportMissing = useEffectEvent(() => onError?.(new Error(`No such file: ${uri}`)));
+  const [file, setFile] = useState<Blob>();
+  const reportError = useEffectEvent((error: Error) => onError?.(error));
 
   useEffect(() => {
-    if (isMissing) {
-      reportMissing();
-    }
-  }, [isMissing]);
+    readPdf(uri).then(setFile, reportError);
+  }, [uri]);
 
   return <View style={style}>{file && <FileView file={file} />}</View>;
 };
