@@ -91,6 +91,11 @@ export class App {
     await this.control('scripts', script);
   }
 
+  /** Sends the answers that the service holds back. */
+  async release(): Promise<void> {
+    await this.control('release');
+  }
+
   /** What the app has asked of the service so far, oldest first. */
   async requests(path?: string): Promise<readonly LoggedRequest[]> {
     const response = await fetch(`${this.url}practice/log`);

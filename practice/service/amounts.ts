@@ -1,5 +1,6 @@
 import Big from 'big.js';
 import { sum } from './money';
+import type { ExerciseMethod, ReleaseMethod } from './transactions';
 
 /** The arithmetic of a sale, for what was done as well as for every estimate. */
 
@@ -26,6 +27,8 @@ const TAX_RATES = [
 ] as const;
 
 const LOWEST_COMMISSION = 15;
+
+const smaller = (a: Big, b: Big): Big => (a.lt(b) ? a : b);
 
 const larger = (a: Big, b: Big): Big => (a.gt(b) ? a : b);
 
@@ -67,11 +70,46 @@ export const amountsFrom = ({
 };
 
 /** The fewest whole shares whose sale pays for the options, the taxes and its own fees. */
-export const sharesToCover = (price: Big, cost: Big, income: Big): Big => {
+const sharesToCover = (price: Big, cost: Big, income: Big): Big => {
   const due = cost.plus(totalOf(taxesOn(income)));
   let shares = due.div(price).round(0, Big.roundUp);
   while (amountsFrom({ gross: price.times(shares), cost, income }).net.lt(0)) {
     shares = shares.plus(1);
   }
   return shares;
+};
+
+type Units = { readonly quantity: Big; readonly price: Big };
+
+/** How many of the shares of exercised options a method sells. */
+export const soldByExercise = (
+  method: ExerciseMethod,
+  { quantity, price, cost }: Units & { readonly cost: Big },
+): Big => {
+  switch (method) {
+    case 'HOLD':
+      return Big(0);
+    case 'SELL_ALL':
+      return quantity;
+    case 'SELL_TO_COVER':
+      return smaller(quantity, sharesToCover(price, cost, price.times(quantity).minus(cost)));
+  }
+};
+
+/** How many of released shares a method sells, and how many the company keeps for the taxes. */
+export const usedByRelease = (method: ReleaseMethod, { quantity, price }: Units) => {
+  const income = price.times(quantity);
+  switch (method) {
+    case 'NO_TXS_WH':
+      return { sold: Big(0), withheld: Big(0) };
+    case 'SELL_ALL':
+      return { sold: quantity, withheld: Big(0) };
+    case 'SELL_FOR_TXS':
+      return { sold: smaller(quantity, sharesToCover(price, Big(0), income)), withheld: Big(0) };
+    case 'WH_FOR_TXS_KEEP_BLNC_PAY_FEES_SPRT':
+      return {
+        sold: Big(0),
+        withheld: totalOf(taxesOn(income)).div(price).round(0, Big.roundUp),
+      };
+  }
 };

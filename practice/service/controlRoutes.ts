@@ -1,4 +1,6 @@
+import { EXCHANGE_STATES, fillOrder } from './exchange';
 import { PARTICIPANTS } from './participants';
+import { numberOf, textOf } from './record';
 import type { Answer, Method } from './routes';
 import { json, refusal } from './routes';
 import type { Script } from './scripts';
@@ -73,6 +75,39 @@ export const controlRoutes: readonly ControlRoute[] = [
     },
   },
   { method: 'GET', path: 'practice/arrivals', answer: ({ world }) => json(world.arrivals) },
+  {
+    method: 'POST',
+    path: 'practice/release',
+    answer: ({ world }) => {
+      world.scripts.release();
+      return json({});
+    },
+  },
+  {
+    // {"state": "LUNCH_BREAK"}
+    method: 'POST',
+    path: 'practice/exchange',
+    answer: ({ world, body }) => {
+      const state = EXCHANGE_STATES.find(one => one === textOf(body, 'state'));
+      if (!state) {
+        return refusal(400, 'NOT_A_STATE');
+      }
+      world.exchange.state = state;
+      return json({});
+    },
+  },
+  {
+    // {"employeePK": "1001", "key": "88109", "quantity": 60} sells so many more shares of an open order.
+    method: 'POST',
+    path: 'practice/fill',
+    answer: ({ world, body }) => {
+      const account = world.account(textOf(body, 'employeePK') ?? '');
+      const quantity = numberOf(body, 'quantity');
+      return account && quantity && fillOrder(account, textOf(body, 'key') ?? '', quantity)
+        ? json({})
+        : refusal(400, 'NO_SUCH_ORDER');
+    },
+  },
   { method: 'GET', path: 'practice/log', answer: ({ world }) => json(world.log) },
   {
     method: 'DELETE',

@@ -110,6 +110,9 @@ const COUNTRIES: Readonly<Record<string, keyof typeof ADDRESSES>> = {
   de: 'DE',
 };
 
+/** The one account at the firm to which shares and money can be sent. */
+export const ZB_ACCOUNT = { branchNumber: '440', accountNumber: '18821' };
+
 export const destinationsOf = keptForAccount(({ dialect, identity }): Destinations => {
   const country = COUNTRIES[dialect] ?? 'US';
   const address = ADDRESSES[country];
@@ -147,7 +150,7 @@ export const destinationsOf = keptForAccount(({ dialect, identity }): Destinatio
           defaultSelection: true,
         },
       ],
-      zbBrokerageAccount: { branchNumber: '440', accountNumber: '18821' },
+      zbBrokerageAccount: ZB_ACCOUNT,
     },
   };
 });

@@ -7,6 +7,7 @@ import { noticeRoutes } from './noticeRoutes';
 import { portfolioQueries } from './portfolioQueries';
 import { portfolioRoutes } from './portfolioRoutes';
 import { pushRoutes } from './pushRoutes';
+import { quoteRoutes } from './quoteRoutes';
 import type { Route } from './routes';
 import { savingsContractRoutes } from './savingsContractRoutes';
 import { savingsPlanRoutes } from './savingsPlanRoutes';
@@ -20,6 +21,7 @@ export const ROUTES: readonly Route[] = [
   ...pushRoutes,
   ...portfolioRoutes,
   ...historyRoutes,
+  ...quoteRoutes,
   ...savingsPlanRoutes,
   ...savingsContractRoutes,
   ...displayCurrencyRoutes,

@@ -95,6 +95,15 @@ const fundOf = (name: FundName): Fund => FUNDS[name];
 
 export const fundPKOf = (name: FundName): string => fundOf(name).fundPK;
 
+export const isOnExchange = (name: FundName): boolean => fundOf(name).market === 'EXCHANGE';
+
+const isFundName = (name: string): name is FundName => name in FUNDS;
+
+export const fundWithPK = (fundPK: string | undefined): FundName | undefined =>
+  Object.keys(FUNDS)
+    .filter(isFundName)
+    .find(name => fundPKOf(name) === fundPK);
+
 export const isCashFund = (name: FundName): boolean => fundOf(name).market === 'CASH';
 
 export const fundCurrency = (name: FundName): string => fundOf(name).currency;
@@ -114,9 +123,8 @@ export const simpleFundInfo = (name: FundName) => {
   };
 };
 
-export const shortQuote = (name: FundName) => {
+export const shortQuote = (name: FundName, last = priceOf(name)) => {
   const { fundPK, previousClose, currency } = fundOf(name);
-  const last = priceOf(name);
   if (previousClose === undefined) {
     return { fundPK, fmv: true, last: jsonMoney(last), fmvLastUpdateDate: inDays(-40) };
   }

@@ -7,11 +7,14 @@ import type { Enrollment, Grant, Holdings, PurchasePlan } from './holdings';
 import { money } from './money';
 import type { Money } from './money';
 import { contributionsTo, lotQuantity } from './purchasePlans';
-import { amountsOf } from './outcomes';
+import { amountsOf, cashPaid } from './outcomes';
+import { sourcesOf } from './sources';
+import { counts, isUnderWay, transactionQuantity } from './transactions';
+import type { Transaction } from './transactions';
 
 /** Something that happened to a holding, is under way, or is due. */
 export type Happening = {
-  readonly kind: 'VEST' | 'EXERCISE' | 'RELEASE' | 'EXPIRY' | 'PURCHASE' | 'CONTRIBUTION';
+  readonly kind: 'VEST' | 'EXPIRY' | 'PURCHASE' | 'CONTRIBUTION' | Transaction['kind'];
   readonly state: 'PAST' | 'IN_PROGRESS' | 'UPCOMING';
   readonly date: string;
   /** The award type or plan. */
@@ -106,6 +109,27 @@ const purchaseHappenings = (plan: PurchasePlan): readonly Happening[] => {
   ];
 };
 
+/** What was done with shares of plans and with cash; the others belong to their grants. */
+const otherTransactions = (holdings: Holdings): readonly Happening[] =>
+  holdings.transactions.filter(counts).flatMap(transaction => {
+    const { kind, fund, date, reference } = transaction;
+    if (kind === 'EXERCISE' || kind === 'RELEASE' || kind === 'RELEASE_ELECTION') {
+      return [];
+    }
+    const cash = cashPaid(transaction, holdings);
+    return {
+      kind,
+      state: isUnderWay(transaction) ? 'IN_PROGRESS' : 'PAST',
+      date,
+      source: sourcesOf(transaction, holdings)
+        .map(({ name }) => name)
+        .join(', '),
+      quantity: isCashFund(fund) ? undefined : transactionQuantity(transaction),
+      cash: cash && money(cash, fundCurrency(fund)),
+      reference,
+    };
+  });
+
 const byDate = (a: Happening, b: Happening): number => a.date.localeCompare(b.date);
 
 export const oldestFirst = (happenings: readonly Happening[]): readonly Happening[] =>
@@ -122,4 +146,5 @@ export const allHappenings = (holdings: Holdings): readonly Happening[] => [
     ...purchaseHappenings(plan),
     ...plan.enrollments.flatMap(enrollment => contributionHappenings(plan, enrollment)),
   ]),
+  ...otherTransactions(holdings),
 ];

@@ -1,8 +1,8 @@
 import { EXCHANGE, fundCurrency, isCashFund, tickerOf } from './funds';
-import { awardTypesOf } from './grants';
 import type { Holdings } from './holdings';
 import { jsonMoney, money } from './money';
 import { cashPaid, costOfOptions, sharesDelivered, soldQuantity } from './outcomes';
+import { sourcesOf } from './sources';
 import { enteredAt, quantityOfAll, transactionQuantity } from './transactions';
 import type { Order, Transaction, Withdrawal } from './transactions';
 import type { Words } from './words';
@@ -50,35 +50,6 @@ export const statusCodeOf = ({ state, byOutsideBroker, kind }: Transaction): str
     case 'CANCELLED':
     case 'EXPIRED':
       return state;
-  }
-};
-
-/** The award types or the plan that it took from. */
-const sourcesOf = (transaction: Transaction, holdings: Holdings) => {
-  switch (transaction.kind) {
-    case 'EXERCISE':
-    case 'RELEASE':
-    case 'RELEASE_ELECTION': {
-      const keys = new Set(transaction.grants.map(({ employeeGrantPK }) => employeeGrantPK));
-      return awardTypesOf(holdings).filter(({ grants }) =>
-        grants.some(({ employeeGrantPK }) => keys.has(employeeGrantPK)),
-      );
-    }
-    case 'SALE':
-    case 'TRANSFER':
-    case 'CASH_WITHDRAWAL':
-    case 'OFFERING_RELEASE':
-      return holdings.plans.filter(
-        ({ savingsPlanId }) => savingsPlanId === transaction.savingsPlanId,
-      );
-    case 'SAVINGS_REFUND':
-      return holdings.savingsContracts.filter(
-        ({ contractPK }) => contractPK === transaction.contractPK,
-      );
-    case 'DIVIDEND_PAYMENT':
-      return holdings.awardTypes.filter(({ grants }) =>
-        grants.some(({ employeeGrantPK }) => employeeGrantPK === transaction.employeeGrantPK),
-      );
   }
 };
 

@@ -2,7 +2,7 @@ import Big from 'big.js';
 import { amountsFrom } from './amounts';
 import type { Amounts } from './amounts';
 import type { Outcome } from './breakdowns';
-import { fundCurrency, isCashFund } from './funds';
+import { fundCurrency, isCashFund, priceOf } from './funds';
 import { awardTypesOf } from './grants';
 import type { Holdings } from './holdings';
 import { sum } from './money';
@@ -78,6 +78,18 @@ export const outcomeOf = (transaction: Transaction, holdings: Holdings): Outcome
   const held = transactionQuantity(transaction).minus(sold).minus(withheld);
   return { sold, held, withheld, price, amounts, currency: fundCurrency(transaction.fund) };
 };
+
+/** What a transaction would bring if all of it were done now, at a limit or today's price. */
+export const estimateOf = (transaction: Transaction, holdings: Holdings): Outcome | undefined =>
+  outcomeOf(
+    {
+      ...transaction,
+      state: 'COMPLETE',
+      order: undefined,
+      price: transaction.order?.limitPrice ?? priceOf(transaction.fund).amount.toNumber(),
+    },
+    holdings,
+  );
 
 /** What the participant was paid, or will be. */
 export const cashPaid = (transaction: Transaction, holdings: Holdings): Big | undefined => {

@@ -112,9 +112,16 @@ export const PARTICIPANTS: readonly Participant[] = [
   },
   {
     id: 'paul',
-    description: '40 award types, 200 grants and 500 past events',
+    description: '40 award types, 200 grants, 500 past events and 92 transactions',
     dialect: 'en_US',
     accounts: [at('larkmoor', '1014', 'Paul Hartnell', 'USD')],
+    loginRequirements: [],
+  },
+  {
+    id: 'quinn',
+    description: '1,000 transactions',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1016', 'Quinn Abara', 'USD')],
     loginRequirements: [],
   },
   {

@@ -32,7 +32,7 @@ export const portfolioSummary = ({ holdings, dialect }: Account, currency: strin
       : undefined,
     valuationsVisible,
     chunks: portfolioChunks(holdings, { currency, words, valuationsVisible }),
-    shortQuotes: funds.filter(fund => !isCashFund(fund)).map(shortQuote),
+    shortQuotes: funds.filter(fund => !isCashFund(fund)).map(fund => shortQuote(fund)),
     simpleFundInfos: funds.map(simpleFundInfo),
     displayFxRates: [...foreign].map(source => ({
       sourceCurrency: source,

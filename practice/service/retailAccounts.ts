@@ -3,10 +3,32 @@ import { shownCurrency } from './accountCurrency';
 import { convert } from './exchangeRates';
 import { EXCHANGE, priceOf, tickerOf } from './funds';
 import { groupBy } from './groupBy';
-import type { RetailAccount } from './holdings';
+import { ZB_ACCOUNT } from './destinations';
+import type { Holdings, RetailAccount } from './holdings';
+import { sharesDelivered } from './outcomes';
+import type { Transaction } from './transactions';
 import { jsonMoney, money, moneyText, sum, times } from './money';
 import { wordsIn, writeNumber } from './words';
 import type { Account } from './world';
+
+const goesTo = ({ delivery }: Transaction, { accountNumber }: RetailAccount): boolean =>
+  delivery?.shareDeliveryMethod === 'SHARES_ZB_BROKERAGE_ACNT' &&
+  accountNumber === `${ZB_ACCOUNT.branchNumber}-${ZB_ACCOUNT.accountNumber}`;
+
+/** With all that was sent to the account from awards and plans. */
+const retailAccountsOf = ({ retailAccounts, transactions }: Holdings): readonly RetailAccount[] =>
+  retailAccounts.map(retailAccount => ({
+    ...retailAccount,
+    deposits: [
+      ...retailAccount.deposits,
+      ...transactions.flatMap(transaction => {
+        const shares = sharesDelivered(transaction);
+        return transaction.state === 'COMPLETE' && shares && goesTo(transaction, retailAccount)
+          ? { date: transaction.date, fund: transaction.fund, quantity: shares.toNumber() }
+          : [];
+      }),
+    ],
+  }));
 
 const shareHoldings = ({ deposits }: RetailAccount, currency: string) =>
   [...groupBy(deposits, ({ fund }) => fund)].map(([fund, ofFund]) => {
@@ -42,7 +64,7 @@ const depositEvents = ({ deposits, accountType }: RetailAccount, dialect: string
 /** The accounts with their shares, as the portfolio shows them. */
 export const retailAccountsWithShares = (account: Account) => {
   const currency = shownCurrency(account);
-  return account.holdings.retailAccounts.map(retailAccount => ({
+  return retailAccountsOf(account.holdings).map(retailAccount => ({
     ...commonFields(retailAccount),
     relayState: '',
     shareHoldings: shareHoldings(retailAccount, currency).map(holding => ({
@@ -58,7 +80,7 @@ export const retailAccountsWithShares = (account: Account) => {
 
 /** The firm's own list, which tells only a balance, in whole cents. */
 export const retailAccountBalances = (account: Account) =>
-  account.holdings.retailAccounts.map(retailAccount => {
+  retailAccountsOf(account.holdings).map(retailAccount => {
     const { amount, currency } = totalValue(retailAccount, shownCurrency(account));
     return {
       ...commonFields(retailAccount),

@@ -1,4 +1,7 @@
-/** An answer that a test prescribes. With neither status nor body the service's own is given. */
+/**
+ * An answer that a test prescribes. With neither status nor body the service's own is given, and what
+ * the request asks for is done.
+ */
 export type Script = {
   readonly method?: string;
   /** The path without base URL and query; `*` stands for any characters. */
@@ -10,6 +13,11 @@ export type Script = {
   /** Sent as JSON; a text is sent as it stands. */
   readonly body?: unknown;
   readonly delayMs?: number;
+  /** Answer only once the test releases it. */
+  readonly hold?: boolean;
+  /** Fields of the answer, such as `txs.0.quantity` or `txs.*.quantity`, to send as null or not at all. */
+  readonly setNull?: readonly string[];
+  readonly remove?: readonly string[];
   /** Break the connection without an answer. */
   readonly drop?: boolean;
 };
@@ -28,6 +36,18 @@ const matches = (script: Script, request: Incoming): boolean =>
 
 export class Scripts {
   #waiting: { readonly script: Script; left: number }[] = [];
+  #held: (() => void)[] = [];
+
+  untilReleased(): Promise<void> {
+    return new Promise(resolve => this.#held.push(resolve));
+  }
+
+  /** Sends every answer that is held now. */
+  release(): void {
+    const held = this.#held;
+    this.#held = [];
+    held.forEach(send => send());
+  }
 
   add(script: Script): void {
     this.#waiting.push({ script, left: script.times ?? 1 });

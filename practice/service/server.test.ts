@@ -83,6 +83,30 @@ test('a scripted answer is used up, and the log tells what was asked and answere
   expect(log.map(entry => fieldOf(entry, 'status'))).toEqual([500, 500, 200, undefined, 200]);
 });
 
+test('an answer can be held back, and lose fields', async () => {
+  const { send } = await service;
+  const world = 'w/damaged/';
+  const token = await tokenFor(send, 'anna', world);
+  const history = () =>
+    send(`${world}ov-ptpapi/v1/participants/1001/txHistory?index=0&size=1`, bearing(token));
+  const asked = async () => listOf((await send(`${world}practice/log`)).body).length;
+
+  const [first] = listOf(fieldOf((await history()).body, 'txs'));
+  const script = { hold: true, setNull: ['txs.*.quantity'], remove: ['elections', 'no.such'] };
+  await send(`${world}practice/scripts`, { method: 'POST', body: script });
+  let isAnswered = false;
+  const held = history().finally(() => (isAnswered = true));
+  while ((await asked()) < 2) {}
+  expect(isAnswered).toBe(false);
+
+  await send(`${world}practice/release`, { method: 'POST' });
+  expect((await held).body).toEqual({
+    txs: [Object.assign({}, first, { quantity: null })],
+    cancelledTxs: [],
+    expiredTxs: [],
+  });
+});
+
 test('what a participant does shows afterwards, in their own world only', async () => {
   const { send } = await service;
   const MESSAGES = 'ov-ptpapi/v1/participants/1001/messages';

@@ -3,6 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { controlRoutes } from './controlRoutes';
 import { ROUTES } from './features';
 import { rootField } from './graphql';
+import { damaged } from './damage';
 import { CORS_HEADERS, parseBody, readTarget, readText, send } from './http';
 import type { Target } from './http';
 import type { Answer } from './routes';
@@ -72,13 +73,16 @@ export const createPracticeService = () => {
       script && (isScripted || script.drop)
         ? scriptedAnswer(script)
         : ownAnswer(world, request, target, body);
-    await wait(script?.delayMs ?? 0);
+    await Promise.all([
+      wait(script?.delayMs ?? 0),
+      script?.hold ? world.scripts.untilReleased() : undefined,
+    ]);
     if (script?.drop) {
       response.destroy();
       return;
     }
     entry.status = answer.status;
-    send(response, answer);
+    send(response, script ? damaged(answer, script) : answer);
   };
 
   const control = async (request: IncomingMessage, response: ServerResponse, target: Target) => {
@@ -92,7 +96,10 @@ export const createPracticeService = () => {
             baseUrl: `http://${request.headers.host}${target.basePath}`,
             query: target.query,
             body,
-            reset: () => worlds.delete(target.worldId),
+            reset: () => {
+              worldOf(target.worldId).scripts.release();
+              worlds.delete(target.worldId);
+            },
           })
         : notFound(),
     );

@@ -166,6 +166,12 @@ export const transactionQuantity = (transaction: Transaction): Big => {
   }
 };
 
+/** Both belong to no other transaction of the account. */
+export const newKeys = ({ holdings }: Account, prefix: string) => {
+  const count = holdings.transactions.length;
+  return { key: String(95001 + count), reference: `${prefix}-${30001 + count}` };
+};
+
 export const record = (account: Account, transaction: Transaction): void => {
   const { holdings } = account;
   account.holdings = { ...holdings, transactions: [...holdings.transactions, transaction] };

@@ -1,4 +1,5 @@
 import type { Arrival } from './arrivals';
+import { Exchange } from './exchange';
 import { holdingsOf } from './people/holdingsOf';
 import type { Holdings } from './holdings';
 import { PARTICIPANTS } from './participants';
@@ -32,6 +33,7 @@ export type Account = {
 export class World {
   readonly tokens = new Tokens();
   readonly scripts = new Scripts();
+  readonly exchange = new Exchange();
   readonly log: LoggedRequest[] = [];
   readonly arrivals: Arrival[] = [];
   readonly #accounts = new Map<string, Account>();

@@ -107,6 +107,8 @@ const purchasePlan = (): PurchasePlan => ({
     {
       fund: 'larkmoor',
       lots: [
+        { date: inMonths(-57), quantity: 70, moneySource: 'Employee' },
+        { date: inMonths(-51), quantity: 50, moneySource: 'Employee' },
         { date: inMonths(-45), quantity: 58, moneySource: 'Employee' },
         { date: inMonths(-39), quantity: 55.5, moneySource: 'Employee' },
         { date: inMonths(-33), quantity: 62.5, moneySource: 'Employee' },
@@ -230,10 +232,7 @@ const retailAccounts = (): readonly RetailAccount[] => [
     accountState: 'OPENED',
     category: 'Investment Accounts',
     accountLabel: '',
-    deposits: [
-      { date: inMonths(-21), fund: 'larkmoor', quantity: 70 },
-      { date: inMonths(-5), fund: 'larkmoor', quantity: 50 },
-    ],
+    deposits: [],
   },
   {
     holdingsType: 'VENTREL',

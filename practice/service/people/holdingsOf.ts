@@ -7,6 +7,7 @@ import { carlasCranmereHoldings, carlasLarkmoorHoldings, carlasTesselbyHoldings 
 import { dietersHoldings } from './dieter';
 import { emmasHoldings } from './emma';
 import { paulsHoldings } from './paul';
+import { quinnsHoldings } from './quinn';
 import { vestsEvery } from './vests';
 
 const oneGrant = (
@@ -50,6 +51,7 @@ const HOLDINGS: Readonly<Record<string, () => Holdings>> = {
   '1012': () => oneGrant('16003', 'quillfern', 'VALUE_ONLY'),
   '1013': () => oneGrant('16004', 'larkmoor', 'VALUE_QUANTITY'),
   '1014': paulsHoldings,
+  '1016': quinnsHoldings,
 };
 
 export const holdingsOf = (employeePK: string): Holdings => HOLDINGS[employeePK]?.() ?? NOTHING;
