@@ -4,7 +4,7 @@ import { formatJsonMoneySeparateCurrency } from '../core/values/formatNumbers';
 import { roundJsonMoney, type JsonMoney } from '../core/values/money';
 import { Colors } from '../ui/theme/colors';
 import { ovFontStyle, type FontStyleKind } from '../ui/theme/typography';
-import { amountWidth, roomInCard, scaleToFit } from './amountWidth';
+import { amountWidth, roomInCard, scaleToFit } from '../ui/theme/amountWidth';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

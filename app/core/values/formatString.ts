@@ -17,3 +17,6 @@ export const joinTexts = (separator: string, ...texts: readonly Maybe<string>[])
 
 export const withRemark = (text: Maybe<string>, remark: Maybe<string>): string =>
   joinTexts(' ', text, remark && `(${remark})`);
+
+/** For a date or an amount in a running text: the line may break before and after it. */
+export const withoutBreaks = (text: string): string => text.replaceAll(' ', '\u00a0');

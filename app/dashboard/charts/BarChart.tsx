@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle } from '../../ui/theme/typography';
-import { amountWidth, roomInCard, scaleToFit } from '../amountWidth';
+import { amountWidth, roomInCard, scaleToFit } from '../../ui/theme/amountWidth';
 import type { Bar } from './chartBars';
 import { spokenText, type ChartPart, type ChartSelection } from './chartParts';
 

@@ -2,7 +2,7 @@ import { arc, pie, type PieArcDatum } from 'd3-shape';
 
 import type { ColorText } from '../../../packages/utility/colors';
 import type { PortfolioSegment } from '../../portfolio/portfolioSegmentsSlice';
-import { amountWidth } from '../amountWidth';
+import { amountWidth } from '../../ui/theme/amountWidth';
 import { drawnNumber, wholeMoneyText, type ChartPart } from './chartParts';
 
 interface PieSlice extends ChartPart {

@@ -14,7 +14,7 @@ import {
   type JsonMoney,
   type JsonNumber,
 } from '../../core/values/money';
-import { amountWidth, roomInCard } from '../amountWidth';
+import { amountWidth, roomInCard } from '../../ui/theme/amountWidth';
 import type { PublicQuote, Quotes } from './quotesSlice';
 
 type QuoteChangeState = 'POSITIVE' | 'NEGATIVE' | 'NEUTRAL';

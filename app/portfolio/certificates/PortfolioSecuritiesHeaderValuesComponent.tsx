@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
 import { isJsonMoneyZero, type JsonMoney } from '../../core/values/money';
 import { Colors } from '../../ui/theme/colors';
-import { FontMetrics, ovTypography } from '../../ui/theme/typography';
+import { FontMetrics, ovText, ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
   band: {
@@ -14,9 +14,7 @@ const styles = StyleSheet.create({
   },
   box: { padding: 8 },
   label: {
-    color: Colors.bodyTextLight,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.normalFontSize,
+    ...ovText(FontMetrics.normalFontSize, Colors.bodyTextLight),
     textAlign: 'center',
   },
   amount: { ...ovTypography('H5'), textAlign: 'center' },

@@ -12,7 +12,7 @@ import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { OvKeyValueRow } from '../../ui/components/OvKeyValueRow';
 import { OvKeyValueSpacerRow } from '../../ui/components/OvKeyValueSpacerRow';
 import { Colors } from '../../ui/theme/colors';
-import { FontMetrics } from '../../ui/theme/typography';
+import { FontMetrics, ovText } from '../../ui/theme/typography';
 import { bandStyle } from '../components/bandStyle';
 import { LabelledValueRows } from '../components/LabelledValueRows';
 import { PortfolioSecuritiesHeaderValuesComponent } from './PortfolioSecuritiesHeaderValuesComponent';
@@ -25,11 +25,7 @@ import {
 } from './stockCertificateRows';
 
 const styles = StyleSheet.create({
-  number: {
-    color: Colors.bodyTextVeryDark,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.largeFontSize,
-  },
+  number: ovText(FontMetrics.largeFontSize, Colors.bodyTextVeryDark),
   warning: { color: Colors.bodyTextWarning },
 });
 

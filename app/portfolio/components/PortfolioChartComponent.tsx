@@ -1,15 +1,17 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type TextStyle } from 'react-native';
 
 import { Card } from '../../ui/components/Card';
+import { amountWidth, roomInCard, scaleToFit } from '../../ui/theme/amountWidth';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
-import { FontMetrics, ovTypography } from '../../ui/theme/typography';
+import { FontMetrics, ovText, ovTypography } from '../../ui/theme/typography';
 import {
   calculateTotalValue,
   largishSegments,
   type PortfolioChartSegment,
   type PortfolioChartTitle,
 } from './chartBar';
+import { sideBySide } from './sideBySide';
 
 const BAR_END = 6;
 
@@ -17,21 +19,26 @@ const styles = StyleSheet.create({
   page: { backgroundColor: Colors.outsideBackground, paddingBottom: 16 },
   box: { padding: 16 },
   caption: {
-    color: Colors.headingText,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.mediumFontSize,
+    ...ovText(FontMetrics.mediumFontSize, Colors.headingText),
     textAlign: 'center',
   },
   hero: { ...ovTypography('H5'), textAlign: 'center' },
   bar: { flexDirection: 'row', height: 12, marginTop: 16 },
   leftEnd: { borderBottomLeftRadius: BAR_END, borderTopLeftRadius: BAR_END },
   rightEnd: { borderBottomRightRadius: BAR_END, borderTopRightRadius: BAR_END },
-  legend: { alignSelf: 'center', marginTop: 12 },
-  legendLine: { alignItems: 'center', flexDirection: 'row' },
-  dot: { borderRadius: 5, height: 10, marginRight: 8, width: 10 },
-  label: { ...ovTypography('Small'), flexGrow: 1, flexShrink: 1, marginRight: 5 },
-  value: { ...ovTypography('Small'), textAlign: 'right' },
+  legend: { alignSelf: 'center', marginTop: 12, maxWidth: '100%' },
+  legendLine: { alignItems: 'center', columnGap: 5 },
+  dot: { borderRadius: 5, height: 10, marginRight: 3, width: 10 },
+  legendText: ovTypography('Small'),
 });
+
+/** Smaller when there are too many figures for the card. */
+const heroSize = (amount: string): TextStyle => {
+  const { heroFontSize } = FontMetrics;
+  return {
+    fontSize: heroFontSize * scaleToFit(amountWidth(amount, heroFontSize), roomInCard()),
+  };
+};
 
 type PortfolioChartComponentProps = {
   readonly title: PortfolioChartTitle;
@@ -53,7 +60,7 @@ export const PortfolioChartComponent = ({ title, segments }: PortfolioChartCompo
             </Text>
           ) : null}
           {title.text ? (
-            <Text style={styles.hero} testID={tID('portfolioChartTitle')}>
+            <Text style={[styles.hero, heroSize(title.text)]} testID={tID('portfolioChartTitle')}>
               {title.text}
             </Text>
           ) : null}
@@ -81,18 +88,18 @@ export const PortfolioChartComponent = ({ title, segments }: PortfolioChartCompo
           {total !== 0 && (
             <View style={styles.legend}>
               {segments.map(({ label, formattedValue, color }, index) => (
-                <View key={label} style={styles.legendLine}>
+                <View key={label} style={[sideBySide.line, styles.legendLine]}>
                   <View style={[styles.dot, { backgroundColor: color }]} />
                   <Text
                     numberOfLines={1}
-                    style={styles.label}
+                    style={[styles.legendText, sideBySide.left]}
                     testID={tID(`portfolioChartLegendLabel-${index}`)}
                   >
                     {label}
                   </Text>
                   <Text
                     numberOfLines={1}
-                    style={styles.value}
+                    style={[styles.legendText, sideBySide.right]}
                     testID={tID(`portfolioChartLegendValue-${index}`)}
                   >
                     {formattedValue}

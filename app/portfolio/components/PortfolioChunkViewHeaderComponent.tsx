@@ -3,16 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
-import { FontMetrics } from '../../ui/theme/typography';
+import { FontMetrics, ovText } from '../../ui/theme/typography';
 import { bandStyle } from './bandStyle';
 import { FundNameComponent } from './FundNameComponent';
 
 const styles = StyleSheet.create({
-  name: {
-    color: Colors.bodyText,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.mediumFontSize,
-  },
+  name: ovText(FontMetrics.mediumFontSize, Colors.bodyText),
 });
 
 type PortfolioChunkViewHeaderComponentProps = {

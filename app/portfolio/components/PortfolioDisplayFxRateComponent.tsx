@@ -5,7 +5,7 @@ import { formatJsonMoney } from '../../core/values/formatNumbers';
 import { toJsonMoney } from '../../core/values/money';
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { Colors } from '../../ui/theme/colors';
-import { FontMetrics, ovTypography } from '../../ui/theme/typography';
+import { ovText, ovTypography } from '../../ui/theme/typography';
 import { bandStyle } from './bandStyle';
 import type { DisplayFxRate } from '../portfolioRecords';
 
@@ -15,9 +15,7 @@ const styles = StyleSheet.create({
   columnWidth: { opacity: 0 },
   source: { position: 'absolute', right: 0 },
   disclaimer: {
-    color: Colors.paragraphSubTextColour,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: 11,
+    ...ovText(11, Colors.paragraphSubTextColour),
     marginTop: 8,
   },
 });

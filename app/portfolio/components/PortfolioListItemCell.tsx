@@ -3,21 +3,15 @@ import { StyleSheet, Text, type TextStyle, View, type StyleProp } from 'react-na
 import { OvDisclosureIndicatorAppender } from '../../ui/components/OvDisclosureIndicatorAppender';
 import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
-import { FontMetrics, ovFontStyle } from '../../ui/theme/typography';
-
-const text: TextStyle = {
-  color: Colors.bodyText,
-  fontFamily: FontMetrics.normalFont,
-  fontSize: FontMetrics.largeFontSize,
-  lineHeight: 22,
-};
+import { ovFontStyle } from '../../ui/theme/typography';
+import { itemText } from './itemText';
 
 const styles = StyleSheet.create({
   row: { backgroundColor: Colors.contentBackground, padding: 12, paddingRight: 8 },
   line: { flexDirection: 'row' },
-  date: { ...text, ...ovFontStyle('bold'), color: Colors.bodyTextVeryDark, marginRight: 12 },
-  name: { ...text, flex: 1, textAlign: 'right' },
-  description: text,
+  date: { ...itemText, ...ovFontStyle('bold'), color: Colors.bodyTextVeryDark, marginRight: 12 },
+  name: { ...itemText, flex: 1, textAlign: 'right' },
+  description: itemText,
 });
 
 /** What a list passes on to its rows: the lines beside a pressed row disappear. */

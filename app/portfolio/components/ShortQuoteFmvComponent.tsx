@@ -6,7 +6,7 @@ import { formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers
 import { formatString } from '../../core/values/formatString';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { Colors } from '../../ui/theme/colors';
-import { FontMetrics } from '../../ui/theme/typography';
+import { ovText } from '../../ui/theme/typography';
 import { bandStyle } from './bandStyle';
 import type { ShortQuote } from '../portfolioRecords';
 import { nameOnQuote } from './shortQuotes';
@@ -14,9 +14,7 @@ import { quoteStyles } from './quoteStyles';
 
 const styles = StyleSheet.create({
   date: {
-    color: Colors.paragraphSubTextColour,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: 11,
+    ...ovText(11, Colors.paragraphSubTextColour),
     marginTop: 2,
     textAlign: 'right',
   },

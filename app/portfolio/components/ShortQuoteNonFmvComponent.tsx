@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { tID } from '../../ui/theme/testIds';
-import { FontMetrics } from '../../ui/theme/typography';
+import { FontMetrics, ovText } from '../../ui/theme/typography';
 import { bandStyle } from './bandStyle';
 import type { ShortQuote } from '../portfolioRecords';
 import { nameOnQuote, quoteChange } from './shortQuotes';
@@ -18,9 +18,7 @@ const styles = StyleSheet.create({
     minWidth: 79,
   },
   changeText: {
-    color: 'white',
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.quoteFontSize,
+    ...ovText(FontMetrics.quoteFontSize, 'white'),
     textAlign: 'right',
   },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../ui/theme/colors';
-import { FontMetrics } from '../../ui/theme/typography';
+import { FontMetrics, ovText } from '../../ui/theme/typography';
 
-const text = { fontFamily: FontMetrics.normalFont, fontSize: FontMetrics.quoteFontSize };
+const text = ovText(FontMetrics.quoteFontSize);
 
 export const quoteStyles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row' },

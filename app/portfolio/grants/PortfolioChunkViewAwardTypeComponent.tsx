@@ -10,7 +10,7 @@ import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { OvKeyValueSpacerRow } from '../../ui/components/OvKeyValueSpacerRow';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
-import { FontMetrics } from '../../ui/theme/typography';
+import { FontMetrics, ovText } from '../../ui/theme/typography';
 import type { ChunkViewProps } from '../chunkViewProps';
 import { FootnoteLink } from '../components/FootnoteLink';
 import { MoreItemsRow } from '../components/MoreItemsRow';
@@ -29,9 +29,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.contentBackground,
     borderTopColor: Colors.hairlineSeparator,
     borderTopWidth: StyleSheet.hairlineWidth,
-    color: Colors.footnoteTextColor,
-    fontFamily: FontMetrics.footnoteFont,
-    fontSize: FontMetrics.footnoteFontSize,
+    ...ovText(FontMetrics.footnoteFontSize, Colors.footnoteTextColor),
     lineHeight: 18,
     padding: 12,
   },

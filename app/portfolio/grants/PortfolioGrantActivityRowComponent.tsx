@@ -1,19 +1,19 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { formatJsonLocalDate } from '../../core/values/formatDates';
+import { withoutBreaks } from '../../core/values/formatString';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
-import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { ovFontStyle } from '../../ui/theme/typography';
+import { itemText } from '../components/itemText';
+import { sideBySide } from '../components/sideBySide';
 import type { GrantActivity, GrantActivityRow } from './grantRecords';
 import { activityAmountText, activityDescriptionText, grantTitle } from './grantTexts';
 
 const styles = StyleSheet.create({
   row: { backgroundColor: Colors.contentBackground, padding: 12 },
-  line: { flexDirection: 'row' },
-  event: { ...ovTypography('Small'), color: Colors.bodyTextVeryDark, flex: 1, marginRight: 12 },
+  event: { ...itemText, color: Colors.bodyTextVeryDark },
   date: ovFontStyle('bold'),
-  amount: { ...ovTypography('Small'), color: Colors.bodyText, maxWidth: '60%', textAlign: 'right' },
-  grants: { ...ovTypography('Small'), color: Colors.bodyText },
 });
 
 type PortfolioGrantActivityRowComponentProps = {
@@ -27,17 +27,23 @@ export const PortfolioGrantActivityRowComponent = ({
   activity,
   activityRow,
   showGrants,
-}: PortfolioGrantActivityRowComponentProps) => (
-  <View style={styles.row} testID={tID(`portfolioActivityRow-${activityRow.activityDate}`)}>
-    <View style={styles.line}>
-      <Text style={styles.event}>
-        <Text style={styles.date}>{formatJsonLocalDate(activityRow.activityDate)}</Text>
-        {` - ${activityDescriptionText(activityRow)}`}
-      </Text>
-      <Text style={styles.amount}>{activityAmountText(activity, activityRow)}</Text>
+}: PortfolioGrantActivityRowComponentProps) => {
+  const amount = activityAmountText(activity, activityRow);
+
+  return (
+    <View style={styles.row} testID={tID(`portfolioActivityRow-${activityRow.activityDate}`)}>
+      <View style={sideBySide.line}>
+        <Text style={[styles.event, sideBySide.left]}>
+          <Text style={styles.date}>
+            {withoutBreaks(formatJsonLocalDate(activityRow.activityDate))}
+          </Text>
+          {` - ${activityDescriptionText(activityRow)}`}
+        </Text>
+        {amount ? <Text style={[itemText, sideBySide.right]}>{amount}</Text> : null}
+      </View>
+      {showGrants && activityRow.grants?.length ? (
+        <Text style={itemText}>{activityRow.grants.map(grantTitle).join('\n')}</Text>
+      ) : null}
     </View>
-    {showGrants && activityRow.grants?.length ? (
-      <Text style={styles.grants}>{activityRow.grants.map(grantTitle).join('\n')}</Text>
-    ) : null}
-  </View>
-);
+  );
+};

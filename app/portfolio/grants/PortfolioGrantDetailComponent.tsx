@@ -9,7 +9,7 @@ import {
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { OvKeyValueRow } from '../../ui/components/OvKeyValueRow';
 import { Colors } from '../../ui/theme/colors';
-import { FontMetrics } from '../../ui/theme/typography';
+import { FontMetrics, ovText } from '../../ui/theme/typography';
 import { bandStyle } from '../components/bandStyle';
 import { FundNameComponent } from '../components/FundNameComponent';
 import type { GrantDetail } from './grantRecords';
@@ -22,9 +22,7 @@ const styles = StyleSheet.create({
     paddingTop: 0,
   },
   awardType: {
-    color: Colors.bodyText,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.mediumFontSize,
+    ...ovText(FontMetrics.mediumFontSize, Colors.bodyText),
     marginBottom: 4,
   },
 });

@@ -3,28 +3,26 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
+import { sideBySide } from '../components/sideBySide';
 import type { AmountRow } from './chunkSummary';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  label: { ...ovTypography('Small'), color: Colors.bodyText, flex: 1, marginRight: 8 },
-  amount: { ...ovTypography('Small'), color: Colors.bodyTextVeryDark, textAlign: 'right' },
+  label: { ...ovTypography('Small'), color: Colors.bodyText },
+  amount: { ...ovTypography('Small'), color: Colors.bodyTextVeryDark },
 });
 
 /** Labels and amounts of a row of the overview, side by side. */
 export const AmountRows = ({ rows }: { readonly rows: readonly AmountRow[] }) =>
   rows.map(({ label, amount }, index) => (
-    <View key={label} style={styles.row}>
+    <View key={label} style={sideBySide.line}>
       <Text
-        numberOfLines={1}
-        style={styles.label}
+        style={[styles.label, sideBySide.left]}
         testID={tID(`portfolioChunkAmountLabel-${index}`)}
       >
         {label}
       </Text>
       <Text
-        numberOfLines={1}
-        style={styles.amount}
+        style={[styles.amount, sideBySide.right]}
         testID={tID(`portfolioChunkAmountValue-${index}`)}
       >
         {amount}

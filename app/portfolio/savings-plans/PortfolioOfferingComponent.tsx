@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { formatString } from '../../core/values/formatString';
+import { formatString, withoutBreaks } from '../../core/values/formatString';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { OvDisclosureIndicatorAppender } from '../../ui/components/OvDisclosureIndicatorAppender';
 import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
@@ -42,8 +42,8 @@ export const PortfolioOfferingComponent = ({
       <Text style={styles.dates}>
         {formatString(
           strings.general_date_range,
-          formatLongJsonLocalDate(offeringStartDate),
-          formatLongJsonLocalDate(offeringEndDate),
+          withoutBreaks(formatLongJsonLocalDate(offeringStartDate)),
+          withoutBreaks(formatLongJsonLocalDate(offeringEndDate)),
         )}
       </Text>
     </OvDisclosureIndicatorAppender>

@@ -7,7 +7,7 @@ import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import { PlatformTouchable } from '../../ui/components/PlatformTouchable';
 import { Colors } from '../../ui/theme/colors';
-import { FontMetrics } from '../../ui/theme/typography';
+import { FontMetrics, ovText } from '../../ui/theme/typography';
 import type { ChunkViewProps } from '../chunkViewProps';
 import { PortfolioChunkViewChartComponent } from '../components/PortfolioChunkViewChartComponent';
 import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
@@ -20,11 +20,7 @@ import { ZBRetailAccountSections } from '../retail/ZBRetailAccountSections';
 
 const styles = StyleSheet.create({
   toggle: { alignItems: 'center', paddingVertical: 32 },
-  toggleText: {
-    color: Colors.lightBackgroundInteractiveColor,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.largeFontSize,
-  },
+  toggleText: ovText(FontMetrics.largeFontSize, Colors.lightBackgroundInteractiveColor),
 });
 
 const renderContract = (summary: SayeContractSummary) => (

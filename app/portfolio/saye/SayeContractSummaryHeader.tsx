@@ -3,18 +3,17 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../ui/theme/colors';
 import { FontMetrics, ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { sideBySide } from '../components/sideBySide';
 import type { SayeContractSummary } from './sayeContractRecords';
 import { getContractStatusDescription } from './sayeContractStatus';
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', marginBottom: 4 },
+  line: { marginBottom: 4 },
   name: {
     ...ovTypography('Small'),
     ...ovFontStyle('bold'),
     color: Colors.bodyTextVeryDark,
-    flex: 1,
     fontSize: FontMetrics.mediumFontSize,
-    marginRight: 12,
   },
   text: { ...ovTypography('Small'), color: Colors.bodyText },
 });
@@ -27,11 +26,11 @@ type SayeHeaderProps = {
 
 export const SayeHeader = ({ name, note, status }: SayeHeaderProps) => (
   <View>
-    <View style={styles.line}>
-      <Text numberOfLines={1} style={styles.name}>
+    <View style={[styles.line, sideBySide.line]}>
+      <Text numberOfLines={1} style={[styles.name, sideBySide.left]}>
         {name}
       </Text>
-      <Text style={styles.text}>{note}</Text>
+      <Text style={[styles.text, sideBySide.right]}>{note}</Text>
     </View>
     <Text style={styles.text}>{status}</Text>
   </View>

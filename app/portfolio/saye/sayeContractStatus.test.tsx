@@ -10,7 +10,7 @@ type Run =
   | { readonly props: { readonly style?: unknown }; readonly children: readonly Run[] };
 
 const textOf = (run: Run): string =>
-  typeof run === 'string' ? run : run.children.map(textOf).join('');
+  typeof run === 'string' ? run.replaceAll('\u00a0', ' ') : run.children.map(textOf).join('');
 
 const markedText = (run: Run): string =>
   typeof run !== 'string' && run.props.style ? `*${textOf(run)}*` : textOf(run);

@@ -8,8 +8,11 @@ import {
   isJsonNumberPositive,
   type JsonNumber,
 } from '../../core/values/money';
+import { withoutBreaks } from '../../core/values/formatString';
 import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
 import type { SayeContractSummary } from './sayeContractRecords';
+
+const dateText = (date: string): string => withoutBreaks(formatJsonLocalDate(date));
 
 /** Whether nothing is left of the options; a contract may have none before its savings are done. */
 const areAllOptions = (quantity: JsonNumber, { optionsGranted }: SayeContractSummary): boolean =>
@@ -28,8 +31,8 @@ const getMaturedDescription = (summary: SayeContractSummary): ReactNode[] => {
   }
   return formatStringWithEmphasis(
     strings.sayeContract_status_matured_matured,
-    formatJsonLocalDate(summary.maturityDate),
-    formatJsonLocalDate(summary.expiryDate),
+    dateText(summary.maturityDate),
+    dateText(summary.expiryDate),
   );
 };
 
@@ -73,7 +76,7 @@ export const getContractStatusDescription = (summary: SayeContractSummary): Reac
         : formatStringWithEmphasis(
             strings.sayeContract_status_active_contributing,
             formatJsonMoney(summary.monthlyContributionAmount),
-            formatJsonLocalDate(summary.maturityDate),
+            dateText(summary.maturityDate),
           );
     case 'CANCELLED':
       return [strings.sayeContract_status_cancelled];
@@ -82,7 +85,7 @@ export const getContractStatusDescription = (summary: SayeContractSummary): Reac
         ? getMaturedDescription(summary)
         : formatStringWithEmphasis(
             strings.sayeContract_status_funded_notMatured,
-            formatJsonLocalDate(summary.maturityDate),
+            dateText(summary.maturityDate),
           );
     case 'CLOSED':
       if (areAllOptions(summary.optionsExercised, summary)) {

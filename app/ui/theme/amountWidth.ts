@@ -1,4 +1,4 @@
-import { getFontScale, getScreenWidth } from '../core/device/device';
+import { getFontScale, getScreenWidth } from '../../core/device/device';
 
 /** About how wide an amount is drawn: near enough to tell whether it fits. */
 export const amountWidth = (text: string, fontSize: number): number => {
