@@ -17,7 +17,8 @@ import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  // A finger finds a single line, too.
+  row: { flexDirection: 'row', minHeight: 44, paddingVertical: 10 },
   box: { height: 16, marginRight: 12, marginTop: 4, width: 16 },
   label: { flexShrink: 1, marginRight: 32 },
   text: ovTypography('Body'),

@@ -72,7 +72,7 @@ export const DocumentListItem = ({
       <View style={styles.row}>
         <View style={styles.document}>
           <Image source={icon.image} testID={`${testID}${icon.testIDSuffix}`} />
-          <Text numberOfLines={1} style={styles.name} testID={`${testID}DisplayListName`}>
+          <Text numberOfLines={2} style={styles.name} testID={`${testID}DisplayListName`}>
             {name}
           </Text>
         </View>

@@ -4,6 +4,7 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -28,6 +29,9 @@ const styles = StyleSheet.create({
     paddingRight: 8,
     paddingTop: 8,
   },
+  // Side by side, enlarged texts would break into pieces of a few letters.
+  enlarged: { flexWrap: 'wrap' },
+  enlargedValue: { flexGrow: 1, flexShrink: 1 },
   rowWithIndicator: { paddingBottom: 12, paddingRight: 34, paddingTop: 12 },
   rowWithoutIndicator: { paddingRight: 10 },
   leftColumn: {
@@ -74,6 +78,8 @@ type OvKeyValueRowProps = {
   readonly rightTextExtraStyle?: StyleProp<TextStyle>;
 };
 
+const LARGEST_SIDE_BY_SIDE = 1.4;
+
 /** An amount or a date never breaks in two: beside one, it is the label that wraps. */
 const LONGEST_WHOLE_VALUE = 20;
 
@@ -97,18 +103,26 @@ export const OvKeyValueRow = ({
   leftTextExtraStyle,
   rightTextExtraStyle,
 }: OvKeyValueRowProps) => {
+  const isEnlarged = useWindowDimensions().fontScale > LARGEST_SIDE_BY_SIDE;
   const idPrefix = testID ?? '';
 
   return (
     <View
       style={[
         styles.row,
+        isEnlarged && styles.enlarged,
         rowExtraStyle,
         disclosureIndicator ? styles.rowWithIndicator : styles.rowWithoutIndicator,
       ]}
       testID={testID}
     >
-      <View style={[styles.leftColumn, preferLabelWrap && styles.flexible, leftRowExtraStyle]}>
+      <View
+        style={[
+          styles.leftColumn,
+          preferLabelWrap && !isEnlarged && styles.flexible,
+          leftRowExtraStyle,
+        ]}
+      >
         <Text style={[styles.leftText, leftTextExtraStyle]} testID={`${idPrefix}LeftText`}>
           {leftText}
         </Text>
@@ -124,7 +138,7 @@ export const OvKeyValueRow = ({
       <View
         style={[
           styles.rightColumn,
-          rightColumnStyle(preferLabelWrap, rightText),
+          isEnlarged ? styles.enlargedValue : rightColumnStyle(preferLabelWrap, rightText),
           rightRowExtraStyle,
         ]}
       >
