@@ -3,6 +3,7 @@ import { pushScreen } from '../../core/navigation/navigation';
 import { TRANSACTIONS_TAB } from '../../core/session/tabsSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
+import { joinTexts } from '../../core/values/formatString';
 import { isPtpmEnrollmentTask, type EnrolmentTask } from '../../enrolment/enrolmentTasks';
 import { ptpmEnrolmentTitle, startPtpmEnrolment } from '../../enrolment/planActions';
 import { launchUs423MakeChangesModal, startUs423EnrolmentFlow } from '../../enrolment/us423Actions';
@@ -16,7 +17,7 @@ const PtpmEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
 
   return (
     <TaskItem
-      content={`${strings.task_item_ptpm_enrollment_eligible_description} ${task.planName}.`}
+      content={`${joinTexts(' ', strings.task_item_ptpm_enrollment_eligible_description, task.planName)}.`}
       date={`${strings.task_item_ptpm_enrollment_eligible_deadline_message} ${formatLongJsonLocalDate(task.expiresOn)}`}
       onPress={() => dispatch(startPtpmEnrolment(task))}
       testID="ptpmEnrollment"
@@ -28,7 +29,7 @@ const PtpmEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
 /** The change itself is made on the transactions tab. */
 const PtpmChangeEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => (
   <TaskItem
-    content={`${strings.task_item_ptpm_enrollment_enrolled_description} ${task.planName}.`}
+    content={`${joinTexts(' ', strings.task_item_ptpm_enrollment_enrolled_description, task.planName)}.`}
     date={`${strings.task_item_ptpm_enrollment_enrolled_deadline_message} ${formatLongJsonLocalDate(task.expiresOn)}`}
     onPress={() => pushScreen(TRANSACTIONS_TAB, {})}
     testID="ptpmChangeEnrollment"

@@ -7,7 +7,7 @@ import type { AppThunk } from '../../core/store/types';
 import { setIdpMfaDone } from '../../security/idpMultifactorAuthSlice';
 import { createAppStore } from '../../start/appStore';
 import { setDisplayCurrency } from '../portfolioActions';
-import { selectAccount } from './linkedAccountActions';
+import { rpcLinkedPortfolioSummary, selectAccount } from './linkedAccountActions';
 
 const [placeholder] = testLaunchData.loginResult.ptps;
 const ptp = {
@@ -55,6 +55,16 @@ const switchAccount = async (
     alerts: alert.mock.calls.map(([title]) => title),
   };
 };
+
+test.each([null, {}])('an answer without accounts, %j, is a failure', async body => {
+  startTestService(() => json(200, body));
+  signIn();
+  const store = createAppStore();
+  store.dispatch(setLaunchData(testLaunchData));
+  await store.dispatch(rpcLinkedPortfolioSummary());
+  const { linkedPortfolioSummaryRpcDatas } = store.getState().linkedAccount;
+  expect(linkedPortfolioSummaryRpcDatas['']).toMatchObject({ isError: true });
+});
 
 test('the account, its currency and all that the service says of it are taken over', async () => {
   const { requests, state, alerts } = await switchAccount(json(200, answer));

@@ -24,8 +24,17 @@ interface SwitchedAccount {
   readonly zbSessionId: string;
 }
 
-export const portfolio = (launchData: OvPtpLaunchData): Promise<LinkedPortfolioSummary> =>
-  getRecord(launchData, 'ov-ptpapi/v1/linkedAccount/portfolio');
+export const portfolio = async (launchData: OvPtpLaunchData): Promise<LinkedPortfolioSummary> => {
+  const summary = await getRecord<LinkedPortfolioSummary>(
+    launchData,
+    'ov-ptpapi/v1/linkedAccount/portfolio',
+  );
+  if (!summary.accounts) {
+    // A page without any account to choose would lead nowhere, and not say why.
+    throw new Error('The answer holds no accounts');
+  }
+  return summary;
+};
 
 export const switchLinkedAccount = async (
   launchData: OvPtpLaunchData,

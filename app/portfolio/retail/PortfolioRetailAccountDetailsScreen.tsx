@@ -1,11 +1,9 @@
-import { useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
-import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
-import { TintedRefreshControl } from '../../ui/components/TintedRefreshControl';
+import { RecordPage } from '../../ui/components/RecordPage';
 import type { RetailAccount } from '../portfolioQueries';
 import { PortfolioRetailAccountDetailsLoadedScreen } from './PortfolioRetailAccountDetailsLoadedScreen';
 import { getRetailAccountEvents } from './retailAccountsActions';
@@ -28,34 +26,23 @@ export const PortfolioRetailAccountDetailsScreen = ({
   const retailAccount =
     useAppSelector(selectRetailAccounts).find(account => account.accountNumber === accountNumber) ??
     openedAccount;
-  const {
-    data: events,
-    isRefreshing,
-    error,
-    errorText,
-  } = useAppSelector(selectRetailAccountEvents);
+  const record = useAppSelector(selectRetailAccountEvents);
 
-  // Before the screen is drawn, or the events of the account shown before would appear for a moment.
-  useLayoutEffect(() => {
+  const load = useCallback(() => {
     void dispatch(getRetailAccountEvents(accountNumber));
   }, [accountNumber, dispatch]);
+  // Before the screen is drawn, or the events of the account shown before would appear for a moment.
+  useLayoutEffect(load, [load]);
 
-  const refreshControl = (
-    <TintedRefreshControl
-      onRefresh={() => void dispatch(getRetailAccountEvents(accountNumber))}
-      refreshing={isRefreshing}
-    />
-  );
-  if (error) {
-    return <OvSimpleRpcErrorScreen messageText={errorText} refreshControl={refreshControl} />;
-  }
-  return events && !isRefreshing ? (
-    <PortfolioRetailAccountDetailsLoadedScreen
-      events={events}
-      refreshControl={refreshControl}
-      retailAccount={retailAccount}
-    />
-  ) : (
-    <OvSimpleLoadingScreen />
+  return (
+    <RecordPage onRefresh={load} record={record}>
+      {(events, refreshControl) => (
+        <PortfolioRetailAccountDetailsLoadedScreen
+          events={events}
+          refreshControl={refreshControl}
+          retailAccount={retailAccount}
+        />
+      )}
+    </RecordPage>
   );
 };

@@ -8,9 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { EventsContainer } from '../../ui/timeline/EventsContainer';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { OvOuterListView } from '../../ui/components/OvOuterListView';
-import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
-import { OvSimpleRpcErrorScreen } from '../../ui/components/OvSimpleRpcErrorScreen';
-import { TintedRefreshControl } from '../../ui/components/TintedRefreshControl';
+import { RecordPage } from '../../ui/components/RecordPage';
 import { tID } from '../../ui/theme/testIds';
 import { getOfferingEvents } from './offeringEventsActions';
 import { selectOfferingEvents } from './offeringEventsSlice';
@@ -30,7 +28,7 @@ export const PortfolioOfferingScreen = ({
 }: ScreenProps<typeof SCREEN_PORTFOLIO_OFFERING_DETAILS>) => {
   const { plan } = getPassedNavigationProps(route);
   const dispatch = useAppDispatch();
-  const events = useAppSelector(selectOfferingEvents);
+  const record = useAppSelector(selectOfferingEvents);
 
   const load = useCallback(() => {
     void dispatch(
@@ -40,27 +38,22 @@ export const PortfolioOfferingScreen = ({
   // Before anything is drawn: the events of another offering may still be held.
   useLayoutEffect(load, [load]);
 
-  const refreshControl = <TintedRefreshControl onRefresh={load} refreshing={events.isRefreshing} />;
-  if (events.error) {
-    return (
-      <OvSimpleRpcErrorScreen messageText={events.errorText} refreshControl={refreshControl} />
-    );
-  }
-  if (events.isRefreshing && !events.data?.length) {
-    return <OvSimpleLoadingScreen />;
-  }
   return (
-    <OvOuterListView contentContainerStyle={styles.page} refreshControl={refreshControl}>
-      <PortfolioOfferingSummary plan={plan} />
-      {events.data?.length ? (
-        <View testID={tID('recentEventsCard')}>
-          <EventsContainer
-            containerKey="contribution_events_container"
-            events={events.data}
-            title={strings.sayeContract_label_recentEvents}
-          />
-        </View>
-      ) : null}
-    </OvOuterListView>
+    <RecordPage onRefresh={load} record={record}>
+      {(events, refreshControl) => (
+        <OvOuterListView contentContainerStyle={styles.page} refreshControl={refreshControl}>
+          <PortfolioOfferingSummary plan={plan} />
+          {events.length > 0 && (
+            <View testID={tID('recentEventsCard')}>
+              <EventsContainer
+                containerKey="contribution_events_container"
+                events={events}
+                title={strings.sayeContract_label_recentEvents}
+              />
+            </View>
+          )}
+        </OvOuterListView>
+      )}
+    </RecordPage>
   );
 };
