@@ -150,6 +150,16 @@ test.each([
   });
 });
 
+test('without conversion, each holding is told in its own currency', async () => {
+  const { get } = await signIn('dieter', '1008');
+  const summary = await get('ov-ptpapi/v1/portfolio/portfolioSummary/1008');
+  const currencies = each(fieldOf(summary, 'chunks'), 'totalValue').map(value =>
+    textOf(value, 'currency'),
+  );
+  expect(new Set(currencies)).toEqual(new Set(['EUR', 'USD']));
+  expect(summary).toMatchObject({ allChunksTotalValue: { currency: 'EUR' } });
+});
+
 test.each([
   [QUERIES.events, { currentDate: '2024-05-01T09:30:00+02:00' }],
   [QUERIES.modelling, {}],

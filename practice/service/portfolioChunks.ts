@@ -4,6 +4,7 @@ import { isFree, plansOf } from './currentPlans';
 import type { CurrentPlan } from './currentPlans';
 import { convert } from './exchangeRates';
 import { fundCurrency, fundPKOf, priceOf } from './funds';
+import type { FundName } from './funds';
 import { awardTypesOf, grantQuantities, hasEnded } from './grants';
 import type { CurrentAwardType, CurrentGrant } from './grants';
 import { groupBy } from './groupBy';
@@ -162,9 +163,18 @@ const securitiesChunk = (certificates: readonly Certificate[], telling: Telling)
   };
 };
 
-/** One chunk for each award type and each fund of a plan, and one for all certificates. */
-export const portfolioChunks = (holdings: Holdings, telling: Telling) => [
-  ...awardTypesOf(holdings).map(awardType => awardTypeChunk(awardType, telling)),
-  ...plansOf(holdings).flatMap(plan => plan.funds.map(fund => planFundChunk(plan, fund, telling))),
-  ...(holdings.certificates.length > 0 ? [securitiesChunk(holdings.certificates, telling)] : []),
+/**
+ * One chunk for each award type and each fund of a plan, and one for all certificates. How each is
+ * told can depend on its fund.
+ */
+export const portfolioChunks = (holdings: Holdings, telling: (fund?: FundName) => Telling) => [
+  ...awardTypesOf(holdings).map(awardType =>
+    awardTypeChunk(awardType, telling(awardType.grants[0]?.fund)),
+  ),
+  ...plansOf(holdings).flatMap(plan =>
+    plan.funds.map(planFund => planFundChunk(plan, planFund, telling(planFund.fund))),
+  ),
+  ...(holdings.certificates.length > 0
+    ? [securitiesChunk(holdings.certificates, telling(holdings.certificates[0]?.fund))]
+    : []),
 ];

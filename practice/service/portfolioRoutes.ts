@@ -1,5 +1,6 @@
 import { homeCurrency } from './accountCurrency';
 import { certificateDetail } from './certificates';
+import { fundCurrency } from './funds';
 import { grantDetail } from './grantDetail';
 import { awardTypesOf } from './grants';
 import { yearlySummary } from './portfolioByYear';
@@ -14,24 +15,24 @@ export const portfolioRoutes: readonly Route[] = [
   {
     method: 'GET',
     path: 'ov-ptpapi/v1/portfolio/portfolioSummary/:employeePK/:currency?',
-    answer: ({ account, params }) =>
-      json(portfolioSummary(account, params.currency ?? homeCurrency(account))),
+    answer: ({ account, params }) => json(portfolioSummary(account, params.currency)),
   },
   {
     method: 'GET',
     path: 'ov-ptpapi/v1/portfolio/grantDetail/:employeeGrantPK/:currency?',
     answer: ({ account, params }) => {
-      const telling = {
-        currency: params.currency ?? homeCurrency(account),
-        words: wordsIn(account.dialect),
-        valuationsVisible: areValuationsVisible(account.holdings),
-      };
       for (const awardType of awardTypesOf(account.holdings)) {
         const grant = awardType.grants.find(
           ({ employeeGrantPK }) => employeeGrantPK === params.employeeGrantPK,
         );
         if (grant) {
-          return json(grantDetail(awardType, grant, telling));
+          return json(
+            grantDetail(awardType, grant, {
+              currency: params.currency ?? fundCurrency(grant.fund),
+              words: wordsIn(account.dialect),
+              valuationsVisible: areValuationsVisible(account.holdings),
+            }),
+          );
         }
       }
       return notFound();
@@ -45,7 +46,13 @@ export const portfolioRoutes: readonly Route[] = [
         ({ stockCertificatePK }) => stockCertificatePK === params.stockCertificatePK,
       );
       return certificate
-        ? json(certificateDetail(certificate, account, params.currency ?? homeCurrency(account)))
+        ? json(
+            certificateDetail(
+              certificate,
+              account,
+              params.currency ?? fundCurrency(certificate.fund),
+            ),
+          )
         : notFound();
     },
   },

@@ -1,3 +1,4 @@
+import { homeCurrency } from './accountCurrency';
 import { exchangeFactor } from './exchangeRates';
 import { fundCurrency, isCashFund, shortQuote, simpleFundInfo } from './funds';
 import type { FundName } from './funds';
@@ -20,8 +21,11 @@ const fundsOf = (holdings: Holdings): readonly FundName[] => [
   ]),
 ];
 
-export const portfolioSummary = ({ holdings, dialect }: Account, currency: string) => {
-  const words = wordsIn(dialect);
+/** Without a currency to convert to, each holding is told in that of its fund. */
+export const portfolioSummary = (account: Account, displayCurrency: string | undefined) => {
+  const { holdings } = account;
+  const currency = displayCurrency ?? homeCurrency(account);
+  const words = wordsIn(account.dialect);
   const valuationsVisible = areValuationsVisible(holdings);
   const funds = fundsOf(holdings);
   const foreign = new Set(funds.map(fundCurrency).filter(source => source !== currency));
@@ -31,7 +35,11 @@ export const portfolioSummary = ({ holdings, dialect }: Account, currency: strin
       ? jsonMoney(worthOf(portfolioParts(holdings), currency))
       : undefined,
     valuationsVisible,
-    chunks: portfolioChunks(holdings, { currency, words, valuationsVisible }),
+    chunks: portfolioChunks(holdings, fund => ({
+      currency: displayCurrency ?? (fund ? fundCurrency(fund) : currency),
+      words,
+      valuationsVisible,
+    })),
     shortQuotes: funds.filter(fund => !isCashFund(fund)).map(fund => shortQuote(fund)),
     simpleFundInfos: funds.map(simpleFundInfo),
     displayFxRates: [...foreign].map(source => ({

@@ -30,10 +30,12 @@ const retailAccountsOf = ({ retailAccounts, transactions }: Holdings): readonly 
     ],
   }));
 
-const shareHoldings = ({ deposits }: RetailAccount, currency: string) =>
+/** Without a currency to convert to, each in that of its shares. */
+const shareHoldings = ({ deposits }: RetailAccount, currency?: string) =>
   [...groupBy(deposits, ({ fund }) => fund)].map(([fund, ofFund]) => {
     const quantity = sum(ofFund.map(deposit => Big(deposit.quantity)));
-    const marketValue = convert(times(priceOf(fund), quantity), currency);
+    const worth = times(priceOf(fund), quantity);
+    const marketValue = convert(worth, currency ?? worth.currency);
     return { fund, quantity, marketValue };
   });
 
@@ -67,7 +69,7 @@ export const retailAccountsWithShares = (account: Account) => {
   return retailAccountsOf(account.holdings).map(retailAccount => ({
     ...commonFields(retailAccount),
     relayState: '',
-    shareHoldings: shareHoldings(retailAccount, currency).map(holding => ({
+    shareHoldings: shareHoldings(retailAccount, account.displayCurrency).map(holding => ({
       symbol: tickerOf(holding.fund),
       exchange: EXCHANGE,
       quantity: holding.quantity.toFixed(),
