@@ -2,10 +2,10 @@ import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native'
 
 import checkmarkIcon from '../images/icon/checkmark.png';
 import { Colors } from '../ui/theme/colors';
-import { FontMetrics } from '../ui/theme/typography';
+import { FontMetrics, ovText } from '../ui/theme/typography';
 import type { CurrencyRow } from './currencyRows';
 
-const text = { fontFamily: FontMetrics.normalFont, fontSize: FontMetrics.optionsCellFontSize };
+const text = ovText(FontMetrics.optionsCellFontSize);
 
 const styles = StyleSheet.create({
   row: {

@@ -3,19 +3,14 @@ import { StyleSheet } from 'react-native';
 import { setOpacity } from '../../../packages/utility/colors';
 import type { SmallListSelectStyles } from '../../ui/components/OvSmallListSelect';
 import { Colors } from '../../ui/theme/colors';
-import { FontMetrics, ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { FontMetrics, ovFontStyle, ovText, ovTypography } from '../../ui/theme/typography';
 
 const hairlineBelow = {
   borderBottomColor: Colors.hairlineSeparator,
   borderBottomWidth: StyleSheet.hairlineWidth,
 };
 
-const mediumText = {
-  color: Colors.bodyText,
-  fontFamily: FontMetrics.normalFont,
-  fontSize: FontMetrics.mediumFontSize,
-  lineHeight: 21,
-};
+const mediumText = { ...ovText(FontMetrics.mediumFontSize, Colors.bodyText), lineHeight: 21 };
 
 const bannerText = { ...ovFontStyle('bold'), fontSize: 20, textAlign: 'center' } as const;
 
@@ -43,12 +38,7 @@ export const TxStyles = StyleSheet.create({
   },
   infoMessageText: { ...ovTypography('Small'), textAlign: 'left' },
   smallFootnote: { paddingHorizontal: 16, paddingVertical: 8 },
-  smallFootnoteText: {
-    color: Colors.bodyTextLight,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: 12,
-    lineHeight: 18,
-  },
+  smallFootnoteText: { ...ovText(12, Colors.bodyTextLight), lineHeight: 18 },
 
   warningContainer: { backgroundColor: '#ffe0e0' },
   warningHeader: { padding: 16 },
@@ -70,11 +60,7 @@ export const TxStyles = StyleSheet.create({
 
   quantityInputContainer: { backgroundColor: Colors.contentBackground, padding: 16 },
   quantityInputAvailableAmount: { paddingTop: 8 },
-  quantityInputAvailableAmountText: {
-    color: Colors.bodyText,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.normalFontSize,
-  },
+  quantityInputAvailableAmountText: ovText(FontMetrics.normalFontSize, Colors.bodyText),
   quantityInputSimpleHeader: { paddingBottom: 8 },
   quantityInputSimpleHeaderText: ovTypography('Body'),
 
@@ -116,9 +102,7 @@ export const TxStyles = StyleSheet.create({
   orderVerifyBlock: { backgroundColor: Colors.contentBackground },
   orderVerifyDataRow: { ...hairlineBelow, paddingHorizontal: 12, paddingVertical: 10 },
   orderVerifyDataRowText: {
-    color: Colors.bodyTextVeryDark,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.optionsCellFontSize,
+    ...ovText(FontMetrics.optionsCellFontSize, Colors.bodyTextVeryDark),
     lineHeight: 22,
   },
   verifySelectedItemsBlock: { backgroundColor: Colors.contentBackground },
@@ -138,22 +122,14 @@ export const TxStyles = StyleSheet.create({
   },
 
   changeOrderPhoneNumberHeader: { paddingHorizontal: 16, paddingTop: 16 },
-  changeOrderPhoneNumberHeaderText: {
-    color: Colors.bodyText,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: 13,
-  },
+  changeOrderPhoneNumberHeaderText: ovText(13, Colors.bodyText),
   changeOrderPhoneNumberContainer: { paddingHorizontal: 16, paddingVertical: 8 },
 });
 
 /** A compact list of a few choices. */
 export const sellSharesSmallListStyle = (): SmallListSelectStyles => ({
   labelText: ovTypography('Body'),
-  detailsText: {
-    color: Colors.headingText,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.normalFontSize,
-  },
+  detailsText: ovText(FontMetrics.normalFontSize, Colors.headingText),
   checkboxImage: {
     height: 22,
     position: 'absolute',

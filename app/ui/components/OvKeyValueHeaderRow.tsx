@@ -1,16 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
-import { FontMetrics } from '../theme/typography';
+import { ovText } from '../theme/typography';
 import { KeyValueStyles } from './KeyValueStyles';
 
 const styles = StyleSheet.create({
   row: { alignItems: 'baseline' },
   headerText: { flexShrink: 1 },
   suffix: {
-    color: Colors.outsideHeadingTextColor,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: 14,
+    ...ovText(14, Colors.outsideHeadingTextColor),
     lineHeight: 16,
     marginLeft: 6,
     textAlign: 'left',

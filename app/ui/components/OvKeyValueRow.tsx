@@ -11,10 +11,10 @@ import {
 import { isStringPresent } from '../../core/values/valueTests';
 import chevronIcon from '../../images/icon/chevronForward21.png';
 import { Colors } from '../theme/colors';
-import { FontMetrics } from '../theme/typography';
+import { FontMetrics, ovText } from '../theme/typography';
 import { Badge } from './Badge';
 
-const textStyle = { fontFamily: FontMetrics.normalFont, fontSize: FontMetrics.optionsCellFontSize };
+const textStyle = ovText(FontMetrics.optionsCellFontSize);
 
 const styles = StyleSheet.create({
   row: {

@@ -6,7 +6,7 @@ import { HtmlView } from '../html/HtmlView';
 import { Colors } from '../theme/colors';
 import { CommonStyles } from '../theme/styles';
 import { tID } from '../theme/testIds';
-import { FontMetrics, ovFontStyle, ovTypography } from '../theme/typography';
+import { FontMetrics, ovFontStyle, ovText, ovTypography } from '../theme/typography';
 import { ChoiceTouchable } from './ChoiceTouchable';
 import type { ListSelectProps } from './ListSelectChoice';
 
@@ -22,9 +22,7 @@ const styles = StyleSheet.create({
     paddingTop: 10,
   },
   label: {
-    color: Colors.bodyText,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.mediumFontSize,
+    ...ovText(FontMetrics.mediumFontSize, Colors.bodyText),
     marginTop: 2,
     textAlign: 'left',
   },

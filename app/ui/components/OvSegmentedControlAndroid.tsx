@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../theme/colors';
 import { growing } from '../theme/styles';
-import { FontMetrics } from '../theme/typography';
+import { ovText } from '../theme/typography';
 import { PlatformTouchable } from './PlatformTouchable';
 import { type SegmentedControlProps, useCurrentSegment } from './segments';
 
@@ -18,12 +18,7 @@ const styles = StyleSheet.create({
   segment: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: 5 },
   notFirst: { borderLeftColor: Colors.selectedItemColor, borderLeftWidth: 1 },
   selected: { backgroundColor: Colors.selectedItemColor },
-  text: {
-    color: Colors.selectedItemColor,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: 13,
-    textAlign: 'center',
-  },
+  text: { ...ovText(13, Colors.selectedItemColor), textAlign: 'center' },
   selectedText: { color: 'white' },
 });
 

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { FontMetrics } from '../theme/typography';
+import { ovText } from '../theme/typography';
 import { type SegmentedControlProps, useCurrentSegment } from './segments';
 
 const styles = StyleSheet.create({
@@ -26,12 +26,7 @@ const styles = StyleSheet.create({
     shadowRadius: 4,
   },
   pressed: { opacity: 0.4 },
-  text: {
-    color: 'black',
-    fontFamily: FontMetrics.normalFont,
-    fontSize: 13,
-    textAlign: 'center',
-  },
+  text: { ...ovText(13, 'black'), textAlign: 'center' },
   selectedText: { fontWeight: '600' },
 });
 

@@ -2,18 +2,13 @@ import type { ReactNode } from 'react';
 import { type ScrollViewProps, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { isPlatformIOS } from '../../core/device/device';
 import { Colors } from '../theme/colors';
-import { FontMetrics } from '../theme/typography';
+import { ovText } from '../theme/typography';
 import { OvOuterScrollView } from './OvOuterScrollView';
 
 const styles = StyleSheet.create({
   box: { backgroundColor: Colors.genericErrorBackground },
   message: { alignItems: 'center', padding: 20 },
-  messageText: {
-    color: Colors.bodyText,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: 14,
-    textAlign: 'center',
-  },
+  messageText: { ...ovText(14, Colors.bodyText), textAlign: 'center' },
 });
 
 const IOS_NAVIGATION_BAR_HEIGHT = 64;

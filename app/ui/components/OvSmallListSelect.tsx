@@ -14,7 +14,7 @@ import { HtmlView } from '../html/HtmlView';
 import { Colors } from '../theme/colors';
 import { CommonStyles, growing } from '../theme/styles';
 import { tID } from '../theme/testIds';
-import { FontMetrics } from '../theme/typography';
+import { FontMetrics, ovText } from '../theme/typography';
 import { ChoiceTouchable } from './ChoiceTouchable';
 import type { ListSelectChoice, ListSelectProps } from './ListSelectChoice';
 
@@ -30,20 +30,13 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: '#e0e0e0' },
   labelBox: { alignItems: 'flex-start', paddingRight: 8 },
   label: {
-    color: Colors.bodyText,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.mediumFontSize,
+    ...ovText(FontMetrics.mediumFontSize, Colors.bodyText),
     marginBottom: 2,
     marginTop: 2,
     textAlign: 'left',
   },
   detailsBox: { alignItems: 'flex-start', paddingLeft: 16, paddingRight: 8, paddingTop: 6 },
-  details: {
-    color: Colors.bodyTextLight,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.normalFontSize,
-    textAlign: 'left',
-  },
+  details: { ...ovText(FontMetrics.normalFontSize, Colors.bodyTextLight), textAlign: 'left' },
   error: { color: Colors.stockNegativeBackground },
   checkmark: {
     height: 16,

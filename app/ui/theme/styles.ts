@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getSafeAreaBottomPadding } from '../../core/device/device';
 import { Colors } from './colors';
-import { FontMetrics, ovTypography } from './typography';
+import { FontMetrics, ovText, ovTypography } from './typography';
 
 const { hairlineWidth } = StyleSheet;
 
@@ -37,10 +37,8 @@ export const CommonStyles = StyleSheet.create({
     backgroundColor: Colors.tabBarBackground,
   },
   pageHeaderInfoMessageTextLeft: {
+    ...ovText(FontMetrics.mediumFontSize, Colors.bodyText),
     alignItems: 'flex-start',
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.mediumFontSize,
-    color: Colors.bodyText,
   },
   boxWithShadow: {
     borderWidth: hairlineWidth,
@@ -53,11 +51,9 @@ export const CommonStyles = StyleSheet.create({
   },
   emptyScreenMessage: { padding: 16, marginTop: 80 },
   emptyScreenMessageText: {
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.largeFontSize,
+    ...ovText(FontMetrics.largeFontSize, Colors.bodyText),
     lineHeight: FontMetrics.largeFontSize,
     textAlign: 'center',
-    color: Colors.bodyText,
   },
   outerScrollViewWithStaticButtonsContainer: {
     flex: 1,
@@ -73,10 +69,8 @@ export const CommonStyles = StyleSheet.create({
   txListItemUnsuppportedContainer: { paddingRight: 32 },
   txListItemDetailRow: { paddingVertical: 1 },
   txListItemDetailRowText: {
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.normalFontSize,
+    ...ovText(FontMetrics.normalFontSize, Colors.bodyText),
     lineHeight: 18,
-    color: Colors.bodyText,
   },
 });
 

@@ -7,7 +7,7 @@ import { formatString } from '../../../core/values/formatString';
 import { Colors } from '../../../ui/theme/colors';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { tID } from '../../../ui/theme/testIds';
-import { FontMetrics } from '../../../ui/theme/typography';
+import { FontMetrics, ovText } from '../../../ui/theme/typography';
 import { TxErrorPageComponent } from '../../framework/pages/TxErrorPageComponent';
 import { BankReferenceViewComponent } from '../../framework/references/BankReferenceViewComponent';
 import { BrokerageReferenceViewComponent } from '../../framework/references/BrokerageReferenceViewComponent';
@@ -43,11 +43,9 @@ import { DrsReferenceViewComponent } from './DrsReferenceViewComponent';
 
 const styles = StyleSheet.create({
   address: {
+    ...ovText(FontMetrics.mediumFontSize, Colors.bodyTextLight),
     borderBottomColor: Colors.hairlineSeparator,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    color: Colors.bodyTextLight,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.mediumFontSize,
     padding: 16,
   },
 });

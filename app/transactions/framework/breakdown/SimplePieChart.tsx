@@ -4,14 +4,10 @@ import Svg, { G, Path } from 'react-native-svg';
 
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
-import { FontMetrics, ovFontStyle } from '../../../ui/theme/typography';
+import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
 import type { PieChartSlice } from './summarySlices';
 
-const text = {
-  color: Colors.bodyTextDarkGray,
-  fontFamily: FontMetrics.normalFont,
-  fontSize: FontMetrics.normalFontSize,
-};
+const text = ovText(FontMetrics.normalFontSize, Colors.bodyTextDarkGray);
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },

@@ -7,7 +7,7 @@ import { KeyValueStyles } from '../../../ui/components/KeyValueStyles';
 import { Colors } from '../../../ui/theme/colors';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { tID } from '../../../ui/theme/testIds';
-import { FontMetrics, ovFontStyle } from '../../../ui/theme/typography';
+import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
 import { BreakdownHeading } from './BreakdownHeading';
 import type {
   TxBreakdown,
@@ -24,13 +24,8 @@ import {
 
 const ROW_INSET = 12;
 
-const text = { fontFamily: FontMetrics.normalFont, fontSize: FontMetrics.optionsCellFontSize };
-const footnote = {
-  fontFamily: FontMetrics.footnoteFont,
-  fontSize: FontMetrics.footnoteFontSize,
-  lineHeight: 18,
-  color: Colors.bodyTextLight,
-};
+const text = ovText(FontMetrics.optionsCellFontSize);
+const footnote = { ...ovText(FontMetrics.footnoteFontSize, Colors.bodyTextLight), lineHeight: 18 };
 
 const styles = StyleSheet.create({
   rows: { paddingVertical: 4 },

@@ -7,19 +7,13 @@ import type { Maybe } from '../../../core/values/valueTests';
 import { KeyValueStyles } from '../../../ui/components/KeyValueStyles';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
-import { FontMetrics } from '../../../ui/theme/typography';
+import { FontMetrics, ovText } from '../../../ui/theme/typography';
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', backgroundColor: Colors.infoMessageBackground, padding: 12 },
-  label: {
-    color: Colors.bodyTextLight,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.normalFontSize,
-  },
+  label: ovText(FontMetrics.normalFontSize, Colors.bodyTextLight),
   amount: {
-    color: Colors.bodyText,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.miniHeroFontSize,
+    ...ovText(FontMetrics.miniHeroFontSize, Colors.bodyText),
     marginTop: 4,
     textAlign: 'center',
   },

@@ -4,7 +4,7 @@ import { formatJsonLocalDate } from '../../../core/values/formatDates';
 import type { Maybe } from '../../../core/values/valueTests';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
-import { FontMetrics, ovFontStyle } from '../../../ui/theme/typography';
+import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
 import { TxGrantExerciseGain } from './TxGrantExerciseGain';
 
 export interface GrantInfoRow {
@@ -18,11 +18,7 @@ export interface GrantInfoRow {
 
 const ROW_HEIGHT = 21;
 
-const cell = {
-  fontFamily: FontMetrics.normalFont,
-  fontSize: FontMetrics.normalFontSize,
-  lineHeight: ROW_HEIGHT,
-};
+const cell = { ...ovText(FontMetrics.normalFontSize), lineHeight: ROW_HEIGHT };
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', marginBottom: 4 },
@@ -32,12 +28,7 @@ const styles = StyleSheet.create({
     fontSize: FontMetrics.largeFontSize,
     marginRight: 6,
   },
-  name: {
-    color: Colors.headingText,
-    flex: 1,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.largeFontSize,
-  },
+  name: { ...ovText(FontMetrics.largeFontSize, Colors.headingText), flex: 1 },
   columns: { flexDirection: 'row' },
   // Long labels give way: a value is always read whole.
   labels: { flexShrink: 1 },

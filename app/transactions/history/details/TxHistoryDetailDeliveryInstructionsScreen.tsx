@@ -8,7 +8,7 @@ import { isObjectPresent } from '../../../core/values/valueTests';
 import { bandStyle } from '../../../portfolio/components/bandStyle';
 import { OvKeyValueHeaderRow } from '../../../ui/components/OvKeyValueHeaderRow';
 import { Colors } from '../../../ui/theme/colors';
-import { FontMetrics } from '../../../ui/theme/typography';
+import { FontMetrics, ovText } from '../../../ui/theme/typography';
 import { BankReferenceViewComponent } from '../../framework/references/BankReferenceViewComponent';
 import { BrokerageReferenceViewComponent } from '../../framework/references/BrokerageReferenceViewComponent';
 import { formatAddress } from '../../framework/references/formatAddress';
@@ -20,12 +20,7 @@ import { DetailScrollView } from './DetailScrollView';
 
 const styles = StyleSheet.create({
   band: bandStyle,
-  text: {
-    color: Colors.bodyTextVeryDark,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.optionsCellFontSize,
-    lineHeight: 22,
-  },
+  text: { ...ovText(FontMetrics.optionsCellFontSize, Colors.bodyTextVeryDark), lineHeight: 22 },
 });
 
 declare module '../../../core/navigation/routeProps' {

@@ -2,10 +2,10 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
-import { FontMetrics, ovFontStyle } from '../../../ui/theme/typography';
+import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
 import type { ReleaseRow } from './offeringReleaseRows';
 
-const text = { fontFamily: FontMetrics.normalFont, fontSize: FontMetrics.optionsCellFontSize };
+const text = ovText(FontMetrics.optionsCellFontSize);
 
 const styles = StyleSheet.create({
   line: { backgroundColor: Colors.hairlineSeparator, height: StyleSheet.hairlineWidth },

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
-import { FontMetrics, ovFontStyle } from '../../../ui/theme/typography';
+import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
 import type { TxListItem } from './txListItem';
 import { getTxDate, getTxNoun } from './txListItemTexts';
 
@@ -14,13 +14,7 @@ const styles = StyleSheet.create({
     flex: 2,
     fontSize: FontMetrics.mediumFontSize,
   },
-  date: {
-    color: Colors.bodyText,
-    flex: 1,
-    fontFamily: FontMetrics.normalFont,
-    fontSize: FontMetrics.normalFontSize,
-    textAlign: 'right',
-  },
+  date: { ...ovText(FontMetrics.normalFontSize, Colors.bodyText), flex: 1, textAlign: 'right' },
 });
 
 /** "Exercise: 4711", and when. */
