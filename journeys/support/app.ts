@@ -125,7 +125,8 @@ export class App {
     await this.control('reset');
   }
 
-  private async control(what: string, body?: unknown): Promise<void> {
+  /** Steers what else moves in the world: `exchange` opens and closes it, `fill` sells shares of an order. */
+  async control(what: string, body?: unknown): Promise<void> {
     const response = await fetch(`${this.url}practice/${what}`, {
       method: 'POST',
       body: JSON.stringify(body),

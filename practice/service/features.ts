@@ -4,6 +4,7 @@ import { graphqlRoute } from './graphql';
 import { historyRoutes } from './historyRoutes';
 import { messageRoutes } from './messageRoutes';
 import { noticeRoutes } from './noticeRoutes';
+import { orderChangeRoutes } from './orderChangeRoutes';
 import { portfolioQueries } from './portfolioQueries';
 import { portfolioRoutes } from './portfolioRoutes';
 import { pushRoutes } from './pushRoutes';
@@ -21,6 +22,7 @@ export const ROUTES: readonly Route[] = [
   ...pushRoutes,
   ...portfolioRoutes,
   ...historyRoutes,
+  ...orderChangeRoutes,
   ...quoteRoutes,
   ...savingsPlanRoutes,
   ...savingsContractRoutes,

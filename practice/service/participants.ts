@@ -119,7 +119,7 @@ export const PARTICIPANTS: readonly Participant[] = [
   },
   {
     id: 'quinn',
-    description: '1,000 transactions',
+    description: '1,000 transactions, and vests whose release can be chosen one by one',
     dialect: 'en_US',
     accounts: [at('larkmoor', '1016', 'Quinn Abara', 'USD')],
     loginRequirements: [],

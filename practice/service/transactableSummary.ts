@@ -136,13 +136,13 @@ const trancheElections = (
   holdings: Holdings,
   words: Words,
 ) => {
-  const electionsByTranche = awardTypes.flatMap(({ grants, unit }) =>
+  const electionsByTranche = awardTypes.flatMap(({ grants, name }) =>
     grants
       .filter(({ releaseElection }) => releaseElection === 'TRANCHE')
       .map(grant => ({
         employeeGrantPK: grant.employeeGrantPK,
         grantLabel: grant.name,
-        awardNamePlural: unit,
+        awardNamePlural: name,
         tranches: grant.vests
           .filter(({ date }) => date > today())
           .map(vest => {

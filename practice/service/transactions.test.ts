@@ -116,3 +116,16 @@ test('what can be done agrees with the portfolio, and a cancelled exercise gives
     listItem: { statusCancelled: true },
   });
 });
+
+test('an open order that sells its last shares brings its money, and options stay gone', async () => {
+  const world = 'w/filling/';
+  const { send } = await service;
+  const get = await signIn('anna', world);
+  const body = { employeePK: '1001', key: '88109', quantity: 110 };
+  await send(`${world}practice/fill`, { method: 'POST', body });
+  expect((await get('ov-ptpapi/v1/isots/88109')).body).toMatchObject({
+    listItem: { status: 'PROCESSED', pendingTxOrderFilledSoFar: '150' },
+    summary: { fillAmounts: [{ fillType: 'SOLD', quantity: '150' }] },
+  });
+  expect((await availableIn(get)).options).toEqual(['1450', '1450']);
+});

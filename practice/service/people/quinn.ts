@@ -1,7 +1,8 @@
 import { inDays, inMonths } from '../dates';
 import { NOTHING } from '../holdings';
-import type { Holdings } from '../holdings';
+import type { Grant, Holdings } from '../holdings';
 import type { Transaction } from '../transactions';
+import { vestsEvery } from './vests';
 
 const SALES = 1000;
 const SOLD_EACH = 2;
@@ -25,8 +26,27 @@ const sale = (index: number): Transaction => {
   };
 };
 
+/** How each vest is released can be chosen by itself. */
+const award = (index: number): Grant => ({
+  employeeGrantPK: String(17001 + index),
+  name: `Annual Award ${index + 1}`,
+  number: `RSU-61${index}`,
+  date: inMonths(-6 * index - 2),
+  fund: 'larkmoor',
+  vests: vestsEvery(6, { first: inMonths(4 - index), count: 4, quantity: 40 }),
+  releaseElection: 'TRANCHE',
+});
+
 export const quinnsHoldings = (): Holdings => ({
   ...NOTHING,
+  awardTypes: [
+    {
+      awardTypePK: '631',
+      name: 'Restricted Share Units',
+      unit: 'units',
+      grants: [award(0), award(1)],
+    },
+  ],
   plans: [
     {
       savingsPlanId: 91,
