@@ -2,23 +2,27 @@ import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { TRANSACTIONS_TAB } from '../../core/session/tabsSlice';
 import { useAppDispatch } from '../../core/store/hooks';
-import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { joinTexts } from '../../core/values/formatString';
 import { isPtpmEnrollmentTask, type EnrolmentTask } from '../../enrolment/enrolmentTasks';
 import { ptpmEnrolmentTitle, startPtpmEnrolment } from '../../enrolment/planActions';
 import { launchUs423MakeChangesModal, startUs423EnrolmentFlow } from '../../enrolment/us423Actions';
-import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
 import { TaskItem } from './TaskItem';
+import { deadlineText, sentenceAbout } from './taskTexts';
 
 type EnrolmentTaskItemProps = { readonly task: EnrolmentTask };
+
+const ptpmSentence = (words: string, { planName }: EnrolmentTask): string =>
+  planName ? `${words} ${planName}.` : '';
 
 const PtpmEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
   const dispatch = useAppDispatch();
 
   return (
     <TaskItem
-      content={`${joinTexts(' ', strings.task_item_ptpm_enrollment_eligible_description, task.planName)}.`}
-      date={`${strings.task_item_ptpm_enrollment_eligible_deadline_message} ${formatLongJsonLocalDate(task.expiresOn)}`}
+      content={ptpmSentence(strings.task_item_ptpm_enrollment_eligible_description, task)}
+      date={deadlineText(
+        strings.task_item_ptpm_enrollment_eligible_deadline_message,
+        task.expiresOn,
+      )}
       onPress={() => dispatch(startPtpmEnrolment(task))}
       testID="ptpmEnrollment"
       title={ptpmEnrolmentTitle(task)}
@@ -29,8 +33,8 @@ const PtpmEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
 /** The change itself is made on the transactions tab. */
 const PtpmChangeEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => (
   <TaskItem
-    content={`${joinTexts(' ', strings.task_item_ptpm_enrollment_enrolled_description, task.planName)}.`}
-    date={`${strings.task_item_ptpm_enrollment_enrolled_deadline_message} ${formatLongJsonLocalDate(task.expiresOn)}`}
+    content={ptpmSentence(strings.task_item_ptpm_enrollment_enrolled_description, task)}
+    date={deadlineText(strings.task_item_ptpm_enrollment_enrolled_deadline_message, task.expiresOn)}
     onPress={() => pushScreen(TRANSACTIONS_TAB, {})}
     testID="ptpmChangeEnrollment"
     title={strings.task_item_ptpm_enrollment_enrolled_title}
@@ -38,7 +42,7 @@ const PtpmChangeEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => (
 );
 
 const us423Deadline = ({ expiresOn }: EnrolmentTask): string =>
-  `${strings.tx_task_item_us423enrolment_eligible_deadline_message} ${formatLongJsonLocalDate(expiresOn)}`;
+  deadlineText(strings.tx_task_item_us423enrolment_eligible_deadline_message, expiresOn);
 
 const Us423EnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
   const dispatch = useAppDispatch();
@@ -50,7 +54,7 @@ const Us423EnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
 
   return (
     <TaskItem
-      content={formatStringWithEmphasis(description, task.planName)}
+      content={sentenceAbout(task.planName, description)}
       date={us423Deadline(task)}
       onPress={() => dispatch(startUs423EnrolmentFlow(savingsPlanId, offeringSubscriptionId))}
       testID="us423Enrollment"
@@ -69,7 +73,7 @@ const Us423ChangeEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
 
   return (
     <TaskItem
-      content={formatStringWithEmphasis(description, task.planName)}
+      content={sentenceAbout(task.planName, description)}
       date={us423Deadline(task)}
       onPress={() => dispatch(launchUs423MakeChangesModal(savingsPlanId, offeringSubscriptionId))}
       testID="us423ChangeEnrollment"

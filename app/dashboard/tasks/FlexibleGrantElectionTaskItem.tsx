@@ -1,10 +1,9 @@
 import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL } from '../../core/navigation/routeNames';
-import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import type { FlexibleGrantElectionTask } from '../../messages/notificationsApi';
-import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
 import { TaskItem } from './TaskItem';
+import { deadlineText, sentenceAbout } from './taskTexts';
 
 const getFlexibleGrantElectionTaskItemTitleAndContent = (
   status: FlexibleGrantElectionTask['status'],
@@ -33,8 +32,11 @@ export const FlexibleGrantElectionTaskItem = ({ task }: FlexibleGrantElectionTas
 
   return (
     <TaskItem
-      content={formatStringWithEmphasis(content, task.grantElectionName)}
-      date={`${strings.tx_task_item_us423enrolment_eligible_deadline_message} ${formatLongJsonLocalDate(task.expiresOn)}`}
+      content={sentenceAbout(task.grantElectionName, content)}
+      date={deadlineText(
+        strings.tx_task_item_us423enrolment_eligible_deadline_message,
+        task.expiresOn,
+      )}
       onPress={() => pushScreen(SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL, { employeePreGrantId })}
       testID="flexibleGrantElection"
       title={title}

@@ -33,8 +33,8 @@ export const TaskItem = ({ title, content, date, onPress, testID }: TaskItemProp
   const texts = (
     <View style={styles.texts}>
       <Text style={styles.title}>{title}</Text>
-      <Text style={styles.content}>{content}</Text>
-      <Text style={styles.date}>{date}</Text>
+      {content !== '' && <Text style={styles.content}>{content}</Text>}
+      {date !== '' && <Text style={styles.date}>{date}</Text>}
     </View>
   );
 

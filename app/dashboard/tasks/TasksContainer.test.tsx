@@ -67,3 +67,8 @@ test.each<[string, Partial<EnrolmentTask>, string, string]>([
   fireEvent.press(screen.getByText(title));
   expect(dispatch.mock.lastCall[0].payload.name).toBe(route);
 });
+
+test('a plan without a name or a last day is invited to in what is known', () => {
+  showTasks({ ...enrolment, planName: '', expiresOn: '' });
+  expect(screen.getByRole('button')).toHaveTextContent('Enrol in a plan');
+});
