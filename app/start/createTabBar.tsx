@@ -15,6 +15,7 @@ import dashboardIcon from '../images/tabbar/dashboard.png';
 import portfolioIcon from '../images/tabbar/portfolio.png';
 import settingsIcon from '../images/tabbar/settings.png';
 import transactionsIcon from '../images/tabbar/transactions.png';
+import { AboveEdge } from '../ui/components/AboveEdge';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { ovFontStyle } from '../ui/theme/typography';
@@ -55,6 +56,8 @@ const tabOptions = (tab: keyof typeof icons) => () => ({
 const barOptions = (bottomInset: number) =>
   ({
     headerShown: false,
+    // Android would lift it onto the keyboard, where forms need the room.
+    tabBarHideOnKeyboard: !isPlatformIOS(),
     tabBarStyle: {
       height: (isPlatformIOS() ? 50 : 56) + bottomInset,
       backgroundColor: Colors.contentBackground,
@@ -72,6 +75,10 @@ const barOptions = (bottomInset: number) =>
     tabBarActiveTintColor: Colors.selectedItemColor,
   }) as const;
 
+const aboveBar = (layout: Parameters<typeof guarded>[0]) => (
+  <AboveEdge>{guarded(layout)}</AboveEdge>
+);
+
 /** The four tabs; each keeps its own stack while the others are in view. */
 export const createTabBar = (
   dashboardStack: ComponentType,
@@ -82,7 +89,7 @@ export const createTabBar = (
   // A phone's own keys at the bottom come and go, as in a split screen.
   <SafeAreaInsetsContext.Consumer>
     {insets => (
-      <Tab.Navigator screenLayout={guarded} screenOptions={barOptions(insets?.bottom ?? 0)}>
+      <Tab.Navigator screenLayout={aboveBar} screenOptions={barOptions(insets?.bottom ?? 0)}>
         <Tab.Screen
           component={dashboardStack}
           name={DASHBOARD_TAB}

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardTop } from '../../core/device/keyboard';
+import { AboveEdge } from './AboveEdge';
 
 const styles = StyleSheet.create({ box: { flex: 1 } });
 
@@ -15,7 +15,6 @@ type AboveKeyboardProps = {
  * above and below it, and does nothing on a phone that makes the window smaller.
  */
 export const AboveKeyboard = ({ children, style }: AboveKeyboardProps) => {
-  const insets = useSafeAreaInsets();
   const keyboardTop = useKeyboardTop();
   const box = useRef<View>(null);
   const [bottom, setBottom] = useState(0);
@@ -28,10 +27,7 @@ export const AboveKeyboard = ({ children, style }: AboveKeyboardProps) => {
 
   return (
     <View onLayout={measure} ref={box} style={[styles.box, style, { paddingBottom: covered }]}>
-      {/* The room that a footer leaves at the screen's edge is not needed at the keyboard's. */}
-      <SafeAreaInsetsContext value={covered > 0 ? { ...insets, bottom: 0 } : insets}>
-        {children}
-      </SafeAreaInsetsContext>
+      <AboveEdge isParted={covered > 0}>{children}</AboveEdge>
     </View>
   );
 };
