@@ -1,4 +1,4 @@
-import { EXCHANGE, fundCurrency, isCashFund, tickerOf } from './funds';
+import { EXCHANGE, fundCurrency, isCashFund, isOnExchange, tickerOf } from './funds';
 import type { Holdings } from './holdings';
 import { jsonMoney, money } from './money';
 import { cashPaid, costOfOptions, sharesDelivered, soldQuantity } from './outcomes';
@@ -36,14 +36,14 @@ const KEY_FIELDS = {
   WITHDRAWAL_REALTIME_TRANSACTION: 'realtimeTransactionPK',
 } as const;
 
-/** A sale's last step has a code of its own. */
-export const statusCodeOf = ({ state, byOutsideBroker, kind }: Transaction): string => {
+/** The price of a private company comes later, and a sale's last step has a code of its own. */
+export const statusCodeOf = ({ state, byOutsideBroker, kind, fund }: Transaction): string => {
   if (byOutsideBroker) {
     return 'OUTSIDE_BROKER';
   }
   switch (state) {
     case 'PENDING':
-      return 'OPEN';
+      return kind === 'EXERCISE' && !isOnExchange(fund) ? 'PENDING_FMV' : 'OPEN';
     case 'IN_PROGRESS':
       return kind === 'SALE' ? 'PENDDIST' : 'PROCESSED';
     case 'COMPLETE':
@@ -185,8 +185,8 @@ export const historyItem = (transaction: Transaction, holdings: Holdings, words:
     awardTypeOrPlanNames: sources.map(({ name }) => name).join(', '),
     proceedsSummaries: proceedsSummaries(transaction, holdings),
     fundCurrency: fundCurrency(fund),
-    symbol: isCashFund(fund) ? undefined : tickerOf(fund),
-    exchange: isCashFund(fund) ? undefined : EXCHANGE,
+    symbol: isOnExchange(fund) ? tickerOf(fund) : undefined,
+    exchange: isOnExchange(fund) ? EXCHANGE : undefined,
     changeTypesAllowed: changesAllowed(transaction),
     ...orderFields(transaction),
     ...kindFields(transaction, holdings, words),

@@ -50,7 +50,7 @@ export const historyRoutes: readonly Route[] = [
       if (!exercise) {
         return notFound();
       }
-      if (exercise.state !== 'PENDING') {
+      if (exercise.state !== 'PENDING' || exercise.order?.fills.length) {
         const errorMessages = [wordsIn(account.dialect).tooLateToCancel];
         return json({ failureType: 'VALIDATION_ERRORS', errorMessages }, 422);
       }

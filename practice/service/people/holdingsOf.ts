@@ -1,4 +1,4 @@
-import { inMonths } from '../dates';
+import { inDays, inMonths } from '../dates';
 import type { FundName } from '../funds';
 import { NOTHING } from '../holdings';
 import type { Holdings } from '../holdings';
@@ -48,7 +48,22 @@ const HOLDINGS: Readonly<Record<string, () => Holdings>> = {
   '1009': emmasHoldings,
   '1010': () => oneGrant('16001', 'quillfern', 'QUANTITY_ONLY'),
   '1011': () => oneGrant('16002', 'larkmoor', 'VALUE_QUANTITY'),
-  '1012': () => oneGrant('16003', 'quillfern', 'VALUE_ONLY'),
+  '1012': () => ({
+    ...oneGrant('16003', 'quillfern', 'VALUE_ONLY'),
+    transactions: [
+      {
+        kind: 'EXERCISE',
+        key: '88301',
+        reference: 'EX-0031',
+        fund: 'quillfern',
+        date: inDays(-6),
+        state: 'PENDING',
+        method: 'SELL_ALL',
+        grants: [{ employeeGrantPK: '16003', quantity: 50 }],
+        sold: 50,
+      },
+    ],
+  }),
   '1013': () => oneGrant('16004', 'larkmoor', 'VALUE_QUANTITY'),
   '1014': paulsHoldings,
   '1016': quinnsHoldings,
