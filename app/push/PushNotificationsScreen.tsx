@@ -6,7 +6,7 @@ import { strings } from '../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { formatString } from '../core/values/formatString';
 import { BrandedSwitch } from '../ui/components/BrandedSwitch';
-import { ErrorBar } from '../ui/components/ErrorBar';
+import { ErrorBar } from '../ui/components/messageBars';
 import { Colors } from '../ui/theme/colors';
 import { CommonStyles } from '../ui/theme/styles';
 import { tID } from '../ui/theme/testIds';

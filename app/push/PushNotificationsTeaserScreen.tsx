@@ -13,9 +13,8 @@ import {
 } from '../core/navigation/routeNames';
 import { SETTINGS_TAB } from '../core/session/tabsSlice';
 import { useAppDispatch } from '../core/store/hooks';
-import { PrimaryButton } from '../ui/components/PrimaryButton';
+import { PrimaryButton, TertiaryButton } from '../ui/components/buttonVariants';
 import { SafeAreaWrapper } from '../ui/components/SafeAreaWrapper';
-import { TertiaryButton } from '../ui/components/TertiaryButton';
 import { LightPageStatusBar } from '../ui/navigation/LightPageStatusBar';
 import { Colors } from '../ui/theme/colors';
 import { CommonStyles } from '../ui/theme/styles';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch } from '../../core/store/hooks';
 import { Card } from '../../ui/components/Card';
 import { ListRowSeparator } from '../../ui/components/ListRowSeparator';
-import { PrimaryButton } from '../../ui/components/PrimaryButton';
+import { PrimaryButton } from '../../ui/components/buttonVariants';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';

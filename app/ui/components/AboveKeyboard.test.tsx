@@ -10,9 +10,7 @@ const moveKeyboard = (event: string, screenY: number) =>
 const room = () => StyleSheet.flatten(screen.root.props.style).paddingBottom;
 
 test('a page ends where the keyboard begins, as far as that covers it', () => {
-  jest
-    .spyOn(View.prototype, 'measureInWindow')
-    .mockImplementation(tell => tell(0, 91, 390, 669));
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation(tell => tell(0, 91, 390, 669));
   render(<AboveKeyboard>{null}</AboveKeyboard>);
   expect(room()).toBe(0);
 

@@ -1,12 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Branding, Colors } from '../theme/colors';
-import { BrandedSecondaryButton } from './BrandedSecondaryButton';
+import {
+  BrandedSecondaryButton,
+  LinkButton,
+  PrimaryButton,
+  SecondaryButton,
+  TertiaryButton,
+} from './buttonVariants';
 import { Button } from './Button';
-import { LinkButton } from './LinkButton';
 import { OvFullWidthButton } from './OvFullWidthButton';
-import { PrimaryButton } from './PrimaryButton';
-import { SecondaryButton } from './SecondaryButton';
-import { TertiaryButton } from './TertiaryButton';
 
 test.each([
   ['Button', <Button key="" text="Delete ALL Messages" />, 'Delete all messages'],

@@ -1,14 +1,43 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import checkmarkIcon from '../../images/icon/checkmark.png';
+import warningTriangleIcon from '../../images/icon/icon-warning-triangle.png';
+import { Branding, Colors } from '../theme/colors';
 import { growing } from '../theme/styles';
-import { RoundedCheckIcon } from './RoundedCheckIcon';
-import { WarningIcon } from './WarningIcon';
 
 const styles = StyleSheet.create({
   column: { ...growing, marginBottom: 8 },
   item: { flexDirection: 'row', alignItems: 'flex-start', paddingBottom: 16 },
+  icon: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 16,
+    marginRight: 16,
+    marginTop: 4,
+    width: 16,
+  },
+  circle: { backgroundColor: Colors.successColor, borderRadius: 8 },
+  checkmark: { height: 14, tintColor: 'white', width: 14 },
+  triangle: {
+    height: 16,
+    marginTop: 1,
+    tintColor: Branding.warning.dark.background,
+    width: 16,
+  },
   contents: { flex: 1 },
 });
+
+export const RoundedCheckIcon = () => (
+  <View style={[styles.icon, styles.circle]}>
+    <Image source={checkmarkIcon} style={styles.checkmark} />
+  </View>
+);
+
+export const WarningIcon = () => (
+  <View style={styles.icon}>
+    <Image source={warningTriangleIcon} style={styles.triangle} />
+  </View>
+);
 
 export const CHECKLIST_ITEM_NORMAL = 'NORMAL';
 export const CHECKLIST_ITEM_WARNING = 'WARNING';

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import type { NavigationHandle } from '../../core/navigation/navigation';
 import { Colors } from '../theme/colors';
-import { BasicHeaderCancelButton } from './BasicHeaderCancelButton';
+import { BasicHeaderCancelButton } from './headerCancelButtons';
 import { DetailTransactionButton } from './DetailTransactionButton';
 import { MultilineHeader } from './MultilineHeader';
 

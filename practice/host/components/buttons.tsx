@@ -1,12 +1,14 @@
 import type { ColorValue } from 'react-native';
-import { BrandedSecondaryButton } from '../../../app/ui/components/BrandedSecondaryButton';
+import {
+  BrandedSecondaryButton,
+  LinkButton,
+  PrimaryButton,
+  SecondaryButton,
+  TertiaryButton,
+} from '../../../app/ui/components/buttonVariants';
 import { Button, type ButtonProps } from '../../../app/ui/components/Button';
 import { ExternalLinkButton } from '../../../app/ui/components/ExternalLinkButton';
-import { LinkButton } from '../../../app/ui/components/LinkButton';
 import { OvFullWidthButton } from '../../../app/ui/components/OvFullWidthButton';
-import { PrimaryButton } from '../../../app/ui/components/PrimaryButton';
-import { SecondaryButton } from '../../../app/ui/components/SecondaryButton';
-import { TertiaryButton } from '../../../app/ui/components/TertiaryButton';
 import { Branding } from '../../../app/ui/theme/colors';
 import type { ExhibitGroup } from './exhibits';
 import { Stack } from './Stack';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Footer } from '../../../app/ui/components/Footer';
 import { InputField } from '../../../app/ui/components/InputField';
 import { OvOuterScrollView } from '../../../app/ui/components/OvOuterScrollView';
-import { PrimaryButton } from '../../../app/ui/components/PrimaryButton';
+import { PrimaryButton } from '../../../app/ui/components/buttonVariants';
 import { Colors } from '../../../app/ui/theme/colors';
 import type { ExhibitGroup } from './exhibits';
 import { ScreenFrame } from './ScreenFrame';

@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { ErrorBar } from '../../../app/ui/components/ErrorBar';
+import {
+  ErrorBar,
+  GenericMessageBarWithIcon,
+  WarningBar,
+} from '../../../app/ui/components/messageBars';
 import { ErrorBubble } from '../../../app/ui/components/ErrorBubble';
 import { ErrorMessageWithIcon } from '../../../app/ui/components/ErrorMessageWithIcon';
 import { ErrorTile } from '../../../app/ui/components/ErrorTile';
-import { GenericMessageBarWithIcon } from '../../../app/ui/components/GenericMessageBarWithIcon';
 import { InfoDialog } from '../../../app/ui/components/InfoDialog';
-import { SecondaryButton } from '../../../app/ui/components/SecondaryButton';
-import { WarningBar } from '../../../app/ui/components/WarningBar';
+import { SecondaryButton } from '../../../app/ui/components/buttonVariants';
 import {
   WarningIconTypes,
   WarningMessageView,

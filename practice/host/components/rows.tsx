@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Badge } from '../../../app/ui/components/Badge';
-import { BulletPointArray } from '../../../app/ui/components/BulletPointArray';
+import { BulletPointArray } from '../../../app/ui/components/bulletPoints';
 import { Card } from '../../../app/ui/components/Card';
 import { CardTitle } from '../../../app/ui/components/CardTitle';
 import { ChoiceListItem, ICON_TYPE_LOCK } from '../../../app/ui/components/ChoiceListItem';
@@ -14,7 +14,7 @@ import { OvKeyValueRow } from '../../../app/ui/components/OvKeyValueRow';
 import { OvKeyValueSpacerRow } from '../../../app/ui/components/OvKeyValueSpacerRow';
 import { OvOuterScrollView } from '../../../app/ui/components/OvOuterScrollView';
 import { OvTouchFeedback } from '../../../app/ui/components/OvTouchFeedback';
-import { PrimaryButton } from '../../../app/ui/components/PrimaryButton';
+import { PrimaryButton } from '../../../app/ui/components/buttonVariants';
 import { CommonStyles } from '../../../app/ui/theme/styles';
 import { ovTypography } from '../../../app/ui/theme/typography';
 import type { ExhibitGroup } from './exhibits';

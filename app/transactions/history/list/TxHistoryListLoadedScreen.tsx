@@ -5,7 +5,7 @@ import { strings } from '../../../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { EmptyStateView } from '../../../ui/components/EmptyStateView';
 import { OvKeyValueHeaderRow } from '../../../ui/components/OvKeyValueHeaderRow';
-import { SecondaryButton } from '../../../ui/components/SecondaryButton';
+import { SecondaryButton } from '../../../ui/components/buttonVariants';
 import { SectionListWithSeparator } from '../../../ui/components/SectionListWithSeparator';
 import type { RefreshControlElement } from '../../../ui/components/TintedRefreshControl';
 import { CommonStyles } from '../../../ui/theme/styles';
