@@ -114,6 +114,11 @@ test.each<[object, string, string | RegExp]>([
   );
 });
 
+test('a notice that lacks a value has no sentence about it', () => {
+  const [row] = rowsOf([{ ...optionExpiry, expiresOn: undefined }]);
+  expect(row).toMatchObject({ title: 'Your options are expiring', body: '' });
+});
+
 test('a notice without what it is about leaves out itself', () => {
   const rows = rowsOf([
     { ...optionExpiry, estimatedProceeds: undefined },

@@ -5,7 +5,7 @@ import { DEFAULT_HOST, getBrandURL } from '../core/brand/brandLinks';
 import { strings } from '../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../core/values/formatDates';
 import { formatQuarrowMoney } from '../core/values/formatNumbers';
-import { formatString } from '../core/values/formatString';
+import { formatSentence } from '../core/values/formatString';
 import { mapIntact } from '../core/values/mapIntact';
 import { isStringNullOrEmpty } from '../core/values/valueTests';
 import { openOutsideApp } from '../ui/html/openOutsideApp';
@@ -48,7 +48,7 @@ const grantElectionText = ({ selectedChoice, expiresOn }: GrantElection): RowTex
         strings.important_notification_grant_election_choose_award_title,
         strings.important_notification_grant_election_choose_award_body,
       ];
-  return { title, body: formatString(body, formatLongJsonLocalDate(expiresOn)) };
+  return { title, body: formatSentence(body, formatLongJsonLocalDate(expiresOn)) };
 };
 
 const optionExpiryBody = (notification: OptionExpiry): string => {
@@ -56,14 +56,14 @@ const optionExpiryBody = (notification: OptionExpiry): string => {
   const worth = formatQuarrowMoney(estimatedProceeds.totalGain);
   const lastDay = formatLongJsonLocalDate(notification.expiresOn);
   if (exerciseEligibilityStatus?.includes('INELIGIBLE_DUE_TO_BLACKOUT')) {
-    return formatString(
+    return formatSentence(
       strings.important_notification_blackout_option_expiry_body_message,
       worth,
       lastDay,
     );
   }
   if (canExerciseUnderwater) {
-    return formatString(
+    return formatSentence(
       strings.important_notification_underwater_option_expiry_body_message,
       worth,
       lastDay,
@@ -71,7 +71,7 @@ const optionExpiryBody = (notification: OptionExpiry): string => {
       formatQuarrowMoney(notification.grantPrice),
     );
   }
-  return formatString(
+  return formatSentence(
     strings.important_notification_default_option_expiry_body_message,
     worth,
     lastDay,
@@ -84,7 +84,7 @@ const releaseElectionText = (notification: ReleaseElection): RowText => {
   return notification.selectedReleaseMethod
     ? {
         title: strings.important_notification_release_election_method_chosen_title,
-        body: formatString(
+        body: formatSentence(
           strings.important_notification_release_election_method_chosen_body,
           lastDay,
           strings.topTab_Transactions,
@@ -92,7 +92,7 @@ const releaseElectionText = (notification: ReleaseElection): RowText => {
       }
     : {
         title: strings.important_notification_release_election_choose_method_title,
-        body: formatString(
+        body: formatSentence(
           strings.important_notification_release_election_choose_method_body,
           formatQuarrowMoney(notification.estimatedProceeds.totalGain),
           lastDay,
@@ -159,7 +159,7 @@ const rowText = (notification: ImportantNotification): RowText | undefined => {
     case 'MIFID_CERTIFICATION':
       return {
         title: strings.important_notification_mifid_title,
-        body: formatString(strings.important_notification_mifid_body, getAppName()),
+        body: formatSentence(strings.important_notification_mifid_body, getAppName()),
         button: isBrand(ORVELLA)
           ? { text: strings.important_notification_mifid_faq_button, onPress: openMifidFAQLink }
           : undefined,

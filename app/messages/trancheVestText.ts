@@ -1,22 +1,22 @@
 import { strings } from '../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../core/values/formatDates';
-import { formatString } from '../core/values/formatString';
+import { formatSentence } from '../core/values/formatString';
 import { isStringNullOrEmpty } from '../core/values/valueTests';
 
 const vestSentence = (count: number, date: string, releaseMethod: string | undefined): string => {
   if (count > 1) {
-    return formatString(
+    return formatSentence(
       strings.important_notifications_tranche_level_election_multiple_vests_body,
       date,
       count,
     );
   }
   return count === 1 && isStringNullOrEmpty(releaseMethod)
-    ? formatString(
+    ? formatSentence(
         strings.important_notifications_tranche_level_election_forbidden_method_body,
         date,
       )
-    : formatString(
+    : formatSentence(
         strings.important_notifications_tranche_level_election_single_vest_body,
         date,
         `<b>${releaseMethod ?? ''}</b>`,
@@ -32,7 +32,7 @@ export const nextTrancheVestHTMLString = (
 ): string => {
   const sentence = vestSentence(count, formatLongJsonLocalDate(vestDate), releaseMethod);
   const goTo = hasGoTo
-    ? formatString(
+    ? formatSentence(
         strings.important_notifications_tranche_level_election_goto_tab,
         strings.topTab_Transactions,
       )

@@ -11,6 +11,12 @@ export const formatString = (
     template ?? '',
   );
 
+/** For a sentence that makes no sense without all its values: when one is missing there is none. */
+export const formatSentence = (
+  template: string,
+  ...args: readonly Maybe<string | number>[]
+): string => (args.some(arg => (arg ?? '') === '') ? '' : formatString(template, ...args));
+
 /** "Vest (SOT 12)", "Vest" or "(SOT 12)": what is missing leaves no separator behind. */
 export const joinTexts = (separator: string, ...texts: readonly Maybe<string>[]): string =>
   texts.filter(text => text).join(separator);
