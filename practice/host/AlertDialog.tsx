@@ -61,6 +61,8 @@ export const AlertDialog = ({ dialog }: { readonly dialog: AlertDialogState }) =
               className={button.style}
               autoFocus={!input && button === lastButton}
               onClick={button === lastButton ? undefined : () => press(button)}
+              // The keyboard would close first, and the button move away from under the finger.
+              onMouseDown={event => event.preventDefault()}
             >
               {button.text}
             </button>

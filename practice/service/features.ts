@@ -9,6 +9,7 @@ import { portfolioQueries } from './portfolioQueries';
 import { portfolioRoutes } from './portfolioRoutes';
 import { pushRoutes } from './pushRoutes';
 import { quoteRoutes } from './quoteRoutes';
+import { releaseElectionRoutes } from './releaseElectionRoutes';
 import type { Route } from './routes';
 import { savingsContractRoutes } from './savingsContractRoutes';
 import { savingsPlanRoutes } from './savingsPlanRoutes';
@@ -27,5 +28,6 @@ export const ROUTES: readonly Route[] = [
   ...savingsPlanRoutes,
   ...savingsContractRoutes,
   ...displayCurrencyRoutes,
+  ...releaseElectionRoutes,
   graphqlRoute([eventQueries, portfolioQueries]),
 ];

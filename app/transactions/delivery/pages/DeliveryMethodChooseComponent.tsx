@@ -5,6 +5,7 @@ import { isStringPresent, type Maybe } from '../../../core/values/valueTests';
 import { OvRoundCheckboxListSelect } from '../../../ui/components/OvRoundCheckboxListSelect';
 import { WarningMessageView } from '../../../ui/components/WarningMessageView';
 import { Colors } from '../../../ui/theme/colors';
+import { CommonStyles } from '../../../ui/theme/styles';
 import { fromMethodKey, getDeliveryMethodChoices, toMethodKey } from '../deliveryChoices';
 import type { AllowedDeliveryMethod, DeliveryInstructionsSelectionData } from '../deliveryRecords';
 import { DeliveryInstructionsVerifyHeader } from './DeliveryInstructionsVerifyHeader';
@@ -33,7 +34,7 @@ export const DeliveryMethodChooseComponent = ({
   selectedChequeCurrency,
   onChange,
 }: DeliveryMethodChooseComponentProps) => (
-  <View>
+  <View style={CommonStyles.contentContainer}>
     <DeliveryInstructionsVerifyHeader headerText={headerText} subHeaderText={subHeaderText} />
     {isStringPresent(warningText) && (
       <WarningMessageView iconTintColor="rgb(197, 124, 51)" message={warningText} />
