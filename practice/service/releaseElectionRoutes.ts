@@ -1,7 +1,7 @@
 import Big from 'big.js';
 import type { DeliveryInstructions } from '../../app/transactions/delivery/deliveryRecords';
 import type { SotOriginKey } from '../../app/transactions/framework/workflowRoutes';
-import { amountsFrom, sharesToCover } from './amounts';
+import { usedByRelease } from './amounts';
 import { breakdownOf, summaryOf } from './breakdowns';
 import type { Outcome } from './breakdowns';
 import { refusedFor, refusedPassword } from './confirmations';
@@ -10,12 +10,13 @@ import { deliveryOffer } from './destinations';
 import { fundCurrency, priceOf } from './funds';
 import { awardTypesOf, unitWorth, vestedQuantity } from './grants';
 import type { CurrentGrant } from './grants';
-import type { Vest } from './holdings';
+import type { Holdings, Vest } from './holdings';
 import { jsonMoney, money, times } from './money';
+import { estimateOf } from './outcomes';
 import { json } from './routes';
 import type { Route, SignedInCall } from './routes';
 import { electedMethod, RELEASE_METHODS } from './transactableSummary';
-import { record } from './transactions';
+import { newKeys, record } from './transactions';
 import type { ReleaseMethod } from './transactions';
 import { wordsIn } from './words';
 import type { Words } from './words';
@@ -61,24 +62,32 @@ const electable = ({ grant, vest, awardName }: Electable, words: Words) => ({
 });
 
 /** What the release would bring at today's price. */
-const estimate = ({ grant, vest }: Electable, method: ReleaseMethod): Outcome => {
+const estimate = (
+  { grant, vest }: Electable,
+  method: ReleaseMethod,
+  holdings: Holdings,
+): Outcome | undefined => {
   const quantity = vestedQuantity(vest);
-  const price = priceOf(grant.fund).amount;
-  const income = price.times(quantity);
-  const sold = {
-    SELL_ALL: quantity,
-    SELL_FOR_TXS: sharesToCover(price, Big(0), income),
-    NO_TXS_WH: Big(0),
-    WH_FOR_TXS_KEEP_BLNC_PAY_FEES_SPRT: Big(0),
-  }[method];
-  return {
-    sold,
-    held: quantity.minus(sold),
-    withheld: Big(0),
-    price,
-    amounts: amountsFrom({ gross: price.times(sold), income }),
-    currency: fundCurrency(grant.fund),
-  };
+  const { sold, withheld } = usedByRelease(method, {
+    quantity,
+    price: priceOf(grant.fund).amount,
+  });
+  const { employeeGrantPK, fund } = grant;
+  return estimateOf(
+    {
+      kind: 'RELEASE',
+      key: '',
+      reference: '',
+      date: vest.date,
+      state: 'PENDING',
+      fund,
+      method,
+      grants: [{ employeeGrantPK, quantity: quantity.toNumber() }],
+      sold: sold.toNumber(),
+      withheld: withheld.toNumber(),
+    },
+    holdings,
+  );
 };
 
 /** The body of each call but the last is the election as it stands. */
@@ -133,7 +142,7 @@ export const releaseElectionRoutes: readonly Route[] = [
   electionRoute('elect-verify', (elected, { method = RELEASE_METHODS[0] }, { account }) => {
     const words = wordsIn(account.dialect);
     const [first] = elected;
-    const outcomes = elected.map(one => estimate(one, method));
+    const outcomes = elected.flatMap(one => estimate(one, method, account.holdings) ?? []);
     const net = outcomes.reduce((sum, { amounts }) => sum.plus(amounts.net), Big(0));
     return {
       globalWarningMessageHtmls: [],
@@ -161,12 +170,11 @@ export const releaseElectionRoutes: readonly Route[] = [
       if (!method || elected.length === 0) {
         return refusedFor(words.tooLateToElect);
       }
-      const reference = `EL-${7000 + account.holdings.transactions.length}`;
-      for (const { grant, vest } of elected) {
+      const references = elected.map(({ grant, vest }) => {
+        const keys = newKeys(account, 'RE');
         record(account, {
+          ...keys,
           kind: 'RELEASE_ELECTION',
-          key: `${reference}-${grant.employeeGrantPK}`,
-          reference,
           date: today(),
           state: 'PENDING',
           fund: grant.fund,
@@ -180,9 +188,10 @@ export const releaseElectionRoutes: readonly Route[] = [
           releasesOn: vest.date,
           delivery,
         });
-      }
+        return keys.reference;
+      });
       return json({
-        referenceNumberBase: reference,
+        referenceNumberBase: references.join(', '),
         completionHtml: `<p>${words.reference}: ###REFERENCE_NUMBER###</p>`,
       });
     },
