@@ -15,6 +15,8 @@ journey(
     await app.see('£10,208.64', 'This contract is currently migrating');
     await app.tap('Show Expired Contracts');
     await app.see('EXPIRED CONTRACTS', 'This contract is now closed and all options have lapsed');
+    await app.refresh();
+    await app.see('£10,208.64', 'Show Expired Contracts');
 
     await app.tap('Sharesave, suspended');
     await app.see('£100.00 per month for 3 years', '2 of 12 allowed', 'Missed Contribution');

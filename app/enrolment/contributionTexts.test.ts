@@ -38,6 +38,7 @@ test.each<Case>([
     money,
   ],
   ['You are contributing USD$100.00 until December 31, 2021.', 'PTPM', false, START, money],
+  ['', 'PTPM', false, START, { ...percent, contributionAmount: undefined }],
   [
     'You are contributing 5% of your eligible pay until December 31, 2021.',
     'US_423',

@@ -3,13 +3,13 @@ import { formatLongJsonLocalDate } from '../core/values/formatDates';
 import { DISPLAY_CURRENCY_FULL, formatJsonMoney } from '../core/values/formatNumbers';
 import { formatString } from '../core/values/formatString';
 import { quarrowMoneyToJsonMoney } from '../core/values/money';
-import { isObjectPresent, isStringNullOrEmpty } from '../core/values/valueTests';
+import { isStringNullOrEmpty, keyExists } from '../core/values/valueTests';
 import type { SavingsPlan, SavingsPlanContribution } from './savingsPlanRecords';
 
 export const getFormattedContributionAmount = (
   contribution: SavingsPlanContribution | undefined,
 ): string => {
-  if (!contribution) {
+  if (!keyExists(contribution?.contributionAmount)) {
     return '';
   }
   const { contributionType, contributionAmount } = contribution;
@@ -34,11 +34,11 @@ export const getContributionDescription = (
   if (enrollmentStatus === 'SUSPENDED') {
     return strings.us423_makeChanges_description_paused;
   }
-  if (!isObjectPresent(contribution)) {
+  const amount = getFormattedContributionAmount(contribution);
+  if (!amount) {
     return '';
   }
-  const isMoney = contribution.contributionType === 'CURRENCY';
-  const amount = getFormattedContributionAmount(contribution);
+  const isMoney = contribution?.contributionType === 'CURRENCY';
   if (isStringNullOrEmpty(offeringStart)) {
     return formatString(
       isMoney

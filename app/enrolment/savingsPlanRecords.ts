@@ -4,7 +4,7 @@ import type { QuarrowMoney } from '../core/values/money';
 export interface SavingsPlanContribution {
   readonly contributionType: 'CURRENCY' | 'PERCENT';
   /** Money, or the percentage itself: 5 is 5 %. */
-  readonly contributionAmount: QuarrowMoney | number;
+  readonly contributionAmount?: QuarrowMoney | number;
   /** Rises with the plan's maximum. */
   readonly keepAtMaximum: boolean;
 }

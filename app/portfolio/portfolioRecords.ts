@@ -108,7 +108,7 @@ export interface SecuritiesChunkDetail {
   readonly certificateSummaries?: readonly StockCertificateSummary[];
   readonly cancelledCertificateSummaries?: readonly StockCertificateSummary[];
   readonly subtotals?: readonly {
-    readonly label: string;
+    readonly label?: string;
     readonly currentValue?: JsonMoney;
     readonly issuedQuantity?: JsonNumber;
   }[];

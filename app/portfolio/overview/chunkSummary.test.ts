@@ -34,6 +34,7 @@ const money = ['Total Value: $300.00', 'Available Value: $200.00'];
 const securities = testSecurities([
   { label: 'Common', currentValue: usd('5'), issuedQuantity: '10' },
   { label: 'Class B', currentValue: usd('7') },
+  { currentValue: usd('9') },
 ]);
 
 test.each<[string, PortfolioChunk, DisplayType, readonly unknown[]]>([
@@ -65,7 +66,7 @@ test.each<[string, PortfolioChunk, DisplayType, readonly unknown[]]>([
     'QUANTITY',
     [[]],
   ],
-  ['securities by value', securities, 'VALUE', [['Common: $5.00'], ['Class B: $7.00']]],
+  ['securities by value', securities, 'VALUE', [['Common: $5.00'], ['Class B: $7.00'], ['$9.00']]],
   ['securities by quantity', securities, 'QUANTITY', [['Common: 10']]],
   ['awards whose funds are missing', { ...awards, awardType: {} }, 'QUANTITY', []],
   ['awards without a record', { ...awards, awardType: undefined }, 'QUANTITY', []],

@@ -24,15 +24,22 @@ interface ChunkSummarySection {
   readonly rows: readonly AmountRow[];
 }
 
+const amountRow = (label: string | undefined, amount: string): AmountRow => ({
+  label: label ? `${label}: ` : '',
+  amount,
+});
+
 /** None for an amount that the service left out. */
-export const valueRow = (label: string, value: JsonMoney | undefined): readonly AmountRow[] =>
-  value ? [{ label: `${label}: `, amount: formatJsonMoney(value) }] : [];
+export const valueRow = (
+  label: string | undefined,
+  value: JsonMoney | undefined,
+): readonly AmountRow[] => (value ? [amountRow(label, formatJsonMoney(value))] : []);
 
 export const quantityRow = (
-  label: string,
+  label: string | undefined,
   quantity: JsonNumber | undefined,
 ): readonly AmountRow[] =>
-  isStringPresent(quantity) ? [{ label: `${label}: `, amount: formatJsonNumber(quantity) }] : [];
+  isStringPresent(quantity) ? [amountRow(label, formatJsonNumber(quantity))] : [];
 
 const awardTypeSections = (
   { totalValue, availableValue, awardType: { awardTypeFunds = [] } = {} }: AwardTypeChunk,
