@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useKeyboardTop } from '../../core/device/keyboard';
 import { AboveEdge } from './AboveEdge';
@@ -19,11 +19,15 @@ export const AboveKeyboard = ({ children, style }: AboveKeyboardProps) => {
   const box = useRef<View>(null);
   const [bottom, setBottom] = useState(0);
 
-  const measure = () =>
-    box.current?.measureInWindow((_left, top, _width, height) => setBottom(top + height));
-  useEffect(measure, [keyboardTop]);
+  const isKeyboardOpen = keyboardTop !== undefined;
+  const measure = useCallback(() => {
+    if (isKeyboardOpen) {
+      box.current?.measureInWindow((_left, top, _width, height) => setBottom(top + height));
+    }
+  }, [isKeyboardOpen]);
+  useEffect(measure, [measure]);
 
-  const covered = keyboardTop === undefined ? 0 : Math.max(0, bottom - keyboardTop);
+  const covered = isKeyboardOpen ? Math.max(0, bottom - keyboardTop) : 0;
 
   return (
     <View onLayout={measure} ref={box} style={[styles.box, style, { paddingBottom: covered }]}>

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Colors } from '../theme/colors';
 import { FontMetrics, ovText } from '../theme/typography';
@@ -33,7 +33,11 @@ export const OpeningField = ({
     accessibilityRole="button"
     accessibilityValue={{ text }}
     hitSlop={TOUCH_AREA}
-    onPress={onPress}
+    onPress={() => {
+      // It would stay open over the choice.
+      Keyboard.dismiss();
+      onPress();
+    }}
   >
     <InputBox hasError={hasError}>
       <View style={styles.content}>
