@@ -73,10 +73,12 @@ export class App {
     await this.find(text).waitFor({ state: 'hidden' });
   }
 
+  /** Android's back key; on an iPhone the swipe from the left edge, which closes no modal. */
   async back(): Promise<void> {
     await this.page.getByRole('button', { name: 'Back', exact: true }).last().click();
   }
 
+  /** Pulls down the screen in view. */
   async refresh(): Promise<void> {
     await this.page.getByRole('button', { name: 'Refresh', exact: true }).last().click();
   }

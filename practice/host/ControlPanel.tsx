@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { pullToRefresh } from '../web/hostBridge';
 import { keepFocus } from '../web/keyboardTouches';
+import { phone } from '../web/phone';
 import { addressWith } from './address';
 import { Arrivals } from './Arrivals';
 import { useCell } from './cell';
@@ -26,7 +27,11 @@ export const ControlPanel = () => {
   return (
     <aside className="panel" aria-label="Phone controls">
       <div className="keys" onMouseDown={keepFocus}>
-        <button type="button" title="The back key; Escape does the same" onClick={goBack}>
+        <button
+          type="button"
+          title={`${phone === 'ios' ? 'A swipe from the left edge' : 'The back key'}; Escape does the same`}
+          onClick={goBack}
+        >
           Back
         </button>
         <button

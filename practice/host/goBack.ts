@@ -1,4 +1,4 @@
-import { keyboardHeight, pressBack } from '../web/hostBridge';
+import { keyboardHeight, pressBack, swipeBack } from '../web/hostBridge';
 import { phone } from '../web/phone';
 import { dismissKeyboard } from '../web/textFields';
 import { answerDialog, dialogs, type Dialog } from './dialogs';
@@ -12,7 +12,7 @@ const dismissalByKey = ({ kind, request }: Dialog): (() => void) | undefined =>
     ? request.buttons.find(({ style }) => style === 'cancel')?.press
     : undefined);
 
-/** Plays the back key: it closes what lies on top, and only then goes back in the app. */
+/** The back key, or an iPhone's swipe: closes what lies on top, and only then goes back in the app. */
 export const goBack = (): void => {
   const dialog = dialogs.get().at(-1);
   if (dialog) {
@@ -22,9 +22,13 @@ export const goBack = (): void => {
     }
   } else if (outside.get()) {
     returnToApp();
-  } else if (phone === 'android' && keyboardHeight() > 0) {
+  } else if (session.get().kind !== 'running') {
+    return;
+  } else if (phone === 'ios') {
+    swipeBack();
+  } else if (keyboardHeight() > 0) {
     dismissKeyboard();
-  } else if (session.get().kind === 'running') {
+  } else {
     pressBack();
   }
 };

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { View, type ModalProps } from 'react-native';
-import { onBackPress, phoneScreen } from './hostBridge';
+import { onBackPress, onSwipeBack, phoneScreen } from './hostBridge';
 
 // Plain records: React Native is still loading when it loads this file.
 const styles = {
@@ -55,12 +55,16 @@ const ShownModal = ({
 
   useEffect(() => {
     shown();
-    const stopListening = onBackPress(() => {
-      closeRequested();
-      return true;
-    });
+    const stopListening = [
+      onBackPress(() => {
+        closeRequested();
+        return true;
+      }),
+      // An iPhone's swipe stops here: what lies beneath stays.
+      onSwipeBack(() => ({ depth: Infinity, isFocused: true, swipe: () => true })),
+    ];
     return () => {
-      stopListening();
+      stopListening.forEach(stop => stop());
       dismissed();
     };
   }, []);

@@ -145,6 +145,30 @@ export const pressBack = (): void => {
   }
 };
 
+/** A stack of screens, as far as the swipe from an iPhone's left edge goes. */
+type SwipedStack = {
+  /** How many navigators lie around it. */
+  readonly depth: number;
+  readonly isFocused: boolean;
+  /** True when this stack decides what the swipe does; otherwise the one around it may. */
+  readonly swipe: () => boolean;
+};
+
+const swipedStacks = new Set<() => SwipedStack>();
+
+export const onSwipeBack = (stack: () => SwipedStack): (() => void) => {
+  swipedStacks.add(stack);
+  return () => swipedStacks.delete(stack);
+};
+
+/** Plays the swipe from the left edge: the innermost stack that holds more than one screen gets it. */
+export const swipeBack = (): void => {
+  Array.from(swipedStacks, stack => stack())
+    .filter(({ isFocused }) => isFocused)
+    .toSorted((a, b) => b.depth - a.depth)
+    .some(({ swipe }) => swipe());
+};
+
 type Refreshable = { readonly element: () => HTMLElement | null; readonly refresh: () => void };
 
 const refreshables = new Set<Refreshable>();

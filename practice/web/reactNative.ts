@@ -19,7 +19,7 @@ export const Platform = {
     phone in choices ? choices[phone] : 'native' in choices ? choices.native : choices.default,
 };
 
-/** An iPhone has no back key; there, the page's "Back" plays the swipe that the navigators know. */
+/** An iPhone has no back key; there, the page's "Back" plays the swipe from the left edge. */
 export const BackHandler =
   phone === 'android'
     ? BrowserBackHandler

@@ -1,22 +1,28 @@
-import type {
-  NavigationHelpers,
-  ParamListBase,
-  StackNavigationState,
+import {
+  StackActions,
+  type NavigationHelpers,
+  type ParamListBase,
+  type StackNavigationState,
 } from '@react-navigation/native';
 import {
   createNativeStackNavigator as createNavigator,
   type NativeStackNavigationEventMap,
+  type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, type ComponentProps, type ReactNode } from 'react';
+import { onSwipeBack } from '../../web/hostBridge';
 
-type TransitionsProps = {
+type LayoutProps = {
   readonly state: StackNavigationState<ParamListBase>;
   readonly navigation: NavigationHelpers<ParamListBase, NativeStackNavigationEventMap>;
+  readonly descriptors: Readonly<
+    Record<string, { readonly options: NativeStackNavigationOptions } | undefined>
+  >;
   readonly children: ReactNode;
 };
 
 /** A phone tells when a screen begins and ends to move; here both follow each push and pop. */
-const Transitions = ({ state: { routes, index }, navigation, children }: TransitionsProps) => {
+const useTransitionEvents = ({ state: { routes, index }, navigation }: LayoutProps) => {
   const key = routes[index]?.key;
   const depth = routes.length;
   const shown = useRef({ key, depth });
@@ -36,8 +42,42 @@ const Transitions = ({ state: { routes, index }, navigation, children }: Transit
     const ending = setTimeout(() => emit('transitionEnd', key, closing));
     return () => clearTimeout(ending);
   }, [key, depth]);
+};
 
-  return children;
+const depthOf = (navigation: LayoutProps['navigation']): number => {
+  let depth = 0;
+  for (let parent = navigation.getParent(); parent; parent = parent.getParent()) {
+    depth += 1;
+  }
+  return depth;
+};
+
+/** What was pushed can be swiped away, what covers the whole screen as a modal cannot. */
+const useSwipe = ({ state, navigation, descriptors }: LayoutProps) => {
+  const stack = useEffectEvent(() => ({
+    depth: depthOf(navigation),
+    isFocused: navigation.isFocused(),
+    swipe: () => {
+      const route = state.routes[state.index];
+      if (!route || state.index === 0) {
+        return false;
+      }
+      const { presentation = 'card', gestureEnabled = true } =
+        descriptors[route.key]?.options ?? {};
+      if (presentation === 'card' && gestureEnabled) {
+        navigation.dispatch({ ...StackActions.pop(), source: route.key, target: state.key });
+      }
+      return true;
+    },
+  }));
+
+  useEffect(() => onSwipeBack(() => stack()), []);
+};
+
+const Layout = (props: LayoutProps) => {
+  useTransitionEvents(props);
+  useSwipe(props);
+  return props.children;
 };
 
 export const createNativeStackNavigator = () => {
@@ -47,7 +87,7 @@ export const createNativeStackNavigator = () => {
     Group,
     Screen,
     Navigator: (props: ComponentProps<typeof Navigator>) => (
-      <Navigator {...props} layout={layout => <Transitions {...layout} />} />
+      <Navigator {...props} layout={layout => <Layout {...layout} />} />
     ),
   };
 };
