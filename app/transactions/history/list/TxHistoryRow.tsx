@@ -24,11 +24,7 @@ type TxHistoryRowProps = {
   readonly onUnhighlight: () => void;
 };
 
-export const TxHistoryRow = memo(function TxHistoryRow({
-  txListItem,
-  onHighlight,
-  onUnhighlight,
-}: TxHistoryRowProps) {
+const Row = ({ txListItem, onHighlight, onUnhighlight }: TxHistoryRowProps) => {
   const dispatch = useAppDispatch();
   const isOpenable = hasDetails(txListItem);
   const texts = (
@@ -65,4 +61,10 @@ export const TxHistoryRow = memo(function TxHistoryRow({
   ) : (
     <View testID={tID('transactionRow')}>{row}</View>
   );
-});
+};
+
+/**
+ * Drawn again only for another transaction: a long list hands its rows new functions at every turn,
+ * which do the same.
+ */
+export const TxHistoryRow = memo(Row, (a, b) => a.txListItem === b.txListItem);
