@@ -1,0 +1,74 @@
+import { deepEqual } from 'node:assert/strict';
+import { journey } from './support/journey';
+
+journey('reads on to the first transaction of many', { participant: 'paul' }, async app => {
+  await app.tap('TRANSACTIONS');
+  await app.see('COMPLETE TRANSACTIONS', 'RL-9000');
+
+  await app.answer({ path: '*txHistory', status: 500 });
+  await app.tap('Load more');
+  await app.see('Some information couldn’t be loaded. Try later.');
+  await app.tap('OK');
+  for (const lastOfPage of ['RL-8951', 'RL-8926']) {
+    await app.tap('Load more');
+    await app.see(lastOfPage);
+  }
+  await app.tap('Load more');
+  await app.see("You're all caught up!", 'RL-8909');
+
+  const pages = (await app.requests()).filter(({ path }) => path.endsWith('txHistory'));
+  deepEqual(
+    pages.map(({ query }) => query.index),
+    ['0', '1', '1', '2', '3'],
+  );
+});
+
+journey(
+  'takes an exercise back, and finds its options on offer again everywhere',
+  { participant: 'anna' },
+  async app => {
+    const IN_PROGRESS = '100 options, Leadership Options';
+    await app.see(IN_PROGRESS);
+    await app.tap('TRANSACTIONS');
+    await app.see('1,450');
+    await app.tap('EX-21010');
+    await app.tap('Cancel');
+    await app.see('Would you like to cancel this transaction?');
+
+    await app.answer({ method: 'DELETE', path: '*isots/*', status: 500 });
+    await app.tap('Confirm');
+    await app.see('Unable to cancel transaction');
+    await app.tap('OK');
+    await app.tap('Confirm');
+    await app.see('Cancel successful');
+    await app.tap('OK');
+
+    await app.see('1,550');
+    await app.seeNoMore('Awaiting receipt of $6,280.00');
+    await app.tap('Load more');
+    await app.see('CANCELLED TRANSACTIONS', 'EX-21010');
+    await app.tap('DASHBOARD');
+    await app.see('UPCOMING EVENTS');
+    await app.seeNoMore(IN_PROGRESS);
+  },
+);
+
+journey('shows what arrives when some of it does not', { participant: 'anna' }, async app => {
+  await app.answer({ path: '*txHistory', status: 500 });
+  await app.tap('TRANSACTIONS');
+  await app.see('1,450', 'Some information couldn’t be loaded. Try later.');
+  await app.refresh();
+  await app.see('1,450', 'PENDING TRANSACTIONS');
+
+  await app.tap('Exercise options');
+  await app.see('Exercise Options', 'Cancel');
+});
+
+journey(
+  'has nothing to show who has done nothing, and can do nothing',
+  { participant: 'ben' },
+  async app => {
+    await app.tap('TRANSACTIONS');
+    await app.see('We have nothing to show you right now.');
+  },
+);
