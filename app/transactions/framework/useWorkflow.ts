@@ -115,7 +115,10 @@ export const useWorkflow = <
     const next: string | null = getNextStep(workflow.getKnownSteps(current), step);
     if (next === 'RPC_SUBMIT') {
       dispatch(confirmAndSubmit);
-    } else if (workflow.isCall(next)) {
+      return;
+    }
+    dispatch(workflow.leavePage());
+    if (workflow.isCall(next)) {
       void dispatch(workflow.runCall(next));
     } else if (next) {
       dispatch(workflow.moveToNextStep());
@@ -129,6 +132,7 @@ export const useWorkflow = <
     },
     handleNext: () => dispatch(goOn),
     handleBack: () => {
+      dispatch(workflow.leavePage());
       dispatch(workflow.moveToPriorStep());
     },
   };

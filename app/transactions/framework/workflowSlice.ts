@@ -60,6 +60,8 @@ interface WorkflowDescription<
   readonly getKnownSteps: (rawData: RawData) => readonly Step[];
   readonly calls: Readonly<Record<Call, WorkflowCall<RawData>>>;
   readonly setters: Setters;
+  /** What becomes of the record when the participant leaves a page, on or back. */
+  readonly leavings?: { readonly [Page in Step]?: (rawData: RawData) => RawData };
 }
 
 const hasField =
@@ -83,6 +85,7 @@ export const createWorkflowSlice = <
   getKnownSteps,
   calls,
   setters,
+  leavings = {},
 }: WorkflowDescription<Start, RawData, Step, Call, Setters>) => {
   const isStartAction = hasField<StartAction<Start>>('start');
   const callActionType = (call: Call): string => prefix + (calls[call].actionName ?? call);
@@ -119,6 +122,11 @@ export const createWorkflowSlice = <
     awaitedCall: null,
   });
 
+  const leavePage = (rawData: RawData): RawData => {
+    const page = getKnownSteps(rawData).find(step => step === rawData.currentStep);
+    return (page && leavings[page]?.(rawData)) ?? rawData;
+  };
+
   const moveBack = (rawData: RawData): RawData =>
     moveTo(rawData, getPriorStep(getKnownSteps(rawData), rawData.currentStep));
 
@@ -130,6 +138,8 @@ export const createWorkflowSlice = <
       return afterChoice(rawData, action);
     }
     switch (action.type) {
+      case `${prefix}LEAVE_PAGE`:
+        return leavePage(rawData);
       case `${prefix}MOVE_TO_NEXT_STEP`:
         return moveTo(rawData, getNextStep(getKnownSteps(rawData), rawData.currentStep));
       case `${prefix}MOVE_TO_PRIOR_STEP`:
@@ -177,6 +187,7 @@ export const createWorkflowSlice = <
       employeePK,
     }),
     end: action('END'),
+    leavePage: action('LEAVE_PAGE'),
     moveToNextStep: action('MOVE_TO_NEXT_STEP'),
     moveToPriorStep: action('MOVE_TO_PRIOR_STEP'),
     moveToPriorStepDueToPasswordFailure: action('MOVE_TO_PRIOR_STEP_DUE_TO_PASSWORD_FAILURE'),

@@ -6,37 +6,40 @@ import type { Maybe } from '../../core/values/valueTests';
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { tID } from '../../ui/theme/testIds';
 import { TxStyles } from '../framework/TxStyles';
-import { formatGoodTill, formatOrder, isLimitOrder } from './orderAttributes';
-import type { OrderRawData } from './orderRawData';
+import { formatGoodTill, formatOrder, isLimitOrder, type OrderAttributes } from './orderAttributes';
 
 const unbroken = (text: string): string => text.replaceAll(' ', '\u00a0');
 
 /** The order with its limit. A line breaks only between what it does and how long it is good. */
 const orderText = (
   orderQuantity: JsonNumber,
-  { orderSubType, limitPrice, goodTillDate }: OrderRawData,
+  { orderSubType, limitPrice, goodTillDate }: OrderAttributes,
 ): string => {
   const isLimit = isLimitOrder(orderSubType);
-  const instruction = unbroken(formatOrder(orderQuantity, isLimit, limitPrice.value));
-  return orderSubType && isLimit
+  const instruction = unbroken(formatOrder(orderQuantity, isLimit, limitPrice));
+  return isLimit
     ? [instruction, unbroken(formatGoodTill(orderSubType, goodTillDate))].join('   ')
     : instruction;
 };
 
 type OrderVerifyComponentProps = {
   readonly orderQuantity: Maybe<JsonNumber>;
-  readonly orderRawData: Maybe<OrderRawData>;
+  /** As it will be sent. */
+  readonly orderAttributes: Maybe<OrderAttributes>;
 };
 
-/** The order as a review shows it before it is sent. */
-export const OrderVerifyComponent = ({ orderQuantity, orderRawData }: OrderVerifyComponentProps) =>
-  orderQuantity && orderRawData ? (
+/** The order on the page that reviews a transaction. */
+export const OrderVerifyComponent = ({
+  orderQuantity,
+  orderAttributes,
+}: OrderVerifyComponentProps) =>
+  orderQuantity && orderAttributes ? (
     <>
       <OvKeyValueHeaderRow headerText={strings.txHistoryDetailSot_order} />
       <View style={TxStyles.orderVerifyBlock}>
         <View style={TxStyles.orderVerifyDataRow}>
           <Text style={TxStyles.orderVerifyDataRowText} testID={tID('orderVerifyText')}>
-            {orderText(orderQuantity, orderRawData)}
+            {orderText(orderQuantity, orderAttributes)}
           </Text>
         </View>
       </View>

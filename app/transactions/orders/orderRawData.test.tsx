@@ -63,6 +63,7 @@ test.each<[OrderSubType, string]>([
   ['LIMIT', 'Sell_100_shares_@_$1,009.50   Good_Till_Jan_5,_2024'],
   ['LIMIT_GOOD_TILL_CANCEL', 'Sell_100_shares_@_$1,009.50   Good_Till_Cancel'],
 ])('the review of a %s order', (orderSubType, text) => {
-  render(<OrderVerifyComponent orderQuantity="100" orderRawData={order(orderSubType)} />);
+  const orderAttributes = getOrderAttributes(order(orderSubType));
+  render(<OrderVerifyComponent orderAttributes={orderAttributes} orderQuantity="100" />);
   expect(screen.getByTestId('orderVerifyText').props.children.replaceAll('\u00a0', '_')).toBe(text);
 });

@@ -2,33 +2,20 @@ import type { JsonMoney } from '../../../core/values/money';
 import type { Maybe } from '../../../core/values/valueTests';
 import type { TxBreakdown, TxSummary } from '../../framework/breakdown/breakdownRecords';
 import type { DictionaryTerm } from '../../../enrolment/dictionary';
+import type { OfferedGrant } from '../../framework/grant-description/offeredGrant';
 import type { SotOriginKey } from '../../framework/workflowRoutes';
 
 /** What is released and can be elected for: a grant's vest, or a savings contract. */
-export interface BsotElectable {
+export interface BsotElectable extends OfferedGrant {
   readonly sotOriginKey: SotOriginKey;
   /** Only origins that share it can be elected for together. */
   readonly multiSelectKey?: Maybe<string>;
-  readonly awardName?: Maybe<string>;
-  readonly saye?: Maybe<boolean>;
-  readonly sayeSummary?: Maybe<{
-    readonly contractPK: string;
-    readonly contractNumber: string;
-    readonly contractStartDate: string;
-    readonly contractTermInYears: number;
-    readonly maturityDate: string;
-    readonly expiryDate?: Maybe<string>;
-  }>;
-  readonly grantName?: Maybe<string>;
-  readonly grantNumber?: Maybe<string>;
-  readonly grantDate?: Maybe<string>;
   readonly eventDate?: Maybe<string>;
   readonly quantityWithFactor?: Maybe<string>;
   readonly estimatedGain?: Maybe<JsonMoney>;
   readonly dictionaryValueEventDate?: Maybe<string>;
   readonly dictionaryValueQuantity?: Maybe<string>;
   readonly dictionaryValueEstimatedGain?: Maybe<string>;
-  readonly sayeProrationApplied?: Maybe<boolean>;
 }
 
 export interface BsotElectionLaunch {

@@ -1,10 +1,7 @@
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { strings } from '../../../../core/i18n/strings';
-import checkedCircle from '../../../../images/icon/circleCheckmark.png';
-import emptyCircle from '../../../../images/icon/circleOutline.png';
-import { OvTouchFeedback } from '../../../../ui/components/OvTouchFeedback';
-import { Colors } from '../../../../ui/theme/colors';
+import { GrantChoiceRow } from '../../../framework/grant-description/GrantChoiceRow';
 import type { SotOriginKey } from '../../../framework/workflowRoutes';
 import { TxStyles } from '../../../framework/TxStyles';
 import type { BsotElectable } from '../bsotElectionRecords';
@@ -45,33 +42,14 @@ export const BsotElectionSotOriginChooseComponent = ({
         electables={electables}
         renderItem={(electable, description) => {
           const isSelectable = !together || electable.multiSelectKey === together;
-          const checked = isSelected(electable);
+          const checkedState = isSelected(electable) ? 'checked' : 'unchecked';
           return (
-            <OvTouchFeedback
-              accessibilityRole="checkbox"
-              accessibilityState={{ checked, disabled: !isSelectable }}
-              disabled={!isSelectable}
+            <GrantChoiceRow
               onPress={() => toggle(electable)}
-              pressColor={Colors.touchableUnderlayColor}
+              state={isSelectable ? checkedState : 'excluded'}
             >
-              <View
-                style={[
-                  TxStyles.choiceContainer,
-                  !isSelectable && TxStyles.choiceContainerNotSelectable,
-                ]}
-              >
-                <View style={TxStyles.choiceCheckboxContainer}>
-                  {isSelectable && (
-                    <Image
-                      source={checked ? checkedCircle : emptyCircle}
-                      style={TxStyles.choiceCheckboxImage}
-                      tintColor={checked ? Colors.buttonTintColor : Colors.bodyTextLightGray}
-                    />
-                  )}
-                </View>
-                <View style={{ flex: 1 }}>{description}</View>
-              </View>
-            </OvTouchFeedback>
+              {description}
+            </GrantChoiceRow>
           );
         }}
       />

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import checkedCircle from '../../../images/icon/circleCheckmark.png';
+import emptyCircle from '../../../images/icon/circleOutline.png';
+import lock from '../../../images/icon/icon-lock.png';
+import { OvTouchFeedback } from '../../../ui/components/OvTouchFeedback';
+import { Colors } from '../../../ui/theme/colors';
+import { tID } from '../../../ui/theme/testIds';
+import { TxStyles } from '../TxStyles';
+
+const styles = StyleSheet.create({
+  description: { flex: 1 },
+  lock: { height: 24, marginLeft: 3, width: 24 },
+});
+
+type GrantChoiceRowProps = {
+  /** "excluded" by what is chosen already; a tap on a "locked" one asks why it is. */
+  readonly state: 'checked' | 'unchecked' | 'excluded' | 'locked';
+  readonly onPress: () => void;
+  /** The description of the grant. */
+  readonly children: ReactNode;
+};
+
+const mark = (state: GrantChoiceRowProps['state']) => {
+  switch (state) {
+    case 'checked':
+      return (
+        <Image
+          source={checkedCircle}
+          style={TxStyles.choiceCheckboxImage}
+          testID={tID('choiceCheckboxChecked')}
+          tintColor={Colors.buttonTintColor}
+        />
+      );
+    case 'unchecked':
+      return (
+        <Image
+          source={emptyCircle}
+          style={TxStyles.choiceCheckboxImage}
+          testID={tID('choiceCheckboxUnchecked')}
+          tintColor={Colors.bodyTextLightGray}
+        />
+      );
+    case 'locked':
+      return <Image source={lock} style={styles.lock} testID={tID('choiceLockedIcon')} />;
+    case 'excluded':
+      return null;
+  }
+};
+
+/** One grant to take part in a transaction, or not. */
+export const GrantChoiceRow = ({ state, onPress, children }: GrantChoiceRowProps) => (
+  <OvTouchFeedback
+    accessibilityRole={state === 'locked' ? 'button' : 'checkbox'}
+    accessibilityState={{ checked: state === 'checked', disabled: state === 'excluded' }}
+    disabled={state === 'excluded'}
+    onPress={onPress}
+    pressColor={Colors.touchableUnderlayColor}
+    testID={tID('touchChoice')}
+  >
+    <View
+      style={[
+        TxStyles.choiceContainer,
+        state === 'excluded' && TxStyles.choiceContainerNotSelectable,
+      ]}
+      testID={tID('choiceGrantContainer')}
+    >
+      <View style={TxStyles.choiceCheckboxContainer} testID={tID('choiceCheckboxContainer')}>
+        {mark(state)}
+      </View>
+      <View style={styles.description}>{children}</View>
+    </View>
+  </OvTouchFeedback>
+);
