@@ -46,7 +46,7 @@ const getSuspendedDescription = ({
       {' '}
       {formatStringWithEmphasis(
         strings.sayeContract_status_active_suspendedContributions_missedSoFar,
-        String(missedContributionsSoFar),
+        missedContributionsSoFar,
       )}
     </Fragment>
   ),
@@ -55,7 +55,7 @@ const getSuspendedDescription = ({
       {' '}
       {formatStringWithEmphasis(
         strings.sayeContract_status_active_suspendedContributions_max,
-        String(missedContributionsAllowed),
+        missedContributionsAllowed,
       )}
     </Fragment>
   ),

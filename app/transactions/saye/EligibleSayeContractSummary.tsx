@@ -20,7 +20,7 @@ const formatMoment = (dateTime: Maybe<string>, timeZone: Maybe<string>): string 
 const describeApplication = ({ contractTermInYears, requestedAmount }: SayeApplication) =>
   formatStringWithEmphasis(
     strings.eligibleSayeContract_applied,
-    String(contractTermInYears),
+    contractTermInYears,
     formatJsonMoney(requestedAmount),
   );
 

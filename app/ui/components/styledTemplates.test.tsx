@@ -23,10 +23,10 @@ afterEach(() => setFormatDialect('en_US'));
 
 test('arguments stand out, unless they say otherwise, and placeholders without one stay', () => {
   expect(
-    runsOf(formatStringWithEmphasis('Sell {0} of {1}: {2}', '5', { text: '10', highlight: false })),
+    runsOf(formatStringWithEmphasis('Sell {0} of {1}: {2}', 0, { text: '10', highlight: false })),
   ).toEqual([
     ['Sell ', false],
-    ['5', true],
+    ['0', true],
     [' of ', false],
     ['10', false],
     [': ', false],

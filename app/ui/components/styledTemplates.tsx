@@ -28,12 +28,15 @@ const fillWithRuns = <Argument,>(
   });
 };
 
+const numberAsText = (argument: Maybe<StyledTextArgument | number>) =>
+  typeof argument === 'number' ? String(argument) : argument;
+
 export const formatStringWithStyle = (
   style: StyleProp<TextStyle>,
   template: Maybe<string>,
-  ...args: readonly Maybe<StyledTextArgument>[]
+  ...args: readonly Maybe<StyledTextArgument | number>[]
 ): ReactNode[] =>
-  fillWithRuns(template, args, argument => {
+  fillWithRuns(template, args.map(numberAsText), argument => {
     const { text, highlight } =
       typeof argument === 'string' ? { text: argument, highlight: true } : argument;
     return <Text style={highlight && style}>{text}</Text>;
@@ -41,7 +44,7 @@ export const formatStringWithStyle = (
 
 export const formatStringWithEmphasis = (
   template: Maybe<string>,
-  ...args: readonly Maybe<StyledTextArgument>[]
+  ...args: readonly Maybe<StyledTextArgument | number>[]
 ): ReactNode[] => formatStringWithStyle(ovFontStyle('bold'), template, ...args);
 
 export const formatStringWithElements = (
