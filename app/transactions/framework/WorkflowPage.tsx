@@ -9,6 +9,7 @@ import {
   TxErrorPageComponent,
   TxErrorPageWithGoBackButtonComponent,
 } from './pages/TxErrorPageComponent';
+import type { PageError } from './pageErrors';
 import { isRunningCall, STEP_PREFIX } from './steps';
 import type { UnprocessablePayload } from './txRpcState';
 import { TxStyles } from './TxStyles';
@@ -21,6 +22,12 @@ export interface WorkflowPageProps<RawData> {
   readonly step: string;
   /** Takes over what the participant has chosen or typed. */
   readonly change: (action: SetAction) => void;
+  /** What is wrong at the fields of the page, as last checked. */
+  readonly errors: readonly PageError[];
+  /** Checks what was entered: for a field that is left, or a switch that has filled it. */
+  readonly checkPage: () => void;
+  /** For a moment, when the participant has read that something is wrong. */
+  readonly isErrorFocused: boolean;
   readonly handleNext: () => void;
   readonly handleBack: () => void;
   readonly exitWorkflow: () => void;

@@ -59,7 +59,8 @@ export const WorkflowScreen = <
   hasStepBar = true,
   ...rules
 }: WorkflowScreenProps<Start, RawData, Step, Call>) => {
-  const { rawData, change, handleNext, handleBack } = useWorkflow(workflow, start, rules);
+  const { rawData, ...operations } = useWorkflow(workflow, start, rules);
+  const { handleNext, handleBack } = operations;
   const step = rawData?.currentStep ?? null;
 
   const wayOut = wayOutAt(step);
@@ -73,12 +74,10 @@ export const WorkflowScreen = <
 
   const page = (
     <WorkflowPage
-      change={change}
+      {...operations}
       completeHeader={completeHeader}
       exitWorkflow={() => exitFromTransactionWorkflow(navigation)}
       getRefusal={workflow.getRefusal}
-      handleBack={handleBack}
-      handleNext={handleNext}
       hasStepBar={hasStepBar}
       pages={pages}
       rawData={rawData}

@@ -7,22 +7,22 @@ import {
 } from '../../core/analytics/analytics';
 import { isCompleteState, sanitizeStepName } from '../../core/analytics/steps';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import type { AppThunk } from '../../core/store/types';
+import type { AppThunk, RootState } from '../../core/store/types';
 import type { Maybe } from '../../core/values/valueTests';
 import {
   handlePasswordFailure,
   showFinalConfirmationPrompt,
 } from './confirmation/finalConfirmation';
-import { showErrorsAsAlert } from './showErrorsAsAlert';
+import type { PageErrors } from './pageErrors';
 import { getNextStep } from './steps';
 import type { WorkflowRecord } from './txWorkflowState';
+import { usePageErrors } from './usePageErrors';
 import type { Workflow } from './workflow';
 import type { SetAction } from './workflowSlice';
 
 export interface WorkflowRules<RawData> {
   /** What keeps the participant on a page. */
-  readonly validateStep?: (step: string, rawData: RawData) => readonly string[];
-  readonly showErrors?: (messages: readonly string[]) => void;
+  readonly validateStep?: (step: string, rawData: RawData) => PageErrors;
   /** Without one, Next submits at once. */
   readonly confirmation?: {
     /** The password that the company asks for. */
@@ -45,16 +45,12 @@ export const useWorkflow = <
 >(
   workflow: Workflow<Start, RawData, Step, Call>,
   start: Start,
-  {
-    validateStep = () => [],
-    showErrors = showErrorsAsAlert,
-    confirmation,
-    eventName,
-  }: WorkflowRules<RawData>,
+  { validateStep = () => [], confirmation, eventName }: WorkflowRules<RawData>,
 ) => {
   const dispatch = useAppDispatch();
   const rawData = useAppSelector(workflow.selectRawData);
   const step = rawData?.currentStep;
+  const { errors, isErrorFocused, forgetErrors, refuse, update } = usePageErrors(step);
   const confirmationOpenedAt = useRef(0);
 
   const begin = useEffectEvent(() => {
@@ -101,15 +97,20 @@ export const useWorkflow = <
     showFinalConfirmationPrompt(launchData, needsPassword(current) ? passwordType : 'NONE', submit);
   };
 
+  /** As it is now: a second tap may come before the next page is drawn. */
+  const recordOfPage = (state: RootState) => {
+    const current = workflow.selectRawData(state);
+    return current?.currentStep === step ? current : null;
+  };
+
   const goOn: AppThunk = (_dispatch, getState) => {
-    // As it is now: a second tap may come before the next page is drawn.
-    const current = workflow.selectRawData(getState());
-    if (!current || !step || current.currentStep !== step) {
+    const current = recordOfPage(getState());
+    if (!current || !step) {
       return;
     }
-    const messages = validateStep(step, current);
-    if (messages.length > 0) {
-      showErrors(messages);
+    const found = validateStep(step, current);
+    if (found.length > 0) {
+      refuse(found);
       return;
     }
     const next: string | null = getNextStep(workflow.getKnownSteps(current), step);
@@ -125,13 +126,24 @@ export const useWorkflow = <
     }
   };
 
+  const check: AppThunk = (_dispatch, getState) => {
+    const current = recordOfPage(getState());
+    if (current && step) {
+      update(validateStep(step, current));
+    }
+  };
+
   return {
     rawData,
+    errors,
+    isErrorFocused,
+    checkPage: () => dispatch(check),
     change: (action: SetAction) => {
       dispatch(action);
     },
     handleNext: () => dispatch(goOn),
     handleBack: () => {
+      forgetErrors();
       dispatch(workflow.leavePage());
       dispatch(workflow.moveToPriorStep());
     },
