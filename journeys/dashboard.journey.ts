@@ -56,6 +56,22 @@ journey('refreshes, without network and with it again', { participant: 'anna' },
   await app.see('Total Portfolio Value', 'TASKS', 'QUOTE', 'IN PROGRESS');
 });
 
+journey(
+  'keeps its value when the portfolio tab cannot be refreshed',
+  { participant: 'anna' },
+  async app => {
+    await app.see('Total Portfolio Value');
+    const value = await hero(app);
+    await app.tap('Portfolio');
+    await app.see('Stock Options');
+    await app.answer({ field: 'portfolio', status: 500 });
+    await app.refresh();
+    await app.see("We're unable to show holdings information at the moment. Try later.");
+    await app.tap('Dashboard');
+    equal(await hero(app), value);
+  },
+);
+
 journey('leaves out a card that cannot be drawn', { participant: 'anna' }, async app => {
   await app.see('Total Portfolio Value');
   await app.answer({
