@@ -18,6 +18,7 @@ const replacedInBrowser = {
   'react-native-web/dist/exports/StatusBar/index.js': `${web}/StatusBar.ts`,
   'react-native-web/dist/exports/StyleSheet/compiler/createReactDOMStyle.js': `${web}/createReactDOMStyle.ts`,
   'react-native-web/dist/exports/UIManager/index.js': `${web}/UIManager.ts`,
+  'react-native-web/dist/exports/Text/index.js': `${web}/Text.tsx`,
   'react-native-safe-area-context/lib/module/InitialWindow.js': `${web}/InitialWindow.ts`,
   'react-native-safe-area-context/lib/module/NativeSafeAreaProvider.web.js': `${web}/NativeSafeAreaProvider.tsx`,
   '@react-navigation/bottom-tabs/lib/module/views/ScreenFallback.js': `${web}/TabScreens.tsx`,
