@@ -52,4 +52,5 @@ journey('comes from an event to its transaction', { participant: 'emma' }, async
     'You exercised 818 options, which used £3,599.20 of savings. You received 818 shares',
   );
   await app.phone.getByRole('heading', { name: 'Transactions' }).waitFor();
+  await app.see('SX-3301', 'Pending share issuance');
 });
