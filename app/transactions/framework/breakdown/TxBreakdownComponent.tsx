@@ -22,7 +22,8 @@ import {
   fractionalShareText,
 } from './breakdownTexts';
 
-const ROW_INSET = 12;
+/** Those of key-value rows, so that all figures of a page stand in one column. */
+const INSET = { left: 12, right: 10 };
 
 const text = ovText(FontMetrics.optionsCellFontSize);
 const footnote = { ...ovText(FontMetrics.footnoteFontSize, Colors.bodyTextLight), lineHeight: 18 };
@@ -32,13 +33,15 @@ const styles = StyleSheet.create({
   line: {
     backgroundColor: Colors.outsideHeadingTextColor,
     height: StyleSheet.hairlineWidth,
-    marginHorizontal: ROW_INSET,
+    marginLeft: INSET.left,
+    marginRight: INSET.right,
     marginVertical: 4,
   },
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: ROW_INSET,
+    paddingLeft: INSET.left,
+    paddingRight: INSET.right,
     paddingVertical: 6,
   },
   label: { ...text, color: Colors.bodyTextVeryDark, flex: 1, paddingRight: 8 },
@@ -55,10 +58,11 @@ const styles = StyleSheet.create({
     color: Colors.bodyTextLight,
     fontSize: FontMetrics.normalFontSize,
     paddingBottom: 6,
-    paddingHorizontal: ROW_INSET,
+    paddingLeft: INSET.left,
+    paddingRight: INSET.right,
   },
   rightNote: { textAlign: 'right' },
-  footnotes: { paddingHorizontal: ROW_INSET, paddingVertical: 8 },
+  footnotes: { paddingLeft: INSET.left, paddingRight: INSET.right, paddingVertical: 8 },
   footnoteLine: { flexDirection: 'row', paddingVertical: 2 },
   footnote,
   shortSymbol: { width: 10 },

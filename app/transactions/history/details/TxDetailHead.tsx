@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { SimpleFundInfo } from '../../../core/values/simpleFundInfo';
 import { FundNameComponent } from '../../../portfolio/components/FundNameComponent';
@@ -9,6 +9,9 @@ import { TxListItemOrderChangeComponent } from '../list-item/TxListItemOrderChan
 import { TxListItemSummaryComponent } from '../list-item/TxListItemSummaryComponent';
 import { TxOutsideBrokerLabelWithDisclaimer } from '../list-item/TxOutsideBrokerLabel';
 
+// In line with the rows below, which have no chevron beside them either.
+const styles = StyleSheet.create({ head: { paddingLeft: 12, paddingRight: 10 } });
+
 type TxDetailHeadProps = {
   readonly listItem?: TxListItem;
   readonly methodDescription?: string;
@@ -18,7 +21,7 @@ type TxDetailHeadProps = {
 /** Which transaction it is, and what became of it. */
 export const TxDetailHead = ({ listItem, methodDescription, simpleFundInfo }: TxDetailHeadProps) =>
   listItem && (
-    <View style={CommonStyles.txListItemContainer}>
+    <View style={[CommonStyles.txListItemContainer, styles.head]}>
       <TxOutsideBrokerLabelWithDisclaimer transaction={listItem} />
       <TxListItemHeaderComponent txListItem={listItem} />
       {methodDescription ? (
@@ -34,7 +37,7 @@ export const TxDetailHead = ({ listItem, methodDescription, simpleFundInfo }: Tx
 
 /** All that is known of it before its record is there. */
 export const TxDetailLoadingHead = ({ txListItem }: { readonly txListItem: TxListItem }) => (
-  <View style={CommonStyles.txListItemContainer}>
+  <View style={[CommonStyles.txListItemContainer, styles.head]}>
     <TxOutsideBrokerLabelWithDisclaimer transaction={txListItem} />
     <TxListItemHeaderComponent txListItem={txListItem} />
   </View>

@@ -9,7 +9,7 @@ const text = ovText(FontMetrics.optionsCellFontSize);
 
 const styles = StyleSheet.create({
   line: { backgroundColor: Colors.hairlineSeparator, height: StyleSheet.hairlineWidth },
-  row: { flexDirection: 'row', paddingHorizontal: 12, paddingVertical: 8 },
+  row: { flexDirection: 'row', paddingLeft: 12, paddingRight: 10, paddingVertical: 8 },
   label: { ...text, color: Colors.bodyTextVeryDark, flex: 1, paddingRight: 8 },
   value: {
     ...text,
@@ -25,7 +25,8 @@ const styles = StyleSheet.create({
     color: Colors.bodyTextLight,
     fontSize: FontMetrics.tinyFontSize,
     paddingBottom: 8,
-    paddingHorizontal: 12,
+    paddingLeft: 12,
+    paddingRight: 10,
     textAlign: 'right',
   },
 });
