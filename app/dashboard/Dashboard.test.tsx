@@ -6,6 +6,7 @@ import { clearPtp, setPtp } from '../core/session/ptpSlice';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
 import { createTestStore, testAccount } from '../start/testStore';
 import { Dashboard } from './Dashboard';
+import { resetDashboardData } from './dashboardActions';
 
 test('loads for each account and currency in turn, and not while none is chosen', async () => {
   const { requests } = startTestService(() => json(500));
@@ -29,4 +30,8 @@ test('loads for each account and currency in turn, and not while none is chosen'
   await act(async () => store.dispatch(setPtp(testAccount({ employeePK: '2' }))));
   await act(async () => store.dispatch(setDisplayCurrency('2', 'EUR')));
   expect(summaries()).toEqual(['1', '2', '2/EUR']);
+
+  // Whoever empties it need not load it, too.
+  await act(async () => store.dispatch(resetDashboardData()));
+  expect(summaries()).toEqual(['1', '2', '2/EUR', '2/EUR']);
 });
