@@ -27,8 +27,6 @@ export const TxDetailRecordPage = <Payload,>({
   children,
 }: TxDetailRecordPageProps<Payload>) => {
   const dispatch = useAppDispatch();
-  const refresh = (isRefreshing: boolean) =>
-    recordKey ? dispatch(load(recordKey, isRefreshing)) : undefined;
 
   useEffect(() => {
     if (recordKey) {
@@ -40,7 +38,7 @@ export const TxDetailRecordPage = <Payload,>({
     <RecordPage
       errorPage={ErrorStateView}
       loadingHeader={txListItem && <TxDetailLoadingHead txListItem={txListItem} />}
-      onRefresh={() => refresh(true)}
+      onRefresh={() => recordKey && dispatch(load(recordKey, true))}
       record={recordKey ? records[recordKey] : undefined}
     >
       {children}

@@ -1,6 +1,7 @@
 import { getPassedNavigationProps, type ScreenProps } from '../../../core/navigation/navigation';
 import type { SCREEN_TX_HISTORY_DETAIL_WITHDRAWAL } from '../../../core/navigation/routeNames';
 import { useAppSelector } from '../../../core/store/hooks';
+import { isObjectPresent } from '../../../core/values/valueTests';
 import { OvKeyValueHeaderRow } from '../../../ui/components/OvKeyValueHeaderRow';
 import { TxBreakdownComponent } from '../../framework/breakdown/TxBreakdownComponent';
 import {
@@ -24,7 +25,7 @@ const Amounts = ({ withdrawal }: { readonly withdrawal: WithdrawalRead }) => {
           <DetailRows rows={quantity.rows} />
         </>
       )}
-      {withdrawal.cashDeliveryInstructions && !withdrawal.historical && (
+      {isObjectPresent(withdrawal.cashDeliveryInstructions) && !withdrawal.historical && (
         <TxBreakdownComponent txBreakdown={withdrawal.txBreakdown} />
       )}
     </>
