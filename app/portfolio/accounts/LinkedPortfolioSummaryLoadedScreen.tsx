@@ -7,6 +7,7 @@ import { selectLaunchData } from '../../core/session/launchSlice';
 import { ACCOUNT_STATUS_LOCKED, type LoginResultPtp } from '../../core/session/loginResult';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { formatString } from '../../core/values/formatString';
+import { DrawingGuard } from '../../ui/components/DrawingGuard';
 import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
 import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
 import type { RefreshControlElement } from '../../ui/components/TintedRefreshControl';
@@ -88,21 +89,22 @@ export const LinkedPortfolioSummaryLoadedScreen = ({
         const account = accounts.find(({ employeePK }) => employeePK === ptp.employeePK);
         return (
           account && (
-            <OvTouchFeedback
-              key={ptp.employeePK}
-              disabled={selectedEmployeePK !== null}
-              onPress={() => select(ptp)}
-              pressColor={Colors.bodyTextLightGray}
-              style={styles.account}
-              testID={tID(`linkedAccount-${ptp.employeePK}`)}
-            >
-              <LinkedPortfolioSummaryAccountComponent
+            <DrawingGuard key={ptp.employeePK} subject={account}>
+              <OvTouchFeedback
                 disabled={selectedEmployeePK !== null}
-                inProgress={ptp.employeePK === selectedEmployeePK}
-                linkedPortfolioSummaryAccount={account}
-                loginResultPtp={ptp}
-              />
-            </OvTouchFeedback>
+                onPress={() => select(ptp)}
+                pressColor={Colors.bodyTextLightGray}
+                style={styles.account}
+                testID={tID(`linkedAccount-${ptp.employeePK}`)}
+              >
+                <LinkedPortfolioSummaryAccountComponent
+                  disabled={selectedEmployeePK !== null}
+                  inProgress={ptp.employeePK === selectedEmployeePK}
+                  linkedPortfolioSummaryAccount={account}
+                  loginResultPtp={ptp}
+                />
+              </OvTouchFeedback>
+            </DrawingGuard>
           )
         );
       })}

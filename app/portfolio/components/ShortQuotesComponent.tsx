@@ -1,5 +1,6 @@
 import { strings } from '../../core/i18n/strings';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
+import { DrawingGuard } from '../../ui/components/DrawingGuard';
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import type { ShortQuote } from '../portfolioRecords';
 import { ShortQuoteFmvComponent } from './ShortQuoteFmvComponent';
@@ -24,7 +25,9 @@ export const ShortQuotesComponent = ({
     <>
       {fairMarketValues.length > 0 && <OvKeyValueHeaderRow headerText={strings.quote_fmvsHeader} />}
       {fairMarketValues.map(({ quote, fund }) => (
-        <ShortQuoteFmvComponent key={quote.fundPK} shortQuoteApiVal={quote} simpleFundInfo={fund} />
+        <DrawingGuard key={quote.fundPK} subject={quote}>
+          <ShortQuoteFmvComponent shortQuoteApiVal={quote} simpleFundInfo={fund} />
+        </DrawingGuard>
       ))}
       {marketQuotes.length > 0 && (
         <OvKeyValueHeaderRow
@@ -33,11 +36,9 @@ export const ShortQuotesComponent = ({
         />
       )}
       {marketQuotes.map(({ quote, fund }) => (
-        <ShortQuoteNonFmvComponent
-          key={quote.fundPK}
-          shortQuoteApiVal={quote}
-          simpleFundInfo={fund}
-        />
+        <DrawingGuard key={quote.fundPK} subject={quote}>
+          <ShortQuoteNonFmvComponent shortQuoteApiVal={quote} simpleFundInfo={fund} />
+        </DrawingGuard>
       ))}
     </>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppSelector } from '../../core/store/hooks';
+import { DrawingGuard } from '../../ui/components/DrawingGuard';
 import { LoadingSpinner } from '../../ui/components/LoadingSpinner';
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { Colors } from '../../ui/theme/colors';
@@ -57,12 +58,15 @@ export const ZBAccountsSection = ({
     <>
       <OvKeyValueHeaderRow headerText={headerText} />
       {accounts.map((account, index) => (
-        <ZBWealthManagementCell
-          {...zbAccountTexts(account)}
-          accountState={account.accountState}
-          // Two pending accounts can be alike in everything.
-          key={index}
-        />
+        // Two pending accounts can be alike in everything.
+        <DrawingGuard key={index} subject={account}>
+          {() => (
+            <ZBWealthManagementCell
+              {...zbAccountTexts(account)}
+              accountState={account.accountState}
+            />
+          )}
+        </DrawingGuard>
       ))}
       <View style={styles.lastRow}>{appCell}</View>
     </>

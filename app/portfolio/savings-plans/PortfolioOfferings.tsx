@@ -2,6 +2,7 @@ import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_PORTFOLIO_OFFERING_DETAILS } from '../../core/navigation/routeNames';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
+import { DrawingGuard } from '../../ui/components/DrawingGuard';
 import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
 import { listedSavingsPlans } from './listedSavingsPlans';
 import { hasPeriods, offeringDates } from './offeringPeriod';
@@ -13,6 +14,19 @@ type PortfolioOfferingsProps = {
   readonly savingsPlans: readonly SavingsPlan[];
 };
 
+const renderPlan = (plan: SavingsPlan) => {
+  const open = () =>
+    pushScreen(SCREEN_PORTFOLIO_OFFERING_DETAILS, { plan }, plan.savingsPlanName || plan.planName);
+  if (hasPeriods(plan)) {
+    return (
+      <PortfolioOfferingComponent {...offeringDates(plan)} onPress={open} savingsPlan={plan} />
+    );
+  }
+  return plan.planEnrollmentLevel === 'SAVINGS_PLAN' ? (
+    <PortfolioOfferingRow onPress={open} />
+  ) : null;
+};
+
 /** Where the participant takes part in a plan. */
 export const PortfolioOfferings = ({ savingsPlans }: PortfolioOfferingsProps) => {
   const plans = listedSavingsPlans(savingsPlans);
@@ -21,27 +35,11 @@ export const PortfolioOfferings = ({ savingsPlans }: PortfolioOfferingsProps) =>
     plans.length > 0 && (
       <>
         <OvKeyValueHeaderRow headerText={strings.enrollScreen_enrollment} />
-        {plans.map((plan, index) => {
-          const open = () =>
-            pushScreen(
-              SCREEN_PORTFOLIO_OFFERING_DETAILS,
-              { plan },
-              plan.savingsPlanName || plan.planName,
-            );
-          if (hasPeriods(plan)) {
-            return (
-              <PortfolioOfferingComponent
-                {...offeringDates(plan)}
-                key={index}
-                onPress={open}
-                savingsPlan={plan}
-              />
-            );
-          }
-          return plan.planEnrollmentLevel === 'SAVINGS_PLAN' ? (
-            <PortfolioOfferingRow key={index} onPress={open} />
-          ) : null;
-        })}
+        {plans.map((plan, index) => (
+          <DrawingGuard key={index} subject={plan}>
+            {() => renderPlan(plan)}
+          </DrawingGuard>
+        ))}
       </>
     )
   );
