@@ -11,7 +11,7 @@ import {
   type PortfolioChartSegment,
   type PortfolioChartTitle,
 } from './chartBar';
-import { sideBySide } from './sideBySide';
+import { sideBySide } from '../../ui/theme/sideBySide';
 
 const BAR_END = 6;
 

@@ -6,7 +6,7 @@ import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovFontStyle } from '../../ui/theme/typography';
 import { itemText } from '../components/itemText';
-import { sideBySide } from '../components/sideBySide';
+import { sideBySide } from '../../ui/theme/sideBySide';
 import type { GrantActivity, GrantActivityRow } from './grantRecords';
 import { activityAmountText, activityDescriptionText, grantTitle } from './grantTexts';
 

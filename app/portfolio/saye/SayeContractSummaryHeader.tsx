@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../ui/theme/colors';
 import { FontMetrics, ovFontStyle, ovTypography } from '../../ui/theme/typography';
-import { sideBySide } from '../components/sideBySide';
+import { sideBySide } from '../../ui/theme/sideBySide';
 import type { SayeContractSummary } from './sayeContractRecords';
 import { getContractStatusDescription } from './sayeContractStatus';
 

@@ -1,20 +1,20 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../ui/theme/colors';
+import { sideBySide } from '../../../ui/theme/sideBySide';
 import { tID } from '../../../ui/theme/testIds';
 import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
 import type { TxListItem } from './txListItem';
 import { getTxDate, getTxNoun } from './txListItemTexts';
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'baseline', flexDirection: 'row', marginBottom: 2 },
+  row: { marginBottom: 2 },
   name: {
     ...ovFontStyle('bold'),
     color: Colors.headingText,
-    flex: 2,
     fontSize: FontMetrics.mediumFontSize,
   },
-  date: { ...ovText(FontMetrics.normalFontSize, Colors.bodyText), flex: 1, textAlign: 'right' },
+  date: ovText(FontMetrics.normalFontSize, Colors.bodyText),
 });
 
 /** "Exercise: 4711", and when. */
@@ -23,13 +23,13 @@ export const TxListItemHeaderComponent = ({ txListItem }: { readonly txListItem:
   const { referenceNumber } = txListItem;
 
   return (
-    <View style={styles.row}>
-      <Text numberOfLines={1} style={styles.name}>
+    <View style={[sideBySide.line, styles.row]}>
+      <Text style={[styles.name, sideBySide.left]}>
         <Text testID={tID('headerTxNounText')}>{noun}</Text>
         {noun && referenceNumber ? ': ' : ''}
         <Text testID={tID('headerReferenceNumberText')}>{referenceNumber}</Text>
       </Text>
-      <Text numberOfLines={1} style={styles.date} testID={tID('headerDateText')}>
+      <Text style={[styles.date, sideBySide.right]} testID={tID('headerDateText')}>
         {getTxDate(txListItem)}
       </Text>
     </View>
