@@ -1,4 +1,4 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, equal, ok } from 'node:assert/strict';
 import { journey } from './support/journey';
 
 journey('reads on to the first transaction of many', { participant: 'paul' }, async app => {
@@ -52,6 +52,41 @@ journey(
     await app.seeNoMore(IN_PROGRESS);
   },
 );
+
+journey('marks an order that was filled meanwhile', { participant: 'ben' }, async app => {
+  const orderFilledBy = (quantity: string) =>
+    app.answer({
+      path: '*txHistory',
+      body: {
+        txs: [
+          {
+            txApiType: 'ISOT',
+            isotGroupPK: '7',
+            status: 'OPEN',
+            pendingTxOrderSubType: 'MARKET',
+            pendingTxOrderFilledSoFar: quantity,
+            pendingTxOrderMaximum: '100',
+          },
+        ],
+      },
+    });
+  /** How strongly the status of the order is marked, once it reads so. */
+  const markOf = (status: string) =>
+    app
+      .find(status)
+      .locator('xpath=preceding-sibling::*')
+      .evaluate(element => Number(getComputedStyle(element).opacity));
+  const LATER = 'Open market order: 30 of 100 shares sold';
+
+  await orderFilledBy('10');
+  await app.tap('TRANSACTIONS');
+  equal(await markOf('Open market order: 10 of 100 shares sold'), 0);
+  await orderFilledBy('30');
+  await app.refresh();
+  ok((await markOf(LATER)) > 0);
+  await app.page.waitForTimeout(2500);
+  equal(await markOf(LATER), 0);
+});
 
 journey('shows what arrives when some of it does not', { participant: 'anna' }, async app => {
   await app.answer({ path: '*txHistory', status: 500 });

@@ -11,7 +11,10 @@ export interface TxHistoryListState {
   readonly list: {
     /** The page to ask for next. */
     readonly currentIndex: number;
-    /** The pages fetched so far, joined; absent before the first. */
+    /**
+     * The pages fetched so far, joined. While the list begins again it is the old one: a transaction
+     * that has changed can then be told from a new one.
+     */
     readonly allTransactions: TxHistoryPage | undefined;
     readonly allTransactionsLoaded: boolean;
   };
@@ -27,24 +30,35 @@ export const initialTxHistoryListState: TxHistoryListState['list'] = {
 
 export const clearTxHistoryList = () => ({ type: 'TX_HISTORY_LIST_CLEAR' }) as const;
 
+const { actionName } = txHistoryListRequestReducer;
+
 const isNewPage = (
   action: AppAction,
 ): action is ReturnType<typeof txHistoryListRequestReducer.responseAction> =>
-  action.type === `RESPONSE_${txHistoryListRequestReducer.actionName}`;
+  action.type === `RESPONSE_${actionName}`;
 
 export const txHistoryListReducer = (
   state: TxHistoryListState['list'] = initialTxHistoryListState,
   action: AppAction,
 ): TxHistoryListState['list'] => {
+  const { currentIndex, allTransactions } = state;
   if (isNewPage(action)) {
     return {
-      currentIndex: state.currentIndex + 1,
-      allTransactions: appendTxHistoryPage(state.allTransactions, action.payload),
+      currentIndex: currentIndex + 1,
+      allTransactions: appendTxHistoryPage(
+        currentIndex === 0 ? undefined : allTransactions,
+        action.payload,
+      ),
       // As received: entries that are held already count too.
       allTransactionsLoaded: countTxHistoryItemsIn(action.payload) < TRANSACTIONS_PER_PAGE,
     };
   }
-  return action.type === clearTxHistoryList().type ? initialTxHistoryListState : state;
+  if (action.type === `ERROR_${actionName}` && currentIndex === 0) {
+    return initialTxHistoryListState;
+  }
+  return action.type === clearTxHistoryList().type
+    ? { ...initialTxHistoryListState, allTransactions }
+    : state;
 };
 
 export const txHistoryListSliceReducer = combineSlices<TxHistoryListState>({

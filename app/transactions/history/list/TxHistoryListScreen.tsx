@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { appUsesFeature, ZALBROOK_PORTWAY } from '../../../core/brand/featureFlags';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -71,10 +72,10 @@ export const TxHistoryListScreen = () => {
     records: [summary, sayeContracts, eligibleSayeContracts],
     requests: [tasks, savingsPlansRequest],
     history,
-    isHistoryEmpty: !list.allTransactions,
+    isHistoryEmpty: list.currentIndex === 0,
     retailAccounts: appUsesFeature(ZALBROOK_PORTWAY) ? retailAccountsRequest : undefined,
   });
-  if (view === 'LOADING') {
+  if (view === 'LOADING' && !list.allTransactions) {
     return <OvSimpleLoadingScreen />;
   }
   const refreshControl = (
@@ -89,10 +90,18 @@ export const TxHistoryListScreen = () => {
   return view === 'ERROR' ? (
     <ErrorStateView refreshControl={refreshControl} />
   ) : (
-    <TxHistoryListLoadedScreen
-      available={available}
-      refreshControl={refreshControl}
-      someNetworkCallsHaveError={view === 'PARTLY_FAILED'}
-    />
+    <>
+      <TxHistoryListLoadedScreen
+        available={available}
+        refreshControl={refreshControl}
+        someNetworkCallsHaveError={view === 'PARTLY_FAILED'}
+      />
+      {view === 'LOADING' && (
+        // The list stays beneath, and marks what has changed once it is seen again.
+        <View style={StyleSheet.absoluteFill}>
+          <OvSimpleLoadingScreen />
+        </View>
+      )}
+    </>
   );
 };
