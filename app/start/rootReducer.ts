@@ -56,7 +56,7 @@ import { sayeContractCancelReducer } from '../transactions/saye/sayeContractCanc
 import { sayeResumeContributionsReducer } from '../transactions/saye/sayeResumeContributionsSlice';
 import { sayeSavingsRefundReducer } from '../transactions/saye/sayeSavingsRefundSlice';
 import { sayeSuspendContributionsReducer } from '../transactions/saye/sayeSuspendContributionsSlice';
-import { withdrawalReducer } from '../transactions/withdrawal/withdrawalSlice';
+import { withdrawalSlice } from '../transactions/withdrawal/withdrawalSlice';
 
 /** Every slice of the app, in the folder of the feature that owns it. */
 const reducers = {
@@ -83,7 +83,7 @@ const reducers = {
   sayeSuspendContributions: sayeSuspendContributionsReducer,
   sayeResumeContributions: sayeResumeContributionsReducer,
   settings: settingsReducer,
-  withdrawal: withdrawalReducer,
+  withdrawal: withdrawalSlice.reducer,
   bsotElection: bsotElectionSlice.reducer,
   isotCreate: isotCreateReducer,
   txOrderChange: txOrderChangeReducer,

@@ -1,5 +1,9 @@
 import type { WatchedWorkflow } from '../core/analytics/analyticsMiddleware';
 import { bsotElection } from '../transactions/release/election/bsotElection';
+import { withdrawal } from '../transactions/withdrawal/withdrawal';
 
 /** The guided transactions whose progress is reported. */
-export const watchedWorkflows: readonly WatchedWorkflow[] = [bsotElection.watched];
+export const watchedWorkflows: readonly WatchedWorkflow[] = [
+  bsotElection.watched,
+  withdrawal.watched,
+];

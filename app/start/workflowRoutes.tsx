@@ -20,6 +20,7 @@ import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { TxOrderCancelScreen } from '../transactions/order-change/TxOrderCancelScreen';
 import { BsotElectionScreen } from '../transactions/release/election/BsotElectionScreen';
+import { WithdrawalCreateScreen } from '../transactions/withdrawal/WithdrawalCreateScreen';
 import { EmptyScreen } from './EmptyScreen';
 
 /** A guided transaction is left through Cancel, never through a back button. */
@@ -41,7 +42,7 @@ export const OvTxnTrancheElectionRoutes = (): RouteGroup => ({
 
 export const OvTransactionWorkflowGroupScreens = (): RouteGroup => ({
   routes: [
-    route(SCREEN_WITHDRAWAL_CREATE, EmptyScreen),
+    route(SCREEN_WITHDRAWAL_CREATE, WithdrawalCreateScreen),
     route(SCREEN_BSOT_ELECTION, BsotElectionScreen),
     route(SCREEN_ISOT_CREATE, EmptyScreen),
     route(SCREEN_TX_ORDER_CHANGE, EmptyScreen),

@@ -14,6 +14,7 @@ import type { Route } from './routes';
 import { savingsContractRoutes } from './savingsContractRoutes';
 import { savingsPlanRoutes } from './savingsPlanRoutes';
 import { sessionRoutes } from './sessionRoutes';
+import { withdrawalRoutes } from './withdrawalRoutes';
 
 /** Each feature brings its own. */
 export const ROUTES: readonly Route[] = [
@@ -29,5 +30,6 @@ export const ROUTES: readonly Route[] = [
   ...savingsContractRoutes,
   ...displayCurrencyRoutes,
   ...releaseElectionRoutes,
+  ...withdrawalRoutes,
   graphqlRoute([eventQueries, portfolioQueries]),
 ];

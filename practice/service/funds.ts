@@ -74,6 +74,14 @@ const FUNDS = {
     price: 1,
     market: 'CASH',
   },
+  yenCash: {
+    fundPK: '9204',
+    shortName: 'JPY',
+    longName: 'Cash',
+    currency: 'JPY',
+    price: 1,
+    market: 'CASH',
+  },
   euroCash: {
     fundPK: '9201',
     shortName: 'EUR',

@@ -52,6 +52,8 @@ export type Lot = {
   readonly moneySource: string;
   readonly vestsOn?: string;
   readonly unrestrictedOn?: string;
+  /** For each share; most plans buy at a discount. */
+  readonly pricePaid?: number;
 };
 
 type EnrollmentStatus =
@@ -87,6 +89,12 @@ export type PurchasePlan = {
   readonly type: 'PTPM' | 'US_423' | 'NQ_OFRN' | 'UK_SIP';
   readonly level: 'OFFERING' | 'SAVINGS_PLAN';
   readonly name: string;
+  /** In which ways shares are sold: when the participant says, or all together; usually the first. */
+  readonly sales?: readonly ('REALTIME' | 'BULK')[];
+  /** The participant may say which acquisitions go. */
+  readonly picksAcquisitions?: boolean;
+  /** To how many decimal places shares are counted; usually only whole ones are traded. */
+  readonly decimalPlaces?: number;
   /** Contributions that wait for the next purchase belong to the first fund. */
   readonly funds: readonly { readonly fund: FundName; readonly lots: readonly Lot[] }[];
   readonly enrollments: readonly Enrollment[];

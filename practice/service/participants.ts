@@ -125,6 +125,13 @@ export const PARTICIPANTS: readonly Participant[] = [
     loginRequirements: [],
   },
   {
+    id: 'nora',
+    description: 'Shares of several plans to sell in every way, and cash in three currencies',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1021', 'Nora Castellan', 'USD')],
+    loginRequirements: [],
+  },
+  {
     id: 'old',
     description: 'An old host app, whose login result does not parse',
     dialect: 'en_US',

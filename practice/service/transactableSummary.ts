@@ -11,6 +11,7 @@ import { isInBlackout } from './notices';
 import { isRestricted, isVested, lotQuantity } from './purchasePlans';
 import { counts } from './transactions';
 import type { ReleaseMethod } from './transactions';
+import { isFitFor, waysOfSale, withdrawablesOf } from './withdrawables';
 import type { Words } from './words';
 import { wordsIn } from './words';
 import type { Account } from './world';
@@ -48,11 +49,14 @@ const withdrawableFunds = (holdings: Holdings) => {
 
 const withdrawableSummary = (holdings: Holdings, isAllowed: boolean) => {
   const funds = withdrawableFunds(holdings);
+  const sales = withdrawablesOf(holdings)
+    .filter(isFitFor('SELL_SHARES'))
+    .flatMap(({ plan, fund }) => waysOfSale(plan, fund));
   const hasShares = funds.some(({ simpleFundInfo: { cash } }) => !cash);
   const hasCash = funds.some(({ simpleFundInfo: { cash } }) => cash);
   return {
-    sellSharesRealtime: availability(hasShares, isAllowed),
-    sellSharesBulk: availability(false, isAllowed),
+    sellSharesRealtime: availability(sales.includes('REALTIME'), isAllowed),
+    sellSharesBulk: availability(sales.includes('BULK'), isAllowed),
     transferShares: availability(hasShares, isAllowed),
     transferCash: availability(hasCash, isAllowed),
     funds,

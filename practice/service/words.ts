@@ -84,6 +84,13 @@ const ENGLISH = {
   expiryDate: 'Expiry date',
   valueFootnote: 'Values are estimates before tax and fees, at the latest price of the share.',
   awardsFootnote: 'An award is worth something only once it has vested.',
+  amount: 'Amount',
+  sharesTransferred: 'Shares transferred',
+  restrictedShares:
+    'Some of these shares are still restricted. Taking them out now may cost taxes.',
+  moreThanHeld: 'You hold fewer shares or less cash than you asked for.',
+  saleDisclaimer: 'I know that the price may change until my shares are sold.',
+  cashOfIncentivePlan: 'Taken out within three years it is taxed as income.',
 };
 
 export type Words = Readonly<Record<keyof typeof ENGLISH, string>>;
@@ -169,6 +176,13 @@ const GERMAN: Words = {
   expiryDate: 'Verfallsdatum',
   valueFootnote: 'Die Werte sind Schätzungen vor Steuern und Gebühren zum letzten Aktienkurs.',
   awardsFootnote: 'Eine Zuteilung ist erst dann etwas wert, wenn sie unverfallbar ist.',
+  amount: 'Betrag',
+  sharesTransferred: 'Übertragene Aktien',
+  restrictedShares:
+    'Einige dieser Aktien sind noch gesperrt. Wer sie jetzt entnimmt, zahlt womöglich Steuern.',
+  moreThanHeld: 'Sie halten weniger Aktien oder Geld, als Sie entnehmen möchten.',
+  saleDisclaimer: 'Ich weiß, dass sich der Kurs bis zum Verkauf meiner Aktien ändern kann.',
+  cashOfIncentivePlan: 'In den ersten drei Jahren wird es als Einkommen versteuert.',
 };
 
 export const wordsIn = (dialect: string): Words => (dialect === 'de' ? GERMAN : ENGLISH);

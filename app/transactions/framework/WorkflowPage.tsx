@@ -3,7 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 
 import { isCompleteState, sanitizeStepName } from '../../core/analytics/steps';
 import { strings } from '../../core/i18n/strings';
-import { DrawingGuard } from '../../ui/pages/DrawingGuard';
+import { DrawingGuard } from '../../ui/components/DrawingGuard';
 import { TxCompleteComponent } from './pages/TxCompleteComponent';
 import {
   TxErrorPageComponent,
@@ -53,8 +53,19 @@ export type PagesOf<Slice> = Slice extends {
   ? WorkflowPages<RawData, Step>
   : never;
 
+/** What stays in view below pages that scroll, such as the sum of their fields. */
+export type FootersOf<Slice> = Partial<PagesOf<Slice>>;
+
+/** Pages by the names of their steps: one for all of the delivery, one for all funds. */
+export type PagesByName<RawData> = Readonly<
+  Partial<Record<string, ComponentType<WorkflowPageProps<RawData>>>>
+>;
+
+export const pageNameOf = (step: string): string =>
+  step.startsWith(STEP_PREFIX) ? STEP_PREFIX : sanitizeStepName(step);
+
 type WorkflowPageComponentProps<RawData> = WorkflowPageProps<RawData> & {
-  readonly pages: Readonly<Record<string, ComponentType<WorkflowPageProps<RawData>>>>;
+  readonly pages: PagesByName<RawData>;
   /** Said of a success also when its page cannot be drawn. */
   readonly completeHeader: string;
   readonly getRefusal: (rawData: RawData, step: string) => UnprocessablePayload | null;
@@ -96,7 +107,7 @@ export const WorkflowPage = <RawData,>({
     return errorPage;
   }
 
-  const Page = pages[step.startsWith(STEP_PREFIX) ? STEP_PREFIX : sanitizeStepName(step)];
+  const Page = pages[pageNameOf(step)];
   if (!Page) {
     throw new Error(`Unknown step: ${step}`);
   }

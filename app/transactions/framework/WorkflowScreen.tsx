@@ -5,14 +5,20 @@ import {
   exitFromTransactionWorkflow,
   type NavigationHandle,
 } from '../../core/navigation/navigation';
-import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
-import { OvOuterMultiStepView } from '../../ui/pages/OvOuterMultiStepView';
+import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import { OvOuterMultiStepView } from '../../ui/frames/OvOuterMultiStepView';
 import { useWayOut, type WayOut } from '../../ui/navigation/useWayOut';
 import { getProgressPercentage, isBackEnabled, isNextEnabled } from './steps';
 import type { WorkflowRecord } from './txWorkflowState';
 import { useWorkflow, type WorkflowRules } from './useWorkflow';
 import type { Workflow } from './workflow';
-import { WorkflowPage, type WorkflowPages, WorkflowSpinner } from './WorkflowPage';
+import {
+  pageNameOf,
+  type PagesByName,
+  WorkflowPage,
+  type WorkflowPages,
+  WorkflowSpinner,
+} from './WorkflowPage';
 
 type WorkflowScreenProps<
   Start,
@@ -25,6 +31,7 @@ type WorkflowScreenProps<
   /** What the run begins with. */
   readonly start: Start;
   readonly pages: WorkflowPages<RawData, Step>;
+  readonly footers?: PagesByName<RawData>;
   /** Said of a success also when its page cannot be drawn. */
   readonly completeHeader: string;
   readonly getProgress?: (steps: readonly string[], step: string | null) => number;
@@ -54,13 +61,13 @@ export const WorkflowScreen = <
   workflow,
   start,
   pages,
+  footers = {},
   completeHeader,
   getProgress = getProgressPercentage,
   hasStepBar = true,
   ...rules
 }: WorkflowScreenProps<Start, RawData, Step, Call>) => {
   const { rawData, ...operations } = useWorkflow(workflow, start, rules);
-  const { handleNext, handleBack } = operations;
   const step = rawData?.currentStep ?? null;
 
   const wayOut = wayOutAt(step);
@@ -72,16 +79,19 @@ export const WorkflowScreen = <
     return <WorkflowSpinner />;
   }
 
+  const pageProps = {
+    ...operations,
+    exitWorkflow: () => exitFromTransactionWorkflow(navigation),
+    rawData,
+    step,
+  };
   const page = (
     <WorkflowPage
-      {...operations}
+      {...pageProps}
       completeHeader={completeHeader}
-      exitWorkflow={() => exitFromTransactionWorkflow(navigation)}
       getRefusal={workflow.getRefusal}
       hasStepBar={hasStepBar}
       pages={pages}
-      rawData={rawData}
-      step={step}
     />
   );
   if (!hasStepBar || isCompleteState(step)) {
@@ -91,15 +101,17 @@ export const WorkflowScreen = <
     return <OvOuterScrollView>{page}</OvOuterScrollView>;
   }
   const steps = workflow.getKnownSteps(rawData);
+  const Footer = footers[pageNameOf(step)];
   return (
     <OvOuterMultiStepView
       backEnabled={isBackEnabled(steps, step)}
-      backFn={handleBack}
+      backFn={operations.handleBack}
+      footer={Footer && <Footer {...pageProps} />}
       isScrollable={isScrollable(step)}
       // Every page starts at its top.
       key={step}
       nextEnabled={isNextEnabled(steps, step)}
-      nextFn={handleNext}
+      nextFn={operations.handleNext}
       progress={getProgress(steps, step)}
     >
       {page}

@@ -1,5 +1,151 @@
-import { initialTxWorkflowState, type TxWorkflowState } from '../framework/txWorkflowState';
+import { injectDefaultDeliveryInstructions } from '../delivery/deliveryDefaults';
+import { getInitialRpcState } from '../framework/txRpcState';
+import type { WithdrawalPreMode } from '../framework/workflowRoutes';
+import { createWorkflowSlice } from '../framework/workflowSlice';
+import type { OrderRawData } from '../orders/orderRawData';
+import { getAutoSelectedSpfPK, getChosenFund, getPlansWithFunds } from './chosenFund';
+import { allocateQuantityToMoneySources, type SipQuantityRawData } from './sipAllocation';
+import {
+  NO_QUANTITY,
+  quantitiesFrom,
+  type QuantityRawData,
+  type TrancheSelectionMode,
+} from './withdrawalQuantities';
+import type { WithdrawalRecord } from './withdrawalRecord';
+import { getKnownSteps } from './withdrawalSteps';
 
-export const initialWithdrawalState: TxWorkflowState<unknown> = initialTxWorkflowState;
+interface WithdrawalStart {
+  readonly withdrawalPreMode: WithdrawalPreMode;
+}
 
-export const withdrawalReducer = (state = initialWithdrawalState) => state;
+/** The funds decide anew how they are sold; where they leave a choice, the participant is asked. */
+const selectFunds = (
+  rawData: WithdrawalRecord,
+  selectedSavingsPlanFundPKs: readonly string[],
+): WithdrawalRecord => {
+  const selected = { ...rawData, selectedSavingsPlanFundPKs };
+  if (rawData.withdrawalPreMode !== 'SELL_SHARES') {
+    return selected;
+  }
+  const funds = getPlansWithFunds(rawData.rpcLaunch.payload)
+    .map(({ fund }) => fund)
+    .filter(({ savingsPlanFundPK }) => selectedSavingsPlanFundPKs.includes(savingsPlanFundPK));
+  const isRealtime = funds.some(fund => fund.eligibleToSellSharesRealtime);
+  const isBulk = funds.some(fund => fund.eligibleToSellSharesBulk);
+  return {
+    ...selected,
+    withdrawalMode: isRealtime && !isBulk ? 'SELL_SHARES_REALTIME' : 'SELL_SHARES_BULK',
+    needToPromptForSaleType: isRealtime === isBulk,
+  };
+};
+
+const takeOnlyFund = (rawData: WithdrawalRecord): WithdrawalRecord => {
+  const onlyOne = getAutoSelectedSpfPK(rawData.rpcLaunch.payload);
+  return onlyOne ? selectFunds(rawData, [onlyOne]) : rawData;
+};
+
+const takeDeliveryDefaults = (rawData: WithdrawalRecord): WithdrawalRecord => ({
+  ...rawData,
+  deliveryInstructions: injectDefaultDeliveryInstructions(
+    rawData.deliveryInstructions,
+    rawData.rpcDeliveryInstructionsSelectionData.payload,
+  ),
+});
+
+const setQuantities = (
+  rawData: WithdrawalRecord,
+  fundKey: string,
+  quantityRawData: QuantityRawData,
+): WithdrawalRecord => ({
+  ...rawData,
+  spfQuantityMap: { ...rawData.spfQuantityMap, [fundKey]: quantityRawData },
+});
+
+/** Quantities by money source and by acquisition do not fit each other: the others are dropped. */
+const setTrancheSelectionMode = (
+  rawData: WithdrawalRecord,
+  fundKey: string,
+  trancheSelectionMode: TrancheSelectionMode,
+): WithdrawalRecord =>
+  getChosenFund(rawData, fundKey).trancheSelectionMode === trancheSelectionMode
+    ? rawData
+    : {
+        ...setQuantities(rawData, fundKey, NO_QUANTITY),
+        spfTrancheSelectionModeMap: {
+          ...rawData.spfTrancheSelectionModeMap,
+          [fundKey]: trancheSelectionMode,
+        },
+      };
+
+/** A choice of an incentive plan is spread over its money sources at once. */
+const setSipQuantity = (
+  rawData: WithdrawalRecord,
+  fundKey: string,
+  sipQuantityRawData: SipQuantityRawData,
+): WithdrawalRecord => {
+  const { withdrawalMode, launch, fund } = getChosenFund(rawData, fundKey);
+  const { error, quantityByMoneySource } = allocateQuantityToMoneySources(
+    withdrawalMode,
+    sipQuantityRawData,
+    launch,
+    fund,
+  );
+  return {
+    ...setQuantities(rawData, fundKey, error ? NO_QUANTITY : quantitiesFrom(quantityByMoneySource)),
+    spfSipQuantityMap: { ...rawData.spfSipQuantityMap, [fundKey]: sipQuantityRawData },
+  };
+};
+
+const setOrder = (
+  rawData: WithdrawalRecord,
+  fundKey: string,
+  orderRawData: OrderRawData,
+): WithdrawalRecord => ({
+  ...rawData,
+  spfOrderMap: { ...rawData.spfOrderMap, [fundKey]: orderRawData },
+});
+
+export const withdrawalSlice = createWorkflowSlice({
+  prefix: 'WITHDRAWAL_',
+  begin: ({ withdrawalPreMode }: WithdrawalStart, employeePK) => ({
+    employeePK,
+    withdrawalPreMode,
+    withdrawalMode: withdrawalPreMode === 'SELL_SHARES' ? null : withdrawalPreMode,
+    needToPromptForSaleType: false,
+    selectedSavingsPlanFundPKs: [],
+    spfTrancheSelectionModeMap: {},
+    spfQuantityMap: {},
+    spfSipQuantityMap: {},
+    spfOrderMap: {},
+    deliveryInstructions: {},
+    disclaimerChecked: false,
+    minimalPreClearanceDisclaimerChecked: false,
+    rpcLaunch: getInitialRpcState(),
+    rpcDeliveryInstructionsSelectionData: getInitialRpcState(),
+    rpcDirectionForm: getInitialRpcState(),
+    rpcVerify: getInitialRpcState(),
+    rpcSubmit: getInitialRpcState(),
+  }),
+  getKnownSteps,
+  calls: {
+    RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeOnlyFund },
+    RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: {
+      record: 'rpcDeliveryInstructionsSelectionData',
+      takeOver: takeDeliveryDefaults,
+    },
+    RPC_DIRECTION_FORM: { record: 'rpcDirectionForm', actionName: 'RPC_DIRECTION' },
+    RPC_VERIFY: { record: 'rpcVerify' },
+    RPC_SUBMIT: { record: 'rpcSubmit' },
+  },
+  setters: {
+    SET_SELECTED_SPFS: selectFunds,
+    SET_WITHDRAWAL_MODE: 'withdrawalMode',
+    SET_TRANCHE_SELECTION_MODE: setTrancheSelectionMode,
+    SET_QUANTITY_DATA: setQuantities,
+    SET_SIP_QUANTITY_DATA: setSipQuantity,
+    SET_ORDER_DATA: setOrder,
+    SET_DELIVERY_INSTRUCTIONS: 'deliveryInstructions',
+    SET_DISCLAIMER_CHECKED: 'disclaimerChecked',
+    SET_MINIMAL_PRECLEARANCE_DISCLAIMER_CHECKED: 'minimalPreClearanceDisclaimerChecked',
+  },
+});

@@ -6,6 +6,7 @@ import { annasHoldings } from './anna';
 import { carlasCranmereHoldings, carlasLarkmoorHoldings, carlasTesselbyHoldings } from './carla';
 import { dietersHoldings } from './dieter';
 import { emmasHoldings } from './emma';
+import { norasHoldings } from './nora';
 import { paulsHoldings } from './paul';
 import { quinnsHoldings } from './quinn';
 import { vestsEvery } from './vests';
@@ -67,6 +68,7 @@ const HOLDINGS: Readonly<Record<string, () => Holdings>> = {
   '1013': () => oneGrant('16004', 'larkmoor', 'VALUE_QUANTITY'),
   '1014': paulsHoldings,
   '1016': quinnsHoldings,
+  '1021': norasHoldings,
 };
 
 export const holdingsOf = (employeePK: string): Holdings => HOLDINGS[employeePK]?.() ?? NOTHING;

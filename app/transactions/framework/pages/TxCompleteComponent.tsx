@@ -1,10 +1,11 @@
+import type { ReactNode } from 'react';
 import { Image, Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import type { Maybe } from '../../../core/values/valueTests';
 import success from '../../../images/icon/circleWithCheckbox80.png';
-import { OvFullWidthButton } from '../../../ui/buttons/OvFullWidthButton';
-import { OvOuterScrollViewWithStaticButtons } from '../../../ui/pages/OvOuterScrollViewWithStaticButtons';
+import { OvFullWidthButton } from '../../../ui/components/OvFullWidthButton';
+import { OvOuterScrollViewWithStaticButtons } from '../../../ui/frames/OvOuterScrollViewWithStaticButtons';
 import { HtmlView } from '../../../ui/html/HtmlView';
 import { tID } from '../../../ui/theme/testIds';
 import { TxStyles } from '../TxStyles';
@@ -15,6 +16,8 @@ type TxCompleteComponentProps = {
   readonly referenceNumber?: Maybe<string>;
   readonly completionHtml?: Maybe<string>;
   readonly plainTextMessage?: Maybe<string>;
+  /** Below the message. */
+  readonly children?: ReactNode;
 };
 
 /** Tells that the transaction has gone through, and leads out of it. */
@@ -24,6 +27,7 @@ export const TxCompleteComponent = ({
   referenceNumber,
   completionHtml,
   plainTextMessage,
+  children,
 }: TxCompleteComponentProps) => (
   <OvOuterScrollViewWithStaticButtons
     buttons={
@@ -57,5 +61,6 @@ export const TxCompleteComponent = ({
         <Text style={TxStyles.completeScreenMessageText}>{plainTextMessage}</Text>
       )}
     </View>
+    {children}
   </OvOuterScrollViewWithStaticButtons>
 );

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
@@ -9,12 +10,15 @@ import { BulletedMessages } from './BulletedMessages';
 type TxVerifyWarningDisplayComponentProps = {
   readonly globalWarningMessages: Maybe<readonly string[]>;
   readonly warningsIsHtml: boolean;
+  /** Warnings about a part of the transaction. */
+  readonly children?: ReactNode;
 };
 
 /** What the service wants the participant to know before the review. */
 export const TxVerifyWarningDisplayComponent = ({
   globalWarningMessages,
   warningsIsHtml,
+  children,
 }: TxVerifyWarningDisplayComponentProps) => (
   <View style={TxStyles.warningContainer}>
     <View style={TxStyles.warningHeader} testID={tID('warningBanner')}>
@@ -27,5 +31,6 @@ export const TxVerifyWarningDisplayComponent = ({
       messages={globalWarningMessages ?? []}
       testID="warningMessageItem"
     />
+    {children}
   </View>
 );

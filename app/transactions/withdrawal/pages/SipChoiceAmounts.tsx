@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { joinTexts } from '../../../core/values/formatString';
+import { Colors } from '../../../ui/theme/colors';
+import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
+import type { SipAmounts } from '../sipAmounts';
+
+const styles = StyleSheet.create({
+  bold: { ...ovTypography('Small'), ...ovFontStyle('bold'), color: Colors.bodyText },
+  table: { flexDirection: 'row' },
+  labels: { flexShrink: 1, paddingRight: 8 },
+  amounts: { alignItems: 'flex-end' },
+  cell: {
+    ...ovTypography('Small'),
+    color: Colors.bodyText,
+    fontVariant: ['tabular-nums'],
+    paddingVertical: 1,
+  },
+  total: {
+    ...ovFontStyle('bold'),
+    alignSelf: 'stretch',
+    borderTopColor: Colors.hairlineSeparator,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    textAlign: 'right',
+  },
+  link: { paddingHorizontal: 4 },
+});
+
+/** How much of which money source a choice takes. */
+export const SipChoiceAmounts = ({ amounts }: { readonly amounts: SipAmounts }) => {
+  if ('text' in amounts) {
+    return <Text style={styles.bold}>{amounts.text}</Text>;
+  }
+  const { rows, total } = amounts;
+  const readOut = [...rows, total].map(({ label, allocated, link, maximum }) =>
+    joinTexts(' ', label, allocated, link, maximum),
+  );
+  /** Columns, so that the points of all amounts stand below each other. */
+  const column = (field: 'allocated' | 'link' | 'maximum') => (
+    <View style={styles.amounts}>
+      {[...rows, total].map((row, index) => (
+        <Text
+          key={index}
+          style={[styles.cell, field === 'link' && styles.link, row === total && styles.total]}
+        >
+          {row[field]}
+        </Text>
+      ))}
+    </View>
+  );
+  return (
+    <View accessibilityLabel={readOut.join(', ')} style={styles.table}>
+      <View style={styles.labels}>
+        {rows.map(({ label }) => (
+          <Text key={label} numberOfLines={1} style={styles.cell}>
+            {label}
+          </Text>
+        ))}
+      </View>
+      {column('allocated')}
+      {column('link')}
+      {column('maximum')}
+    </View>
+  );
+};

@@ -1,0 +1,58 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import { formatJsonNumber } from '../../../core/values/formatNumbers';
+import { isJsonNumberZero } from '../../../core/values/money';
+import { ErrorBubble } from '../../../ui/components/ErrorBubble';
+import { Colors } from '../../../ui/theme/colors';
+import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
+import { validateSpfQuantityByTranche } from '../quantityRules';
+import { totalQuantity } from '../withdrawalQuantities';
+import type { FundPageProps } from './FundPageProps';
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'flex-end',
+    backgroundColor: Colors.contentBackground,
+    borderTopColor: Colors.hairlineSeparator,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  text: { ...ovTypography('Body'), color: Colors.bodyText },
+  total: { ...ovFontStyle('bold'), fontVariant: ['tabular-nums'] },
+  wrong: { color: Colors.inputErrorText },
+});
+
+/** What the acquisitions add up to while they are chosen. */
+export const WithdrawalShareTotal = ({ chosen }: Pick<FundPageProps, 'chosen'>) => {
+  const { quantityRawData, withdrawalMode } = chosen;
+  const isReadable = quantityRawData.moneySources.every(({ specifiedTranches }) =>
+    specifiedTranches.every(({ quantity }) => quantity.isValid),
+  );
+  const total = totalQuantity(quantityRawData);
+  const errors = validateSpfQuantityByTranche(chosen);
+  const isValid = isReadable && (isJsonNumberZero(total) || errors.length === 0);
+
+  const [error, ...others] = errors;
+  const message = typeof error === 'object' && others.length === 0 ? error.message : '';
+  const mustBeWhole =
+    (withdrawalMode === 'TRANSFER_SHARES' &&
+      message === strings.txWorkflow_errorMessage_enterWholeNumber) ||
+    (withdrawalMode === 'SELL_SHARES_REALTIME' &&
+      message === strings.txWorkflow_errorMessage_quantityMustBeWholeOrAll);
+
+  return (
+    <View style={styles.row}>
+      <Text accessibilityLiveRegion="polite" style={styles.text}>
+        {`${strings.general_total}: `}
+        <Text style={[styles.total, !isValid && styles.wrong]}>
+          {isReadable ? formatJsonNumber(total) : strings.general_error}
+        </Text>
+      </Text>
+      {mustBeWhole && (
+        <ErrorBubble errorMessage={strings.txWorkflow_errorMessage_transferMustBeWhole} />
+      )}
+    </View>
+  );
+};

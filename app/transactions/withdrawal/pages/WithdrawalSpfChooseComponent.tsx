@@ -1,0 +1,121 @@
+import { Fragment } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import { findSimpleFundInfo } from '../../../core/values/simpleFundInfo';
+import { isPopulatedArray, type Maybe } from '../../../core/values/valueTests';
+import { FundNameComponent } from '../../../portfolio/components/FundNameComponent';
+import { ListRowSeparator } from '../../../ui/components/ListRowSeparator';
+import { Colors } from '../../../ui/theme/colors';
+import { tID } from '../../../ui/theme/testIds';
+import { ovTypography } from '../../../ui/theme/typography';
+import { GrantChoiceRow } from '../../framework/grant-description/GrantChoiceRow';
+import { TxStyles } from '../../framework/TxStyles';
+import type { WithdrawalPreMode } from '../../framework/workflowRoutes';
+import { getPlansWithFunds } from '../chosenFund';
+import type {
+  LaunchSavingsPlan,
+  LaunchSavingsPlanFund,
+  WithdrawalCreateLaunch,
+} from '../withdrawalRecords';
+import { getAvailableAmountText } from '../withdrawalTexts';
+
+const styles = StyleSheet.create({
+  amount: { ...ovTypography('Small'), color: Colors.bodyText, paddingTop: 4 },
+});
+
+const questionOf = (preMode: WithdrawalPreMode): string => {
+  switch (preMode) {
+    case 'SELL_SHARES':
+      return strings.withdrawal_spfChoose_sellShares;
+    case 'TRANSFER_SHARES':
+      return strings.withdrawal_spfChoose_transferShares;
+    case 'TRANSFER_CASH':
+      return strings.withdrawal_spfChoose_transferCash;
+  }
+};
+
+type WithdrawalSpfChooseComponentProps = {
+  readonly withdrawalPreMode: WithdrawalPreMode;
+  readonly withdrawalCreateLaunch: Maybe<WithdrawalCreateLaunch>;
+  readonly selectedSavingsPlanFundPKs: readonly string[];
+  readonly onChange: (savingsPlanFundPKs: readonly string[]) => void;
+};
+
+/** Asks which funds take part. The first choice decides what can be added to it. */
+export const WithdrawalSpfChooseComponent = ({
+  withdrawalPreMode,
+  withdrawalCreateLaunch,
+  selectedSavingsPlanFundPKs,
+  onChange,
+}: WithdrawalSpfChooseComponentProps) => {
+  const funds = getPlansWithFunds(withdrawalCreateLaunch).map(({ fund }) => fund);
+  const isSelected = ({ savingsPlanFundPK }: LaunchSavingsPlanFund) =>
+    selectedSavingsPlanFundPKs.includes(savingsPlanFundPK);
+  const first = funds.find(isSelected);
+
+  const toggle = (pressed: LaunchSavingsPlanFund) =>
+    onChange(
+      funds
+        .filter(fund => isSelected(fund) !== (fund === pressed))
+        .map(({ savingsPlanFundPK }) => savingsPlanFundPK),
+    );
+
+  const stateOf = (fund: LaunchSavingsPlanFund) => {
+    if (first && fund.multiSelectKey !== first.multiSelectKey) {
+      return 'excluded';
+    }
+    return isSelected(fund) ? 'checked' : 'unchecked';
+  };
+
+  const renderFund = (fund: LaunchSavingsPlanFund) => {
+    const simpleFundInfo = findSimpleFundInfo(withdrawalCreateLaunch?.simpleFundInfos, fund.fundPK);
+    return (
+      <Fragment key={fund.savingsPlanFundPK}>
+        <GrantChoiceRow onPress={() => toggle(fund)} state={stateOf(fund)}>
+          <FundNameComponent simpleFundInfo={simpleFundInfo} />
+          {fund.moneySources?.map(source => (
+            <Text key={source.moneySource} style={styles.amount} testID={tID('quantityAmountText')}>
+              {!fund.moneySourcesHidden && source.moneySourceLabel
+                ? `${source.moneySourceLabel}: `
+                : ''}
+              {getAvailableAmountText(source, simpleFundInfo)}
+            </Text>
+          ))}
+        </GrantChoiceRow>
+        <ListRowSeparator />
+      </Fragment>
+    );
+  };
+
+  const renderPlan = ({ savingsPlanPK, savingsPlanName, funds: ofPlan }: LaunchSavingsPlan) => (
+    <Fragment key={savingsPlanPK}>
+      <View style={TxStyles.choiceGroupingHeader}>
+        <Text
+          accessibilityRole="header"
+          style={TxStyles.choiceGroupingHeaderText}
+          testID={tID('choiceGroupingHeaderText')}
+        >
+          {savingsPlanName}
+        </Text>
+      </View>
+      <ListRowSeparator />
+      {ofPlan?.filter(({ moneySources }) => isPopulatedArray(moneySources)).map(renderFund)}
+    </Fragment>
+  );
+
+  return (
+    <View style={TxStyles.choicesContainer}>
+      <View style={TxStyles.headerRow}>
+        <Text
+          accessibilityRole="header"
+          style={TxStyles.headerText}
+          testID={tID('withdrawalChooseSavingsPlanFundMessage')}
+        >
+          {questionOf(withdrawalPreMode)}
+        </Text>
+      </View>
+      {withdrawalCreateLaunch?.savingsPlans?.map(renderPlan)}
+    </View>
+  );
+};

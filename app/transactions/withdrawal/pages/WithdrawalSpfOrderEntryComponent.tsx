@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import { formatJsonNumber } from '../../../core/values/formatNumbers';
+import { formatStringWithStyle } from '../../../ui/components/styledTemplates';
+import { tID } from '../../../ui/theme/testIds';
+import { errorAtField } from '../../framework/pageErrors';
+import { TxStyles } from '../../framework/TxStyles';
+import { OrderEntryComponent } from '../../orders/OrderEntryComponent';
+import { getOrderErrors } from '../../orders/orderErrors';
+import { ExchangeStateWarningComponent } from '../../quotes/ExchangeStateWarningComponent';
+import { totalQuantity } from '../withdrawalQuantities';
+import { getFundName } from '../withdrawalTexts';
+import type { FundPageProps } from './FundPageProps';
+
+/** Asks how the shares of one fund are to be sold on the exchange. */
+export const WithdrawalSpfOrderEntryComponent = ({
+  chosen,
+  errors,
+  checkPage,
+  setOrder,
+}: FundPageProps) => {
+  const { plan, simpleFundInfo, quantityRawData, orderRawData, orderSubTypes, orderLimits } =
+    chosen;
+  return (
+    <View>
+      <ExchangeStateWarningComponent
+        allowedOrderSubTypes={orderSubTypes}
+        simpleFundInfo={simpleFundInfo}
+      />
+      <View style={TxStyles.headerRow} testID={tID('transactionHeadSummary')}>
+        <Text style={TxStyles.headerText}>
+          {formatStringWithStyle(
+            TxStyles.headerTextEmphasis,
+            strings.order_headerAmountWithPlan,
+            formatJsonNumber(totalQuantity(quantityRawData)),
+            getFundName(simpleFundInfo),
+            plan.savingsPlanName,
+          )}
+          {`\n\n${strings.order_headerOrderType}`}
+        </Text>
+      </View>
+      <OrderEntryComponent
+        allowedOrderSubTypes={orderSubTypes}
+        handleInlineErrorsValidation={checkPage}
+        inlineErrors={getOrderErrors(orderRawData, orderLimits).filter(({ errorType }) =>
+          errorAtField(errors, errorType),
+        )}
+        limitOrderSelectionData={orderLimits}
+        onChange={setOrder}
+        orderRawData={orderRawData}
+        showQuote
+        simpleFundInfo={simpleFundInfo}
+      />
+    </View>
+  );
+};

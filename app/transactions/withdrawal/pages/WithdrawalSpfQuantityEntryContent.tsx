@@ -1,0 +1,85 @@
+import { Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import { ListRowSeparator } from '../../../ui/components/ListRowSeparator';
+import { TxStyles } from '../../framework/TxStyles';
+import { errorAtField } from '../../framework/pageErrors';
+import { TxPriceHeader } from '../../quotes/TxPriceHeader';
+import { getFractionError, getPrecisionError } from '../quantityRules';
+import { quantityOfSource, withQuantity } from '../withdrawalQuantities';
+import type { LaunchMoneySource } from '../withdrawalRecords';
+import { getAvailableAmountText, wholePartOf } from '../withdrawalTexts';
+import type { FundPageProps } from './FundPageProps';
+import { QuantityField } from './QuantityField';
+import { WithdrawalSpfQuantityEntryHeader } from './WithdrawalSpfQuantityEntryHeader';
+
+type WithdrawalSpfQuantityEntryContentProps = FundPageProps & {
+  /** False where the page asks for something else first. */
+  readonly autoFocusKeyboardIfSingleMoneySource?: boolean;
+};
+
+/** Asks how many shares, or how much cash, of each money source. */
+export const WithdrawalSpfQuantityEntryContent = ({
+  chosen,
+  autoFocusKeyboardIfSingleMoneySource = true,
+  errors,
+  setQuantities,
+  checkPage,
+  handleNext,
+}: WithdrawalSpfQuantityEntryContentProps) => {
+  const { fund, simpleFundInfo, withdrawalMode, quantityRawData } = chosen;
+  const moneySources = fund.moneySources ?? [];
+  const isTransferOfShares = withdrawalMode === 'TRANSFER_SHARES';
+  const hasPrecision = !isTransferOfShares && !simpleFundInfo.cash;
+  const isOnlyField = autoFocusKeyboardIfSingleMoneySource && moneySources.length === 1;
+
+  const availableTexts = (source: LaunchMoneySource) => [
+    getAvailableAmountText(source, simpleFundInfo, { isWhole: isTransferOfShares }),
+    ...(isTransferOfShares
+      ? [
+          getAvailableAmountText(source, simpleFundInfo, {
+            template: strings.withdrawal_withdrawableQuantity_sharesHeld,
+          }),
+        ]
+      : []),
+  ];
+
+  return (
+    <View>
+      <WithdrawalSpfQuantityEntryHeader chosen={chosen} />
+      <TxPriceHeader simpleFundInfo={simpleFundInfo} />
+      <ListRowSeparator />
+      {moneySources.map(source => {
+        const { moneySource, withdrawableIncludingRestricted: held } = source;
+        const label = (!fund.moneySourcesHidden && source.moneySourceLabel) || '';
+        return (
+          <QuantityField
+            autoFocus={isOnlyField}
+            availableTexts={availableTexts(source)}
+            checkPage={checkPage}
+            chosen={chosen}
+            error={errorAtField(errors, moneySource)}
+            isWrong={quantity =>
+              !!getFractionError(quantity, held, chosen) ||
+              (hasPrecision && !!getPrecisionError(quantity, chosen))
+            }
+            key={moneySource}
+            maximum={isTransferOfShares ? wholePartOf(held).toFixed() : held}
+            name={label}
+            onChange={quantity =>
+              setQuantities(withQuantity(quantityRawData, moneySource, quantity))
+            }
+            onSubmit={isOnlyField ? handleNext : undefined}
+            value={quantityOfSource(quantityRawData, moneySource).quantity}
+          >
+            {label !== '' && (
+              <View style={TxStyles.quantityInputSimpleHeader}>
+                <Text style={TxStyles.quantityInputSimpleHeaderText}>{label}</Text>
+              </View>
+            )}
+          </QuantityField>
+        );
+      })}
+    </View>
+  );
+};

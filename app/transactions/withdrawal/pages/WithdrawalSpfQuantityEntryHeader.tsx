@@ -1,0 +1,42 @@
+import { Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import { formatStringWithEmphasis } from '../../../ui/components/styledTemplates';
+import { tID } from '../../../ui/theme/testIds';
+import { TxStyles } from '../../framework/TxStyles';
+import type { ChosenFund } from '../chosenFund';
+import type { WithdrawalMode } from '../withdrawalRecords';
+import { getFundName } from '../withdrawalTexts';
+
+const questionOf = (withdrawalMode: WithdrawalMode): string => {
+  switch (withdrawalMode) {
+    case 'SELL_SHARES_REALTIME':
+    case 'SELL_SHARES_BULK':
+      return strings.withdrawal_withdrawalQuantity_headerSell;
+    case 'TRANSFER_SHARES':
+      return strings.withdrawal_withdrawalQuantity_headerTransferShares;
+    case 'TRANSFER_CASH':
+      return strings.withdrawal_withdrawalQuantity_headerTransferCash;
+  }
+};
+
+/** Asks how much of which fund. */
+export const WithdrawalSpfQuantityEntryHeader = ({
+  chosen: { withdrawalMode, simpleFundInfo, plan },
+}: {
+  readonly chosen: ChosenFund;
+}) => (
+  <View style={TxStyles.headerRow} testID={tID('howManySharesContainer')}>
+    <Text
+      accessibilityRole="header"
+      style={TxStyles.headerText}
+      testID={tID('howManySharesQuestion')}
+    >
+      {formatStringWithEmphasis(
+        questionOf(withdrawalMode),
+        getFundName(simpleFundInfo),
+        plan.savingsPlanName,
+      )}
+    </Text>
+  </View>
+);

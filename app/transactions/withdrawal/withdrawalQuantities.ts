@@ -1,0 +1,126 @@
+import Big from 'big.js';
+
+import { formatBig } from '../../core/values/formatNumbers';
+import type { JsonNumber } from '../../core/values/money';
+import { UnparsedNumber } from '../../core/values/unparsed';
+import type { QuantityByMoneySource } from './sipAllocation';
+import type { LaunchTranche, TrancheFields, TrancheIdentity } from './withdrawalRecords';
+
+/** Which shares go: those held longest, or acquisitions that the participant names. */
+export type TrancheSelectionMode = 'EARLIEST_FIRST' | 'SPECIFIED';
+
+/** So much of one acquisition. */
+export interface SpecifiedTranche extends TrancheFields {
+  readonly quantity: UnparsedNumber;
+}
+
+export interface MoneySourceQuantity {
+  readonly moneySource: string;
+  /** Of named acquisitions their sum. */
+  readonly quantity: UnparsedNumber;
+  readonly specifiedTranches: readonly SpecifiedTranche[];
+}
+
+/** How much of a fund is to go, as it was typed. */
+export interface QuantityRawData {
+  readonly moneySources: readonly MoneySourceQuantity[];
+}
+
+export const NO_QUANTITY: QuantityRawData = { moneySources: [] };
+
+/** What reads as a number counts. */
+export const sumOfQuantities = (parts: readonly { readonly quantity: UnparsedNumber }[]): Big =>
+  parts.reduce((sum, { quantity }) => sum.plus(quantity.value ?? 0), new Big(0));
+
+export const totalQuantity = ({ moneySources }: QuantityRawData): JsonNumber =>
+  sumOfQuantities(moneySources).toFixed();
+
+export const quantityOfSource = (
+  { moneySources }: QuantityRawData,
+  code: string,
+): MoneySourceQuantity =>
+  moneySources.find(({ moneySource }) => moneySource === code) ?? {
+    moneySource: code,
+    quantity: new UnparsedNumber(),
+    specifiedTranches: [],
+  };
+
+/** What was edited last stands last. */
+const withSource = (
+  { moneySources }: QuantityRawData,
+  changed: MoneySourceQuantity,
+): QuantityRawData => ({
+  moneySources: [
+    ...moneySources.filter(({ moneySource }) => moneySource !== changed.moneySource),
+    changed,
+  ],
+});
+
+export const withQuantity = (
+  quantities: QuantityRawData,
+  moneySource: string,
+  quantity: UnparsedNumber,
+): QuantityRawData => withSource(quantities, { moneySource, quantity, specifiedTranches: [] });
+
+export const quantitiesFrom = (allocation: QuantityByMoneySource): QuantityRawData => ({
+  moneySources: [...allocation].map(([moneySource, quantity]) => ({
+    moneySource,
+    quantity: new UnparsedNumber(formatBig(quantity)),
+    specifiedTranches: [],
+  })),
+});
+
+const identityOf = (tranche: TrancheIdentity): readonly string[] =>
+  [
+    tranche.offeringPurchaseTranchePK,
+    tranche.acquisitionDate,
+    tranche.lot,
+    tranche.vestDate,
+    tranche.unrestrictedDate,
+    tranche.gainsKeeperOpenTaxLotId,
+  ].map(part => part ?? '');
+
+/** Two money sources can hold acquisitions that are alike in everything else. */
+export const trancheKey = (moneySource: string, tranche: TrancheIdentity): string =>
+  [moneySource, ...identityOf(tranche)].join('|');
+
+export const trancheMatches = (a: TrancheIdentity, b: TrancheIdentity): boolean =>
+  trancheKey('', a) === trancheKey('', b);
+
+export const quantityOfTranche = (
+  { specifiedTranches }: MoneySourceQuantity,
+  tranche: LaunchTranche,
+): UnparsedNumber =>
+  specifiedTranches.find(one => trancheMatches(one, tranche))?.quantity ?? new UnparsedNumber();
+
+export const withTrancheQuantity = (
+  quantities: QuantityRawData,
+  code: string,
+  tranche: LaunchTranche,
+  quantity: UnparsedNumber,
+): QuantityRawData => {
+  const { specifiedTranches: earlier } = quantityOfSource(quantities, code);
+  const specifiedTranches = [
+    ...earlier.filter(one => !trancheMatches(one, tranche)),
+    {
+      offeringPurchaseTranchePK: tranche.offeringPurchaseTranchePK,
+      acquisitionDate: tranche.acquisitionDate,
+      lot: tranche.lot,
+      vestDate: tranche.vestDate,
+      unrestrictedDate: tranche.unrestrictedDate,
+      openTaxLotUuid: tranche.openTaxLotUuid,
+      openTaxLotDate: tranche.openTaxLotDate,
+      openTaxLotTerm: tranche.openTaxLotTerm,
+      openTaxLotUnitTotal: tranche.openTaxLotUnitTotal,
+      holdDate: tranche.holdDate,
+      gainsKeeperOpenTaxLotId: tranche.gainsKeeperOpenTaxLotId,
+      gainsKeeperCostBasisPerShare: tranche.gainsKeeperCostBasisPerShare,
+      quantity,
+    },
+  ];
+  return withSource(quantities, {
+    moneySource: code,
+    quantity: new UnparsedNumber(formatBig(sumOfQuantities(specifiedTranches))),
+    specifiedTranches,
+  });
+};

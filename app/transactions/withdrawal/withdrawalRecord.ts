@@ -1,0 +1,46 @@
+import type { Maybe } from '../../core/values/valueTests';
+import type {
+  DeliveryInstructions,
+  DeliveryInstructionsSelectionData,
+} from '../delivery/deliveryRecords';
+import type { TxRpcState } from '../framework/txRpcState';
+import type { WorkflowRecord } from '../framework/txWorkflowState';
+import type { WithdrawalPreMode } from '../framework/workflowRoutes';
+import type { OrderRawData } from '../orders/orderRawData';
+import type { SipQuantityRawData } from './sipAllocation';
+import type { QuantityRawData, TrancheSelectionMode } from './withdrawalQuantities';
+import type {
+  WithdrawalCreateLaunch,
+  WithdrawalCreateVerify,
+  WithdrawalMode,
+  WithdrawalReceipt,
+} from './withdrawalRecords';
+
+type BySavingsPlanFund<Choice> = Readonly<Partial<Record<string, Choice>>>;
+
+/**
+ * One sale or transfer on its way. What was entered for a fund stays when it is deselected, and counts
+ * again when it is chosen again.
+ */
+export interface WithdrawalRecord extends WorkflowRecord {
+  readonly employeePK: string;
+  /** What the participant came for. */
+  readonly withdrawalPreMode: WithdrawalPreMode;
+  /** Of a sale null until funds are chosen. */
+  readonly withdrawalMode: WithdrawalMode | null;
+  readonly needToPromptForSaleType: boolean;
+  /** In the order in which they are offered. */
+  readonly selectedSavingsPlanFundPKs: readonly string[];
+  readonly spfTrancheSelectionModeMap: BySavingsPlanFund<TrancheSelectionMode>;
+  readonly spfQuantityMap: BySavingsPlanFund<QuantityRawData>;
+  readonly spfSipQuantityMap: BySavingsPlanFund<SipQuantityRawData>;
+  readonly spfOrderMap: BySavingsPlanFund<OrderRawData>;
+  readonly deliveryInstructions: DeliveryInstructions;
+  readonly disclaimerChecked: boolean;
+  readonly minimalPreClearanceDisclaimerChecked: boolean;
+  readonly rpcLaunch: TxRpcState<WithdrawalCreateLaunch>;
+  readonly rpcDeliveryInstructionsSelectionData: TxRpcState<DeliveryInstructionsSelectionData>;
+  readonly rpcDirectionForm: TxRpcState<{ readonly directionFormHtml?: Maybe<string> }>;
+  readonly rpcVerify: TxRpcState<WithdrawalCreateVerify>;
+  readonly rpcSubmit: TxRpcState<WithdrawalReceipt>;
+}

@@ -1,0 +1,103 @@
+import Big from 'big.js';
+
+import { sanitizeStepName } from '../../core/analytics/steps';
+import { strings } from '../../core/i18n/strings';
+import { formatString } from '../../core/values/formatString';
+import { isStringNullOrEmpty } from '../../core/values/valueTests';
+import { validateDeliveryStep } from '../delivery/deliverySteps';
+import type { PageErrors } from '../framework/pageErrors';
+import { getOrderErrors } from '../orders/orderErrors';
+import { type ChosenFund, getFundOfStep } from './chosenFund';
+import {
+  getQuantityStep,
+  validateSpfQuantity,
+  validateSpfQuantityByTranche,
+} from './quantityRules';
+import { allocateQuantityToMoneySources } from './sipAllocation';
+import type { WithdrawalRecord } from './withdrawalRecord';
+
+const validateSpfSipQuantity = (chosen: ChosenFund): PageErrors => {
+  const { withdrawalMode, sipQuantityRawData, launch, fund } = chosen;
+  const { sipSubType, sipSpecifiedQuantity } = sipQuantityRawData;
+  const { error } = allocateQuantityToMoneySources(
+    withdrawalMode,
+    sipQuantityRawData,
+    launch,
+    fund,
+  );
+  if (sipSubType !== 'SPECIFIED_QUANTITY') {
+    return error ? [strings.txWorkflow_errorMessage_missingQuantity] : [];
+  }
+  if (sipSpecifiedQuantity && !sipSpecifiedQuantity.isValid) {
+    return [strings.txWorkflow_errorMessage_invalidQuantity];
+  }
+  const quantity = new Big(sipSpecifiedQuantity?.value ?? 0);
+  if (quantity.eq(0)) {
+    return [strings.txWorkflow_errorMessage_missingQuantity];
+  }
+  if (quantity.lt(0)) {
+    return [strings.txWorkflow_errorMessage_negativeQuantity];
+  }
+  if (error) {
+    return [strings.txWorkflow_errorMessage_quantityGreaterThanAvailable];
+  }
+  const step = getQuantityStep(chosen);
+  if (quantity.mod(step).eq(0)) {
+    return [];
+  }
+  return [
+    step === '1'
+      ? strings.txWorkflow_errorMessage_quantityMustBeWhole
+      : formatString(strings.txWorkflow_errorMessage_quantityMustBeDivisible, step),
+  ];
+};
+
+/** The list of order types has no place to tell that none is chosen. */
+const validateSpfOrder = ({ orderRawData, orderLimits }: ChosenFund): PageErrors =>
+  getOrderErrors(orderRawData, orderLimits).map(({ errorType, errorMessage }) => ({
+    message: errorMessage,
+    field: errorType === 'missingOrderSubTypeError' ? undefined : errorType,
+  }));
+
+/** Asked only on the pages that show its box. */
+const validateMinimalPreclearanceDisclaimer = ({
+  rpcLaunch,
+  minimalPreClearanceDisclaimerChecked,
+}: WithdrawalRecord): PageErrors =>
+  minimalPreClearanceDisclaimerChecked ||
+  isStringNullOrEmpty(rpcLaunch.payload?.minimalPreclearanceDisclaimerHtml)
+    ? []
+    : [strings.txWorkflow_disclaimer_cannotProceedBecauseMinimalPreClearanceDisclaimerNotChecked];
+
+/** What a page lacks before it can be left. */
+export const validateStep = (step: string, rawData: WithdrawalRecord): PageErrors => {
+  switch (sanitizeStepName(step)) {
+    case 'STEP_MINIMAL_PRE_CLEARANCE':
+      return validateMinimalPreclearanceDisclaimer(rawData);
+    case 'STEP_SPF_CHOOSE':
+      return rawData.selectedSavingsPlanFundPKs.length > 0
+        ? []
+        : [strings.txWorkflow_errorMessage_mustSelectOneItem];
+    case 'STEP_SPF_TRANCHE_SELECTION_MODE': {
+      const chosen = getFundOfStep(rawData, step);
+      return chosen.trancheSelectionMode === 'SPECIFIED' ? [] : validateSpfQuantity(chosen);
+    }
+    case 'STEP_SPF_QUANTITY_ENTRY_SIMPLE':
+    case 'STEP_SPF_QUANTITY_ENTRY_CASH':
+      return validateSpfQuantity(getFundOfStep(rawData, step));
+    case 'STEP_SPF_QUANTITY_ENTRY_TRANCHE_SELECTION':
+      return validateSpfQuantityByTranche(getFundOfStep(rawData, step));
+    case 'STEP_SPF_QUANTITY_ENTRY_SIP': {
+      const errors = validateSpfSipQuantity(getFundOfStep(rawData, step));
+      return errors.length > 0 ? errors : validateMinimalPreclearanceDisclaimer(rawData);
+    }
+    case 'STEP_SPF_ORDER_ENTRY':
+      return validateSpfOrder(getFundOfStep(rawData, step));
+    case 'STEP_DISCLAIMER':
+      return rawData.disclaimerChecked
+        ? []
+        : [strings.txWorkflow_disclaimer_cannotProceedBecauseNotChecked];
+    default:
+      return validateDeliveryStep(step, rawData.deliveryInstructions);
+  }
+};

@@ -1,0 +1,92 @@
+import {
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableHighlight,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { toSentenceCase } from '../../core/i18n/strings';
+import { Colors } from '../theme/colors';
+import { tID } from '../theme/testIds';
+import { FontMetrics, ovFontStyle } from '../theme/typography';
+import { LoadingSpinner } from './LoadingSpinner';
+
+// The box grows with enlarged or wrapped labels.
+const styles = StyleSheet.create({
+  frame: { borderRadius: 4 },
+  box: {
+    backgroundColor: Colors.errorIconColor,
+    borderRadius: 4,
+    minHeight: 44,
+    padding: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disabled: { opacity: 0.5 },
+  label: {
+    ...ovFontStyle('bold'),
+    color: '#ffffff',
+    fontSize: FontMetrics.largeFontSize,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+});
+
+export type ButtonProps = {
+  readonly text?: string;
+  readonly onPress?: () => void;
+  readonly testID?: string;
+  readonly isDisabled?: boolean;
+  /** Shows a spinner in place of the label; taps are ignored meanwhile. */
+  readonly showSpinner?: boolean;
+  readonly spinnerColor?: ColorValue;
+  readonly isSentenceCase?: boolean;
+  readonly underlayColor?: ColorValue;
+  readonly outerStyle?: StyleProp<ViewStyle>;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly textStyle?: StyleProp<TextStyle>;
+};
+
+const ignoreTap = () => undefined;
+
+export const Button = ({
+  text = '',
+  onPress,
+  testID,
+  isDisabled = false,
+  showSpinner = false,
+  spinnerColor = '#ffffff',
+  isSentenceCase = true,
+  underlayColor = '#000000',
+  outerStyle,
+  style,
+  textStyle,
+}: ButtonProps) => {
+  const label = isSentenceCase ? toSentenceCase(text) : text;
+
+  return (
+    <TouchableHighlight
+      accessibilityLabel={label}
+      accessibilityRole="button"
+      accessibilityState={{ busy: showSpinner }}
+      disabled={isDisabled}
+      onPress={showSpinner ? ignoreTap : onPress}
+      style={[styles.frame, outerStyle]}
+      testID={tID(testID)}
+      underlayColor={underlayColor}
+    >
+      <View style={[styles.box, style, isDisabled && styles.disabled]} testID={tID('button')}>
+        {showSpinner ? (
+          <LoadingSpinner backgroundColor="transparent" spinnerColor={spinnerColor} />
+        ) : (
+          <Text style={[styles.label, textStyle]} testID={tID('buttonLabel')}>
+            {label}
+          </Text>
+        )}
+      </View>
+    </TouchableHighlight>
+  );
+};

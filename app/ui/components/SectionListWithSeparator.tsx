@@ -1,0 +1,15 @@
+import { useMemo } from 'react';
+import { type DefaultSectionT, SectionList, type SectionListProps } from 'react-native';
+import { guardedRow } from './DrawingGuard';
+import { ListRowSeparator } from './ListRowSeparator';
+
+export const SectionListWithSeparator = <Item, Section = DefaultSectionT>({
+  renderItem,
+  ...props
+}: SectionListProps<Item, Section>) => {
+  const renderRow = useMemo(() => renderItem && guardedRow(renderItem), [renderItem]);
+
+  return (
+    <SectionList {...props} ItemSeparatorComponent={ListRowSeparator} renderItem={renderRow} />
+  );
+};

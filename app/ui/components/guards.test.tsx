@@ -1,0 +1,54 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { PageGuard } from './PageGuard';
+import { FlatListWithSeparator } from './FlatListWithSeparator';
+import { TintedRefreshControl } from './TintedRefreshControl';
+
+type Holding = { readonly name?: string };
+
+const nameOf = ({ name }: Holding) => {
+  if (name === undefined) {
+    throw new Error('A holding without a name');
+  }
+  return <Text>{name}</Text>;
+};
+
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
+afterEach(() => jest.restoreAllMocks());
+
+test('a row that cannot be drawn leaves out itself, until it can', () => {
+  const list = (data: readonly Holding[]) => (
+    <FlatListWithSeparator
+      data={data}
+      keyExtractor={(_, index) => `${index}`}
+      renderItem={({ item }) => nameOf(item)}
+    />
+  );
+  const { rerender } = render(list([{ name: 'Options' }, {}, { name: 'Shares' }]));
+  expect(screen.getAllByText(/./)).toHaveLength(2);
+
+  rerender(list([{ name: 'Options' }, { name: 'Savings' }, { name: 'Shares' }]));
+  expect(screen.getByText('Savings')).toBeOnTheScreen();
+});
+
+test('a page that cannot be drawn offers to load it again, and shows what came', () => {
+  let holding: Holding = {};
+  const onRefresh = jest.fn();
+  const page = (refreshing: boolean) => (
+    <PageGuard
+      refreshControl={<TintedRefreshControl onRefresh={onRefresh} refreshing={refreshing} />}
+    >
+      {() => nameOf(holding)}
+    </PageGuard>
+  );
+  const { rerender } = render(page(false));
+  fireEvent.press(screen.getByText('Try Again'));
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+
+  rerender(page(true));
+  expect(screen.getByText('Try Again')).toBeOnTheScreen();
+
+  holding = { name: 'Options' };
+  rerender(page(false));
+  expect(screen.getByText('Options')).toBeOnTheScreen();
+});
