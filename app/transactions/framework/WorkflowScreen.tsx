@@ -40,11 +40,12 @@ type WorkflowScreenProps<
 };
 
 /** Once sent, a transaction cannot be cancelled any more: its outcome is waited for. */
-const wayOutAt = (step: string | null): WayOut => {
+const wayOutAt = (steps: readonly string[], step: string): WayOut => {
   if (step === 'RPC_SUBMIT') {
     return 'CLOSED';
   }
-  return step === null || isCompleteState(step) ? 'OPEN' : 'ASK';
+  const isDeadEnd = step.endsWith('ERROR') && !isBackEnabled(steps, step);
+  return isCompleteState(step) || isDeadEnd ? 'OPEN' : 'ASK';
 };
 
 /** Web views scroll by themselves. */
@@ -69,19 +70,22 @@ export const WorkflowScreen = <
 }: WorkflowScreenProps<Start, RawData, Step, Call>) => {
   const { rawData, ...operations } = useWorkflow(workflow, start, rules);
   const step = rawData?.currentStep ?? null;
+  const steps = rawData ? workflow.getKnownSteps(rawData) : [];
 
-  const wayOut = wayOutAt(step);
-  useWayOut(navigation, wayOut);
-  const showCancelButton = wayOut === 'ASK' || step === null;
+  useWayOut(navigation, step === null ? 'OPEN' : wayOutAt(steps, step));
+  const showCancelButton = step !== 'RPC_SUBMIT' && !isCompleteState(step ?? '');
   useEffect(() => navigation.setParams({ showCancelButton }), [navigation, showCancelButton]);
 
   if (!rawData || step === null) {
     return <WorkflowSpinner />;
   }
 
+  const exitWorkflow = () => exitFromTransactionWorkflow(navigation);
   const pageProps = {
     ...operations,
-    exitWorkflow: () => exitFromTransactionWorkflow(navigation),
+    exitWorkflow,
+    // Back from the first page, or from a start that failed, is out.
+    handleBack: isBackEnabled(steps, step) ? operations.handleBack : exitWorkflow,
     rawData,
     step,
   };
@@ -100,18 +104,17 @@ export const WorkflowScreen = <
   if (step === 'RPC_SUBMIT') {
     return <OvOuterScrollView>{page}</OvOuterScrollView>;
   }
-  const steps = workflow.getKnownSteps(rawData);
   const Footer = footers[pageNameOf(step)];
   return (
     <OvOuterMultiStepView
       backEnabled={isBackEnabled(steps, step)}
-      backFn={operations.handleBack}
+      backFn={pageProps.handleBack}
       footer={Footer && <Footer {...pageProps} />}
       isScrollable={isScrollable(step)}
       // Every page starts at its top.
       key={step}
       nextEnabled={isNextEnabled(steps, step)}
-      nextFn={operations.handleNext}
+      nextFn={pageProps.handleNext}
       progress={getProgress(steps, step)}
     >
       {page}
