@@ -2,8 +2,13 @@ import type { App } from './support/app';
 import { journey } from './support/journey';
 
 const openTransaction = async (app: App, reference: string): Promise<void> => {
-  await app.tap('TRANSACTIONS');
+  await app.scrollTo(reference);
   await app.tap(reference);
+};
+
+const openList = async (app: App): Promise<void> => {
+  await app.tap('TRANSACTIONS');
+  await app.see('Partner Share Plan');
 };
 
 /** Opens a row of the transaction, and comes back to it. */
@@ -18,6 +23,7 @@ journey(
   { participant: 'anna' },
   async app => {
     await app.answer({ path: 'ov-ptpapi/v1/isots/88107', status: 500 });
+    await openList(app);
     await openTransaction(app, 'EX-20417');
     await app.see("We're sorry.");
     await app.refresh();
@@ -32,17 +38,17 @@ journey(
     await app.back();
     await app.back();
 
-    await app.tap('EX-20988');
+    await openTransaction(app, 'EX-20988');
     await app.tap('Second Direction Form');
     await page.getByRole('link', { name: 'About the agent' }).waitFor();
     await app.back();
     await app.back();
 
-    await app.tap('EX-18800');
+    await openTransaction(app, 'EX-18800');
     await lookInto(app, '2 grants', 'EX-18800-2', 'Welcome Options', '$22.15');
     await app.back();
 
-    await app.tap('EX-17020');
+    await openTransaction(app, 'EX-17020');
     await lookInto(app, '1 disposition', 'Disposition Price', '$78.15');
     await app.tap('LRK-001204');
     await app.see('Class B Shares', 'Exercise (EX-17020)');
@@ -53,30 +59,31 @@ journey(
   'opens a release, an election and each kind of withdrawal',
   { participant: 'anna' },
   async app => {
+    await openList(app);
     await openTransaction(app, 'RL-5102');
     await app.see('Withheld', 'Release Price', 'Price Used to Calculate Remaining Shares');
-    await lookInto(app, 'Share Delivery', 'To your account at the firm');
+    await lookInto(app, 'Share Delivery', 'Tidewater Brokerage', 'TW-774120');
     await app.back();
 
-    await app.tap('RE-0712');
+    await openTransaction(app, 'RE-0712');
     await app.see('Sell enough shares to pay the taxes', 'Price at Time of Grant', '$71.30');
     await app.back();
 
-    await app.tap('OR-1180');
+    await openTransaction(app, 'OR-1180');
     await app.see('LRKM:NYSE', '-18', '$1,342.66');
     await lookInto(app, 'Sell 18 shares @ market', 'Settlement Date', 'O-OR-1180');
     await app.back();
 
-    await app.tap('SL-9920');
+    await openTransaction(app, 'SL-9920');
     await app.see('TOTAL SHARES REQUESTED');
     await app.phone.getByText('Sell 20 shares @ $86.50').waitFor();
     await app.back();
 
-    await app.tap('SL-9395');
+    await openTransaction(app, 'SL-9395');
     await app.see('10% (Employee, 6.2 Shares)', '$481.60');
     await app.back();
 
-    await app.tap('CW-0333');
+    await openTransaction(app, 'CW-0333');
     await app.see('$26.40 (Dividends)');
   },
 );

@@ -68,6 +68,17 @@ export class App {
     }
   }
 
+  /** Goes down the page from its top until the text shows: a long list draws only what is near. */
+  async scrollTo(text: string): Promise<void> {
+    await this.phone.hover();
+    await this.page.mouse.wheel(0, -100_000);
+    for (let step = 0; step < 40 && !(await this.find(text).isVisible()); step += 1) {
+      await this.page.mouse.wheel(0, 400);
+      await this.page.waitForTimeout(100);
+    }
+    await this.see(text);
+  }
+
   /** Waits until the text is gone. */
   async seeNoMore(text: string): Promise<void> {
     await this.find(text).waitFor({ state: 'hidden' });
