@@ -3,8 +3,8 @@ import { FlatList, StyleSheet } from 'react-native';
 
 import { useAppSelector } from '../core/store/hooks';
 import { selectTasks } from '../messages/notificationsSlice';
-import { guardedRow } from '../ui/components/DrawingGuard';
-import type { RefreshControlElement } from '../ui/components/TintedRefreshControl';
+import { guardedRow } from '../ui/pages/DrawingGuard';
+import type { RefreshControlElement } from '../ui/pages/TintedRefreshControl';
 import { CommonStyles } from '../ui/theme/styles';
 import { BlackoutBar } from './banner/BlackoutBar';
 import { selectBlackoutOrHolidayMessage } from './banner/blackoutOrHolidaySlice';

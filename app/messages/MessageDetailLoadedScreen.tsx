@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { strings } from '../core/i18n/strings';
 import { isStringPresent } from '../core/values/valueTests';
-import { Button } from '../ui/components/Button';
-import { SafeAreaWrapper } from '../ui/components/SafeAreaWrapper';
-import { WarningIconTypes, WarningMessageView } from '../ui/components/WarningMessageView';
+import { Button } from '../ui/buttons/Button';
+import { SafeAreaWrapper } from '../ui/pages/SafeAreaWrapper';
+import { WarningIconTypes, WarningMessageView } from '../ui/messages/WarningMessageView';
 import { BrandedHTMLView } from '../ui/html/BrandedHTMLView';
 import { Branding, Colors } from '../ui/theme/colors';
 import { CommonStyles } from '../ui/theme/styles';

@@ -7,7 +7,7 @@ import {
 } from '../core/navigation/navigation';
 import type { SCREEN_MESSAGE_DETAIL } from '../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
-import { RecordPage } from '../ui/components/RecordPage';
+import { RecordPage } from '../ui/pages/RecordPage';
 import { stripBodyContentsFromHtml } from '../ui/html/htmlPage';
 import { MessageDetailHeaderComponent } from './MessageDetailHeaderComponent';
 import { MessageDetailLoadedScreen } from './MessageDetailLoadedScreen';

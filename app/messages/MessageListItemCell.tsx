@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { formatJsonInstant } from '../core/values/formatDates';
-import { OvDisclosureIndicatorAppender } from '../ui/components/OvDisclosureIndicatorAppender';
-import { OvTouchFeedback } from '../ui/components/OvTouchFeedback';
+import { OvDisclosureIndicatorAppender } from '../ui/rows/OvDisclosureIndicatorAppender';
+import { OvTouchFeedback } from '../ui/rows/OvTouchFeedback';
 import { Colors } from '../ui/theme/colors';
 import { ovTypography } from '../ui/theme/typography';
 import type { MessageListItem } from './messagesApi';

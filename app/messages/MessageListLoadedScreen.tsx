@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '../core/i18n/strings';
 import { pushScreen } from '../core/navigation/navigation';
 import { SCREEN_MESSAGE_DETAIL } from '../core/navigation/routeNames';
-import { guardedRow } from '../ui/components/DrawingGuard';
+import { guardedRow } from '../ui/pages/DrawingGuard';
 import { Colors } from '../ui/theme/colors';
 import { CommonStyles } from '../ui/theme/styles';
 import { tID } from '../ui/theme/testIds';

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 
 import { selectPtpEmployeePK } from '../core/session/ptpSlice';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
-import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
-import { OvSimpleRpcErrorScreen } from '../ui/components/OvSimpleRpcErrorScreen';
-import { PageGuard } from '../ui/components/PageGuard';
-import { TintedRefreshControl } from '../ui/components/TintedRefreshControl';
+import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
+import { OvSimpleRpcErrorScreen } from '../ui/pages/OvSimpleRpcErrorScreen';
+import { PageGuard } from '../ui/pages/PageGuard';
+import { TintedRefreshControl } from '../ui/pages/TintedRefreshControl';
 import { MessageListLoadedScreen } from './MessageListLoadedScreen';
 import { getError, hasError, isLoading, isRefreshing } from './messageListSelectors';
 import { getNotificationsFromMessagesModal } from './messagesActions';

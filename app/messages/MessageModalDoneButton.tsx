@@ -2,7 +2,7 @@ import { isPlatformIOS } from '../core/device/device';
 import { strings } from '../core/i18n/strings';
 import { dismissModal, type NavigationHandle } from '../core/navigation/navigation';
 import { useAppDispatch } from '../core/store/hooks';
-import { HeaderRightButton } from '../ui/components/HeaderRightButton';
+import { HeaderRightButton } from '../ui/navigation/HeaderRightButton';
 import { BackButton } from '../ui/navigation/BackButton';
 import { Colors } from '../ui/theme/colors';
 import { markNotificationsAsReadAndSaveToDisk } from './notificationsActions';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../core/i18n/strings';
-import { Badge } from '../ui/components/Badge';
-import { Button } from '../ui/components/Button';
+import { Badge } from '../ui/rows/Badge';
+import { Button } from '../ui/buttons/Button';
 import { BrandedHTMLView } from '../ui/html/BrandedHTMLView';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';

@@ -1,6 +1,6 @@
 import { strings } from '../core/i18n/strings';
-import { EmptyStateView } from '../ui/components/EmptyStateView';
-import type { RefreshControlElement } from '../ui/components/TintedRefreshControl';
+import { EmptyStateView } from '../ui/pages/EmptyStateView';
+import type { RefreshControlElement } from '../ui/pages/TintedRefreshControl';
 
 export const PortfolioChunkZeroView = ({
   refreshControl,

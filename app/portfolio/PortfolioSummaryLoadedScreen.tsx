@@ -1,8 +1,8 @@
 import { appUsesFeature, ZALBROOK_RETAIL_ACCOUNTS } from '../core/brand/featureFlags';
 import type { RpcData } from '../core/store/rpcData';
 import type { SavingsPlan } from '../enrolment/savingsPlanRecords';
-import { ErrorStateView } from '../ui/components/ErrorStateView';
-import type { RefreshControlElement } from '../ui/components/TintedRefreshControl';
+import { ErrorStateView } from '../ui/pages/ErrorStateView';
+import type { RefreshControlElement } from '../ui/pages/TintedRefreshControl';
 import type { DisplayTypeChoice } from './displayType';
 import { PortfolioChunkMultiViewComponent } from './overview/PortfolioChunkMultiViewComponent';
 import { PortfolioChunkView } from './PortfolioChunkView';

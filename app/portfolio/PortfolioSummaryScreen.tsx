@@ -13,10 +13,10 @@ import {
 } from '../core/store/requestReducer';
 import { isRpcDataLoadingWithoutErrors } from '../core/store/rpcData';
 import { selectSavingsPlans, selectSavingsPlansRequest } from '../enrolment/savingsPlansSlice';
-import { ErrorStateView } from '../ui/components/ErrorStateView';
-import { OvSimpleLoadingScreen } from '../ui/components/OvSimpleLoadingScreen';
-import { PageGuard } from '../ui/components/PageGuard';
-import { TintedRefreshControl } from '../ui/components/TintedRefreshControl';
+import { ErrorStateView } from '../ui/pages/ErrorStateView';
+import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
+import { PageGuard } from '../ui/pages/PageGuard';
+import { TintedRefreshControl } from '../ui/pages/TintedRefreshControl';
 import type { DisplayType } from './displayType';
 import { loadPortfolio } from './loadPortfolio';
 import { selectDisplayCurrency, selectPortfolioSummary } from './portfolioSlice';

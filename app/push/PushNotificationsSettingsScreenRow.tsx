@@ -2,8 +2,8 @@ import { strings } from '../core/i18n/strings';
 import { pushScreen } from '../core/navigation/navigation';
 import { SCREEN_PUSH_NOTIFICATIONS_SETTINGS } from '../core/navigation/routeNames';
 import { useAppSelector } from '../core/store/hooks';
-import { OvKeyValueRow } from '../ui/components/OvKeyValueRow';
-import { OvTouchFeedback } from '../ui/components/OvTouchFeedback';
+import { OvKeyValueRow } from '../ui/rows/OvKeyValueRow';
+import { OvTouchFeedback } from '../ui/rows/OvTouchFeedback';
 import { tID } from '../ui/theme/testIds';
 import { getHasVisitedPushNotificationsSettingScreen } from './pushNotificationsSlice';
 

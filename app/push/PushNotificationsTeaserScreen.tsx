@@ -13,8 +13,8 @@ import {
 } from '../core/navigation/routeNames';
 import { SETTINGS_TAB } from '../core/session/tabsSlice';
 import { useAppDispatch } from '../core/store/hooks';
-import { PrimaryButton, TertiaryButton } from '../ui/components/buttonVariants';
-import { SafeAreaWrapper } from '../ui/components/SafeAreaWrapper';
+import { PrimaryButton, TertiaryButton } from '../ui/buttons/buttonVariants';
+import { SafeAreaWrapper } from '../ui/pages/SafeAreaWrapper';
 import { LightPageStatusBar } from '../ui/navigation/LightPageStatusBar';
 import { Colors } from '../ui/theme/colors';
 import { CommonStyles } from '../ui/theme/styles';

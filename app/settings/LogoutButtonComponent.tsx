@@ -1,7 +1,7 @@
 import { strings } from '../core/i18n/strings';
 import { logout } from '../core/session/logout';
 import { useAppSelector } from '../core/store/hooks';
-import { HeaderRightButton } from '../ui/components/HeaderRightButton';
+import { HeaderRightButton } from '../ui/navigation/HeaderRightButton';
 import { tID } from '../ui/theme/testIds';
 
 /** Leaves at once; it waits only for a biometric setup that is still running. */

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../core/i18n/strings';
 import { selectPtp } from '../core/session/ptpSlice';
 import { useAppSelector } from '../core/store/hooks';
-import { formatStringWithElements } from '../ui/components/styledTemplates';
+import { formatStringWithElements } from '../ui/theme/styledTemplates';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../ui/theme/typography';

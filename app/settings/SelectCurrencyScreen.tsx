@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { OvKeyValueHeaderRow } from '../ui/components/OvKeyValueHeaderRow';
-import { SectionListWithSeparator } from '../ui/components/SectionListWithSeparator';
+import { OvKeyValueHeaderRow } from '../ui/rows/OvKeyValueHeaderRow';
+import { SectionListWithSeparator } from '../ui/rows/SectionListWithSeparator';
 import { CommonStyles } from '../ui/theme/styles';
 import { CurrencyRowItem } from './CurrencyRowItem';
 import { currencySections, type CurrencyChoice, type CurrencyRow } from './currencyRows';

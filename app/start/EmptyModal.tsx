@@ -8,7 +8,7 @@ import {
 import { selectBrand } from '../core/session/launchSlice';
 import { logout } from '../core/session/logout';
 import { useAppSelector } from '../core/store/hooks';
-import { HeaderRightButton } from '../ui/components/HeaderRightButton';
+import { HeaderRightButton } from '../ui/navigation/HeaderRightButton';
 import { getHeaderRightComponent } from '../ui/navigation/headers';
 import { LightPageStatusBar } from '../ui/navigation/LightPageStatusBar';
 import {

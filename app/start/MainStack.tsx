@@ -21,7 +21,7 @@ import {
 } from '../ui/navigation/OvNativeStackNavigator';
 import { OvMessageRoutes } from '../messages/OvMessageRoutes';
 import { PushNotificationsTeaserScreen } from '../push/PushNotificationsTeaserScreen';
-import { BasicHeaderCancelButton } from '../ui/components/headerCancelButtons';
+import { BasicHeaderCancelButton } from '../ui/navigation/headerCancelButtons';
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { EmptyModal } from './EmptyModal';

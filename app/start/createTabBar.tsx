@@ -15,7 +15,7 @@ import dashboardIcon from '../images/tabbar/dashboard.png';
 import portfolioIcon from '../images/tabbar/portfolio.png';
 import settingsIcon from '../images/tabbar/settings.png';
 import transactionsIcon from '../images/tabbar/transactions.png';
-import { AboveEdge } from '../ui/components/AboveEdge';
+import { AboveEdge } from '../ui/pages/AboveEdge';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { ovFontStyle } from '../ui/theme/typography';

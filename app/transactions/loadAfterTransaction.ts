@@ -1,5 +1,4 @@
 import type { AppThunk } from '../core/store/types';
-import { getDashboardData, resetDashboardData } from '../dashboard/dashboardActions';
 import {
   rpcSayeContract,
   rpcSayeContractSummaryTxList,
@@ -17,13 +16,9 @@ import { clearCachedEligibleSayeContracts } from './saye/sayeContractApplication
 
 // What a transaction may change, each loaded afresh. Each transaction names those that it affects.
 
+// Emptied, the home tab loads itself.
+export { resetDashboardData as reloadDashboard } from '../dashboard/dashboardActions';
 export { reloadTransactionHistory } from './history/txHistoryListActions';
-
-/** The home tab. A load of it that began before the transaction would tell what was before. */
-export const reloadDashboard = (): AppThunk => dispatch => {
-  dispatch(resetDashboardData());
-  dispatch(getDashboardData());
-};
 
 /** The portfolio, unless its tab has yet to load it. */
 export const reloadPortfolio = (): AppThunk => (dispatch, getState) => {

@@ -1,4 +1,4 @@
-import { GenericMessageBarWithIcon } from '../../ui/components/messageBars';
+import { GenericMessageBarWithIcon } from '../../ui/messages/messageBars';
 import { Colors } from '../../ui/theme/colors';
 
 export const BlackoutBar = ({ message }: { readonly message: string }) => (

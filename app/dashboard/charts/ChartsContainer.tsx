@@ -5,10 +5,10 @@ import { analyticsTrackEvent, CATEGORY_DASHBOARD_CHARTS } from '../../core/analy
 import { strings } from '../../core/i18n/strings';
 import type { JsonMoney } from '../../core/values/money';
 import type { PortfolioSegment } from '../../portfolio/portfolioSegmentsSlice';
-import { Card } from '../../ui/components/Card';
-import { ErrorTile } from '../../ui/components/ErrorTile';
-import { OvSimpleLoadingScreen } from '../../ui/components/OvSimpleLoadingScreen';
-import { PagerView, type PagerViewHandle } from '../../ui/components/PagerView';
+import { Card } from '../../ui/rows/Card';
+import { ErrorTile } from '../../ui/messages/ErrorTile';
+import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
+import { PagerView, type PagerViewHandle } from '../../ui/choices/PagerView';
 import { chartNameFor, getSubtitleFor } from './chartPages';
 import type { ChartPart, ChartSelection } from './chartParts';
 import { FormattedBarChart } from './FormattedBarChart';

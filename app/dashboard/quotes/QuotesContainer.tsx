@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { Card } from '../../ui/components/Card';
-import { CardTitle } from '../../ui/components/CardTitle';
-import { PagerView } from '../../ui/components/PagerView';
+import { Card } from '../../ui/rows/Card';
+import { CardTitle } from '../../ui/rows/CardTitle';
+import { PagerView } from '../../ui/choices/PagerView';
 import { CommonStyles } from '../../ui/theme/styles';
 import { FMVQuote } from './FMVQuote';
 import { Quote } from './Quote';

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import type { DashboardTask } from '../../messages/notificationsApi';
-import { Card } from '../../ui/components/Card';
-import { CardTitle } from '../../ui/components/CardTitle';
-import { DrawingGuard } from '../../ui/components/DrawingGuard';
+import { Card } from '../../ui/rows/Card';
+import { CardTitle } from '../../ui/rows/CardTitle';
+import { DrawingGuard } from '../../ui/pages/DrawingGuard';
 import { Colors } from '../../ui/theme/colors';
 import { CommonStyles } from '../../ui/theme/styles';
 import { EnrolmentTaskItem } from './EnrolmentTaskItem';

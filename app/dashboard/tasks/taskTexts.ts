@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import type { Maybe } from '../../core/values/valueTests';
-import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
+import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 
 /** "Ends on May 3, 2024"; nothing when there is no such day. */
 export const deadlineText = (words: string, date: Maybe<string>): string =>

@@ -6,7 +6,7 @@ import type { LoginResultPtp } from '../../core/session/loginResult';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
 import type { JsonMoney } from '../../core/values/money';
 import lockIcon from '../../images/icon/icon-lock.png';
-import { OvDisclosureIndicatorAppender } from '../../ui/components/OvDisclosureIndicatorAppender';
+import { OvDisclosureIndicatorAppender } from '../../ui/rows/OvDisclosureIndicatorAppender';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { RecordPage } from '../../ui/components/RecordPage';
-import { SafeAreaWrapper } from '../../ui/components/SafeAreaWrapper';
+import { RecordPage } from '../../ui/pages/RecordPage';
+import { SafeAreaWrapper } from '../../ui/pages/SafeAreaWrapper';
 import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
 import { CommonStyles } from '../../ui/theme/styles';
 import { rpcLinkedPortfolioSummary } from './linkedAccountActions';

@@ -1,9 +1,9 @@
 import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_PORTFOLIO_STOCK_CERTIFICATE_CANCELLED_LIST } from '../../core/navigation/routeNames';
-import { OvDisclosureRow } from '../../ui/components/OvDisclosureRow';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
-import { OvKeyValueSpacerRow } from '../../ui/components/OvKeyValueSpacerRow';
+import { OvDisclosureRow } from '../../ui/rows/OvDisclosureRow';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
+import { OvKeyValueSpacerRow } from '../../ui/rows/OvKeyValueSpacerRow';
 import type { ChunkViewProps } from '../chunkViewProps';
 import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
 import { PortfolioDisplayFxRateComponent } from '../components/PortfolioDisplayFxRateComponent';

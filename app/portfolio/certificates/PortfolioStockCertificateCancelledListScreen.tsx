@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_PORTFOLIO_STOCK_CERTIFICATE_CANCELLED_LIST } from '../../core/navigation/routeNames';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
 import type { PortfolioSummary, SecuritiesChunk } from '../portfolioRecords';
 import { PortfolioStockCertificateList } from './PortfolioStockCertificateList';
 

@@ -7,10 +7,10 @@ import {
   SCREEN_TX_HISTORY_DETAIL_SOT,
 } from '../../core/navigation/routeNames';
 import type { ShareTransactionRouteProps } from '../../transactions/history/historyRoutes';
-import { OvDisclosureRow } from '../../ui/components/OvDisclosureRow';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
-import { OvKeyValueRow } from '../../ui/components/OvKeyValueRow';
-import { OvKeyValueSpacerRow } from '../../ui/components/OvKeyValueSpacerRow';
+import { OvDisclosureRow } from '../../ui/rows/OvDisclosureRow';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
+import { OvKeyValueRow } from '../../ui/rows/OvKeyValueRow';
+import { OvKeyValueSpacerRow } from '../../ui/rows/OvKeyValueSpacerRow';
 import { Colors } from '../../ui/theme/colors';
 import { FontMetrics, ovText } from '../../ui/theme/typography';
 import { bandStyle } from '../components/bandStyle';

@@ -1,7 +1,7 @@
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_PORTFOLIO_STOCK_CERTIFICATE_DETAIL } from '../../core/navigation/routeNames';
 import { useAppSelector } from '../../core/store/hooks';
-import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { rpcStockCertificateDetail } from '../portfolioActions';
 import { selectStockCertificateDetail } from '../portfolioSlice';
 import { PortfolioStockCertificateDetailLoadedScreen } from './PortfolioStockCertificateDetailLoadedScreen';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_PORTFOLIO_STOCK_CERTIFICATE_LEGEND } from '../../core/navigation/routeNames';
-import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import type { StockCertificateLegend } from './stockCertificateRecords';

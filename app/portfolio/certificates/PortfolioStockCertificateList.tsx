@@ -2,7 +2,7 @@ import { StyleSheet, type FlatListProps } from 'react-native';
 
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_PORTFOLIO_STOCK_CERTIFICATE_DETAIL } from '../../core/navigation/routeNames';
-import { FlatListWithSeparator } from '../../ui/components/FlatListWithSeparator';
+import { FlatListWithSeparator } from '../../ui/rows/FlatListWithSeparator';
 import { CommonStyles } from '../../ui/theme/styles';
 import { PortfolioStockCertificateListItemCell } from './PortfolioStockCertificateListItemCell';
 import type { StockCertificateSummary } from './stockCertificateRecords';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ErrorTile } from '../../ui/components/ErrorTile';
+import { ErrorTile } from '../../ui/messages/ErrorTile';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle } from '../../ui/theme/typography';
 

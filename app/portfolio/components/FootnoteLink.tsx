@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { isStringNullOrEmpty, removeAllNewLines } from '../../core/values/valueTests';
-import { InfoDialog } from '../../ui/components/InfoDialog';
-import { LinkButton } from '../../ui/components/buttonVariants';
+import { InfoDialog } from '../../ui/messages/InfoDialog';
+import { LinkButton } from '../../ui/buttons/buttonVariants';
 import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
 
 const styles = StyleSheet.create({ link: { padding: 12 } });

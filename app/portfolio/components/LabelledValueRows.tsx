@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { OvKeyValueRow } from '../../ui/components/OvKeyValueRow';
+import { OvKeyValueRow } from '../../ui/rows/OvKeyValueRow';
 
 export interface LabelledValue {
   readonly label: string;

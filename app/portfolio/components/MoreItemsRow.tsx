@@ -1,4 +1,4 @@
-import { OvDisclosureRow } from '../../ui/components/OvDisclosureRow';
+import { OvDisclosureRow } from '../../ui/rows/OvDisclosureRow';
 import { CommonStyles } from '../../ui/theme/styles';
 
 type MoreItemsRowProps = {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View, type TextStyle } from 'react-native';
 
-import { Card } from '../../ui/components/Card';
+import { Card } from '../../ui/rows/Card';
 import { amountWidth, roomInCard, scaleToFit } from '../../ui/theme/amountWidth';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
 import { toJsonMoney } from '../../core/values/money';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
 import { Colors } from '../../ui/theme/colors';
 import { ovText, ovTypography } from '../../ui/theme/typography';
 import { bandStyle } from './bandStyle';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextStyle, View, type StyleProp } from 'react-native';
 
-import { OvDisclosureIndicatorAppender } from '../../ui/components/OvDisclosureIndicatorAppender';
-import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
+import { OvDisclosureIndicatorAppender } from '../../ui/rows/OvDisclosureIndicatorAppender';
+import { OvTouchFeedback } from '../../ui/rows/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle } from '../../ui/theme/typography';
 import { itemText } from './itemText';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { OvSegmentedControl } from '../../ui/components/OvSegmentedControl';
+import { OvSegmentedControl } from '../../ui/choices/OvSegmentedControl';
 import { bandStyle } from './bandStyle';
 import type { DisplayType } from '../displayType';
 import type { PtpSummaryConfigType } from '../portfolioRecords';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { AppThunk } from '../../core/store/types';
-import { RecordPage, type RecordPageProps } from '../../ui/components/RecordPage';
+import { RecordPage, type RecordPageProps } from '../../ui/pages/RecordPage';
 import type { DisplayCurrency } from '../portfolioRecords';
 import { selectDisplayCurrency } from '../portfolioSlice';
 

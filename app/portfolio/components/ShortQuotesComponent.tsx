@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
-import { DrawingGuard } from '../../ui/components/DrawingGuard';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
+import { DrawingGuard } from '../../ui/pages/DrawingGuard';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
 import type { ShortQuote } from '../portfolioRecords';
 import { ShortQuoteFmvComponent } from './ShortQuoteFmvComponent';
 import { ShortQuoteNonFmvComponent } from './ShortQuoteNonFmvComponent';

@@ -6,8 +6,8 @@ import {
   SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY,
   SCREEN_PORTFOLIO_GRANT_EXPIRED_LIST,
 } from '../../core/navigation/routeNames';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
-import { OvKeyValueSpacerRow } from '../../ui/components/OvKeyValueSpacerRow';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
+import { OvKeyValueSpacerRow } from '../../ui/rows/OvKeyValueSpacerRow';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { FontMetrics, ovText } from '../../ui/theme/typography';

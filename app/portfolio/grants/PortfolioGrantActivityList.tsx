@@ -1,4 +1,4 @@
-import { FlatListWithSeparator } from '../../ui/components/FlatListWithSeparator';
+import { FlatListWithSeparator } from '../../ui/rows/FlatListWithSeparator';
 import { CommonStyles } from '../../ui/theme/styles';
 import type { GrantActivity, GrantActivityRow } from './grantRecords';
 import { PortfolioGrantActivityRowComponent } from './PortfolioGrantActivityRowComponent';

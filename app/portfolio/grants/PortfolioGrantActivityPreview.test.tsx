@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 
-import { TintedRefreshControl } from '../../ui/components/TintedRefreshControl';
+import { TintedRefreshControl } from '../../ui/pages/TintedRefreshControl';
 import { PortfolioChunkViewAwardTypeComponent } from './PortfolioChunkViewAwardTypeComponent';
 import { PortfolioGrantDetailComponent } from './PortfolioGrantDetailComponent';
 import { testAwardType, testFund, testSummary } from '../testPortfolio';

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 
-import { ListRowSeparator } from '../../ui/components/ListRowSeparator';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
+import { ListRowSeparator } from '../../ui/rows/ListRowSeparator';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
 import type { GrantActivity, GrantActivityRow } from './grantRecords';
 import { MoreItemsRow } from '../components/MoreItemsRow';
 import { PortfolioGrantActivityRowComponent } from './PortfolioGrantActivityRowComponent';

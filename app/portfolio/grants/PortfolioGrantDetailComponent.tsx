@@ -6,8 +6,8 @@ import {
   SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY,
   SCREEN_PORTFOLIO_GRANT_DETAIL_PAST_ACTIVITY,
 } from '../../core/navigation/routeNames';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
-import { OvKeyValueRow } from '../../ui/components/OvKeyValueRow';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
+import { OvKeyValueRow } from '../../ui/rows/OvKeyValueRow';
 import { Colors } from '../../ui/theme/colors';
 import { FontMetrics, ovText } from '../../ui/theme/typography';
 import { bandStyle } from '../components/bandStyle';

@@ -1,7 +1,7 @@
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_PORTFOLIO_GRANT_DETAIL } from '../../core/navigation/routeNames';
 import { useAppSelector } from '../../core/store/hooks';
-import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import type { GrantSummary } from './grantRecords';
 import { rpcGrantDetail } from '../portfolioActions';
 import { PortfolioGrantDetailComponent } from './PortfolioGrantDetailComponent';

@@ -3,7 +3,7 @@ import { StyleSheet, type FlatListProps } from 'react-native';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_PORTFOLIO_GRANT_DETAIL } from '../../core/navigation/routeNames';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
-import { FlatListWithSeparator } from '../../ui/components/FlatListWithSeparator';
+import { FlatListWithSeparator } from '../../ui/rows/FlatListWithSeparator';
 import { CommonStyles } from '../../ui/theme/styles';
 import type { GrantSummary } from './grantRecords';
 import { findListedFund } from '../listedFunds';

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { TintedRefreshControl } from '../../ui/components/TintedRefreshControl';
+import { TintedRefreshControl } from '../../ui/pages/TintedRefreshControl';
 import { createTestStore } from '../../start/testStore';
 import { portfolioTotalsDataReducer } from '../portfolioTotalsSlice';
 import { testAwardType, testSummary } from '../testPortfolio';

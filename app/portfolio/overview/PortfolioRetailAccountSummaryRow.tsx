@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS } from '../../core/navigation/routeNames';
 import { joinTexts } from '../../core/values/formatString';
-import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
+import { OvTouchFeedback } from '../../ui/rows/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import { AmountRows } from './AmountRows';

@@ -3,7 +3,7 @@ import { useCallback, useLayoutEffect } from 'react';
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { RecordPage } from '../../ui/components/RecordPage';
+import { RecordPage } from '../../ui/pages/RecordPage';
 import type { RetailAccount } from '../portfolioQueries';
 import { PortfolioRetailAccountDetailsLoadedScreen } from './PortfolioRetailAccountDetailsLoadedScreen';
 import { getRetailAccountEvents } from './retailAccountsActions';

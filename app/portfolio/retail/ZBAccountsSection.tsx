@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppSelector } from '../../core/store/hooks';
-import { DrawingGuard } from '../../ui/components/DrawingGuard';
-import { LoadingSpinner } from '../../ui/components/LoadingSpinner';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
+import { DrawingGuard } from '../../ui/pages/DrawingGuard';
+import { LoadingSpinner } from '../../ui/messages/LoadingSpinner';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
 import { Colors } from '../../ui/theme/colors';
 import { selectZBRetailAccounts, selectZBRetailAccountsRequest } from './retailAccountsSlice';
 import { ZBWealthManagementCell } from './ZBWealthManagementCell';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AppState, Image, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { PlatformTouchable } from '../../ui/components/PlatformTouchable';
+import { PlatformTouchable } from '../../ui/buttons/PlatformTouchable';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';

@@ -1,9 +1,9 @@
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
-import { OvKeyValueRow } from '../../ui/components/OvKeyValueRow';
-import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
+import { OvKeyValueRow } from '../../ui/rows/OvKeyValueRow';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import type { ChunkViewProps } from '../chunkViewProps';
 import { getInitialDisplayType, type DisplayTypeChoice } from '../displayType';
 import { findListedFund } from '../listedFunds';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useAppDispatch } from '../../core/store/hooks';
 import { planChanges } from '../../enrolment/planActions';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
-import { SecondaryButton } from '../../ui/components/buttonVariants';
+import { SecondaryButton } from '../../ui/buttons/buttonVariants';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 

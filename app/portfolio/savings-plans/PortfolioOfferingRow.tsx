@@ -1,5 +1,5 @@
 import { strings } from '../../core/i18n/strings';
-import { OvDisclosureRow } from '../../ui/components/OvDisclosureRow';
+import { OvDisclosureRow } from '../../ui/rows/OvDisclosureRow';
 
 /** Leads to a plan that was joined as a whole, not for a period. */
 export const PortfolioOfferingRow = ({ onPress }: { readonly onPress: () => void }) => (

@@ -7,8 +7,8 @@ import type { SCREEN_PORTFOLIO_OFFERING_DETAILS } from '../../core/navigation/ro
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { EventsContainer } from '../../ui/timeline/EventsContainer';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
-import { OvOuterListView } from '../../ui/components/OvOuterListView';
-import { RecordPage } from '../../ui/components/RecordPage';
+import { OvOuterListView } from '../../ui/pages/OvOuterListView';
+import { RecordPage } from '../../ui/pages/RecordPage';
 import { tID } from '../../ui/theme/testIds';
 import { getOfferingEvents } from './offeringEventsActions';
 import { selectOfferingEvents } from './offeringEventsSlice';

@@ -1,5 +1,5 @@
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
-import { OvKeyValueRow } from '../../ui/components/OvKeyValueRow';
+import { OvKeyValueRow } from '../../ui/rows/OvKeyValueRow';
 import type { DisplayType } from '../displayType';
 import type { QuantityValue } from '../portfolioRecords';
 import { quantityValueText } from './savingsPlanFundRows';

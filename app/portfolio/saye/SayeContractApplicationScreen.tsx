@@ -5,7 +5,7 @@ import type { SCREEN_SAYE_CONTRACT_APPLICATION } from '../../core/navigation/rou
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { rpcSayeContractApplication } from '../../transactions/saye/sayeContractApplicationActions';
 import { selectSayeContractApplication } from '../../transactions/saye/sayeContractApplicationSlice';
-import { RecordPage } from '../../ui/components/RecordPage';
+import { RecordPage } from '../../ui/pages/RecordPage';
 import { SayeContractApplicationLoadedScreen } from './SayeContractApplicationLoadedScreen';
 
 declare module '../../core/navigation/routeProps' {

@@ -8,8 +8,8 @@ import {
 import { TimelineEventList } from '../../ui/timeline/TimelineEventList';
 import { eventUITypes, type EventUIType } from '../../core/values/timelineEvents';
 import { styles as timelineStyles } from '../../ui/timeline/timelineStyles';
-import { Card } from '../../ui/components/Card';
-import { CardTitle } from '../../ui/components/CardTitle';
+import { Card } from '../../ui/rows/Card';
+import { CardTitle } from '../../ui/rows/CardTitle';
 import { CommonStyles } from '../../ui/theme/styles';
 import type { SayeContractEventItem } from './sayeContractEvents';
 

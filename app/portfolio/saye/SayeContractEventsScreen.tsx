@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_SAYE_CONTRACT_EVENTS } from '../../core/navigation/routeNames';
-import { OvOuterListView } from '../../ui/components/OvOuterListView';
+import { OvOuterListView } from '../../ui/pages/OvOuterListView';
 import {
   getPastEventsForContract,
   getUpcomingEventsForContract,

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { OvDisclosureRow } from '../../ui/components/OvDisclosureRow';
-import { OvFullWidthButton } from '../../ui/components/OvFullWidthButton';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
+import { OvDisclosureRow } from '../../ui/rows/OvDisclosureRow';
+import { OvFullWidthButton } from '../../ui/buttons/OvFullWidthButton';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
 import { Colors } from '../../ui/theme/colors';
 import { LabelledValueRows } from '../components/LabelledValueRows';
 import { getRecentEventsForContract } from './sayeContractEvents';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { DrawingGuard } from '../../ui/components/DrawingGuard';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
-import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
-import { PlatformTouchable } from '../../ui/components/PlatformTouchable';
+import { DrawingGuard } from '../../ui/pages/DrawingGuard';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { PlatformTouchable } from '../../ui/buttons/PlatformTouchable';
 import { Colors } from '../../ui/theme/colors';
 import { FontMetrics, ovText } from '../../ui/theme/typography';
 import type { ChunkViewProps } from '../chunkViewProps';

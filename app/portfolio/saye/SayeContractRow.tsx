@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_SAYE_CONTRACT } from '../../core/navigation/routeNames';
-import { OvDisclosureIndicatorAppender } from '../../ui/components/OvDisclosureIndicatorAppender';
-import { OvTouchFeedback } from '../../ui/components/OvTouchFeedback';
+import { OvDisclosureIndicatorAppender } from '../../ui/rows/OvDisclosureIndicatorAppender';
+import { OvTouchFeedback } from '../../ui/rows/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
 import { bandStyle } from '../components/bandStyle';
 import type { SayeContractSummary } from './sayeContractRecords';

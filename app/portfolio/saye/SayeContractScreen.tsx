@@ -1,7 +1,7 @@
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_SAYE_CONTRACT } from '../../core/navigation/routeNames';
 import { useAppSelector } from '../../core/store/hooks';
-import { OvOuterListView } from '../../ui/components/OvOuterListView';
+import { OvOuterListView } from '../../ui/pages/OvOuterListView';
 import { RefreshableRecord } from '../components/RefreshableRecord';
 import { rpcSayeContract } from './sayeContractActions';
 import { SayeContractLoadedScreen } from './SayeContractLoadedScreen';

@@ -10,7 +10,7 @@ import {
   tokenAnswer,
 } from '../../core/net/testService';
 import { createTestStore } from '../../start/testStore';
-import { TintedRefreshControl } from '../../ui/components/TintedRefreshControl';
+import { TintedRefreshControl } from '../../ui/pages/TintedRefreshControl';
 import { setDisplayCurrency } from '../portfolioActions';
 import { testAwardType, testSummary } from '../testPortfolio';
 import { rpcSayeContractSummaryTxList } from './sayeContractActions';

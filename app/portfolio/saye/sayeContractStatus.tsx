@@ -9,7 +9,7 @@ import {
   type JsonNumber,
 } from '../../core/values/money';
 import { withoutBreaks } from '../../core/values/formatString';
-import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
+import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import type { SayeContractSummary } from './sayeContractRecords';
 
 const dateText = (date: string): string => withoutBreaks(formatJsonLocalDate(date));

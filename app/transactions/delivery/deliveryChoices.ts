@@ -5,7 +5,7 @@ import {
 } from '../../core/i18n/codeTexts';
 import { strings } from '../../core/i18n/strings';
 import { formatString } from '../../core/values/formatString';
-import type { ListSelectChoice } from '../../ui/components/ListSelectChoice';
+import type { ListSelectChoice } from '../../ui/choices/ListSelectChoice';
 import { bankAccountRows } from '../framework/references/bankReferenceRows';
 import { formatAddress } from '../framework/references/formatAddress';
 import { maskAccountNumber } from '../framework/references/maskAccountNumber';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { setOpacity } from '../../../packages/utility/colors';
-import type { SmallListSelectStyles } from '../../ui/components/OvSmallListSelect';
+import type { SmallListSelectStyles } from '../../ui/choices/OvSmallListSelect';
 import { Colors } from '../../ui/theme/colors';
 import { FontMetrics, ovFontStyle, ovText, ovTypography } from '../../ui/theme/typography';
 

@@ -3,7 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 
 import { isCompleteState, sanitizeStepName } from '../../core/analytics/steps';
 import { strings } from '../../core/i18n/strings';
-import { DrawingGuard } from '../../ui/components/DrawingGuard';
+import { DrawingGuard } from '../../ui/pages/DrawingGuard';
 import { TxCompleteComponent } from './pages/TxCompleteComponent';
 import {
   TxErrorPageComponent,

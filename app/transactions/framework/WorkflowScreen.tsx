@@ -5,8 +5,8 @@ import {
   exitFromTransactionWorkflow,
   type NavigationHandle,
 } from '../../core/navigation/navigation';
-import { OvOuterScrollView } from '../../ui/components/OvOuterScrollView';
-import { OvOuterMultiStepView } from '../../ui/frames/OvOuterMultiStepView';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { OvOuterMultiStepView } from '../../ui/pages/OvOuterMultiStepView';
 import { useWayOut, type WayOut } from '../../ui/navigation/useWayOut';
 import { getProgressPercentage, isBackEnabled, isNextEnabled } from './steps';
 import type { WorkflowRecord } from './txWorkflowState';

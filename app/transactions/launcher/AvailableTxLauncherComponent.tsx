@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { ErrorTile } from '../../ui/components/ErrorTile';
+import { ErrorTile } from '../../ui/messages/ErrorTile';
 import { Colors } from '../../ui/theme/colors';
 import { AvailableTxCard } from './AvailableTxCard';
 import type { AvailableTransactions } from './availableTransactions';

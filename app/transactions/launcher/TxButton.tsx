@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { OutlinedButton, type OutlinedButtonProps } from '../../ui/components/OutlinedButton';
+import { OutlinedButton, type OutlinedButtonProps } from '../../ui/buttons/OutlinedButton';
 
 const styles = StyleSheet.create({
   // Two share a row where their labels leave room.

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppDispatch } from '../../core/store/hooks';
-import { Card } from '../../ui/components/Card';
-import { ListRowSeparator } from '../../ui/components/ListRowSeparator';
-import { PrimaryButton } from '../../ui/components/buttonVariants';
+import { Card } from '../../ui/rows/Card';
+import { ListRowSeparator } from '../../ui/rows/ListRowSeparator';
+import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';

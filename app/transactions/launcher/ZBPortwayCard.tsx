@@ -5,8 +5,8 @@ import { formatJsonMoney } from '../../core/values/formatNumbers';
 import type { RetailAccount } from '../../portfolio/portfolioQueries';
 import { RetailAccountAppCell } from '../../portfolio/retail/appCells';
 import { accountTypeAndNumber } from '../../portfolio/retail/retailAccounts';
-import { Card } from '../../ui/components/Card';
-import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
+import { Card } from '../../ui/rows/Card';
+import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { Colors } from '../../ui/theme/colors';
 import { ovTypography } from '../../ui/theme/typography';
 

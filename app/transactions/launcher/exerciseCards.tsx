@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import { SCREEN_ISOT_CREATE } from '../../core/navigation/routeNames';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
-import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
+import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { startTxWorkflow } from '../framework/startTxWorkflow';
 import { isAvailable } from '../framework/transactionAvailability';
 import { TxCardText, type TxCard } from './AvailableTxCard';

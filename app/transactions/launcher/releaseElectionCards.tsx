@@ -3,7 +3,7 @@ import { SCREEN_BSOT_ELECTION } from '../../core/navigation/routeNames';
 import { formatJsonInstantAsDate, formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
 import { getFirstValidString } from '../../core/values/valueTests';
-import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
+import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { startTxWorkflow } from '../framework/startTxWorkflow';
 import { isAvailable } from '../framework/transactionAvailability';
 import { TxCardText, type TxCard } from './AvailableTxCard';

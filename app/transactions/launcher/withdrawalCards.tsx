@@ -4,7 +4,7 @@ import { strings } from '../../core/i18n/strings';
 import { SCREEN_WITHDRAWAL_CREATE } from '../../core/navigation/routeNames';
 import { formatJsonMoney, formatJsonNumber } from '../../core/values/formatNumbers';
 import { isJsonNumberZero, toJsonMoney, type JsonNumber } from '../../core/values/money';
-import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
+import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { startTxWorkflow } from '../framework/startTxWorkflow';
 import { isAvailable } from '../framework/transactionAvailability';
 import type { WithdrawalPreMode } from '../framework/workflowRoutes';

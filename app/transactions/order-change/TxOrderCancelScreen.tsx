@@ -10,9 +10,9 @@ import {
 } from '../../core/navigation/navigation';
 import type { SCREEN_TX_ORDER_CANCEL } from '../../core/navigation/routeNames';
 import { useAppDispatch } from '../../core/store/hooks';
-import { ListRowSeparator } from '../../ui/components/ListRowSeparator';
-import { OvFullWidthButton } from '../../ui/components/OvFullWidthButton';
-import { OvOuterScrollViewWithStaticButtons } from '../../ui/frames/OvOuterScrollViewWithStaticButtons';
+import { ListRowSeparator } from '../../ui/rows/ListRowSeparator';
+import { OvFullWidthButton } from '../../ui/buttons/OvFullWidthButton';
+import { OvOuterScrollViewWithStaticButtons } from '../../ui/pages/OvOuterScrollViewWithStaticButtons';
 import { ovTypography } from '../../ui/theme/typography';
 import { TxListItemHeaderComponent } from '../history/list-item/TxListItemHeaderComponent';
 import { TxListItemSummaryComponent } from '../history/list-item/TxListItemSummaryComponent';

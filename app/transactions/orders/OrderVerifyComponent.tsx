@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import type { JsonNumber } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
-import { OvKeyValueHeaderRow } from '../../ui/components/OvKeyValueHeaderRow';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
 import { tID } from '../../ui/theme/testIds';
 import { TxStyles } from '../framework/TxStyles';
 import { formatGoodTill, formatOrder, isLimitOrder, type OrderAttributes } from './orderAttributes';

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
-import { LinkButton } from '../../ui/components/buttonVariants';
+import { LinkButton } from '../../ui/buttons/buttonVariants';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';

@@ -5,7 +5,7 @@ import { formatJsonLocalDate, formatJsonLocalDateTime } from '../../core/values/
 import { formatJsonMoney } from '../../core/values/formatNumbers';
 import type { Maybe } from '../../core/values/valueTests';
 import { SayeHeader } from '../../portfolio/saye/SayeContractSummaryHeader';
-import { formatStringWithEmphasis } from '../../ui/components/styledTemplates';
+import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import {
   applicationsOf,
   type EligibleSayeContract,

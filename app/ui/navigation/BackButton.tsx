@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { isPlatformIOS } from '../../core/device/device';
 import { strings } from '../../core/i18n/strings';
-import { PlatformTouchable } from '../components/PlatformTouchable';
+import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { tID } from '../theme/testIds';
 import { ovFontStyle } from '../theme/typography';
 

@@ -2,9 +2,9 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { DrawingGuard } from '../components/DrawingGuard';
-import { SafeAreaWrapper } from '../components/SafeAreaWrapper';
-import { UndrawablePage } from '../components/UndrawablePage';
+import { DrawingGuard } from '../pages/DrawingGuard';
+import { SafeAreaWrapper } from '../pages/SafeAreaWrapper';
+import { UndrawablePage } from '../pages/UndrawablePage';
 import { Colors } from '../theme/colors';
 
 // The colour of the bar that is missing, below the signs of the status bar.

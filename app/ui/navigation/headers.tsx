@@ -8,9 +8,9 @@ import {
 } from '../../core/navigation/navigation';
 import type { ScreenOptionsInput } from './OvNativeStackNavigator';
 import { isObjectEmpty } from '../../core/values/valueTests';
-import { BasicHeader } from '../components/BasicHeader';
-import { DetailTransactionButton } from '../components/DetailTransactionButton';
-import { HeaderRightButton } from '../components/HeaderRightButton';
+import { BasicHeader } from './BasicHeader';
+import { DetailTransactionButton } from './DetailTransactionButton';
+import { HeaderRightButton } from './HeaderRightButton';
 
 /** What any caller may pass to a screen for its header. */
 interface PassedHeader {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { CardTitle } from '../components/CardTitle';
+import { CardTitle } from '../rows/CardTitle';
 import type { TimelineEvent } from '../../core/values/timelineEvents';
 import { TimelineEventList } from './TimelineEventList';
 import { styles } from './timelineStyles';

@@ -1,8 +1,8 @@
 import { FlatList } from 'react-native';
 
 import type { TimelineEvent } from '../../core/values/timelineEvents';
-import { guardedRow } from '../components/DrawingGuard';
-import { OvTouchFeedback } from '../components/OvTouchFeedback';
+import { guardedRow } from '../pages/DrawingGuard';
+import { OvTouchFeedback } from '../rows/OvTouchFeedback';
 import { Colors } from '../theme/colors';
 import { TimelineEventCell } from './TimelineEventCell';
 

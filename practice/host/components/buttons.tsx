@@ -5,10 +5,10 @@ import {
   PrimaryButton,
   SecondaryButton,
   TertiaryButton,
-} from '../../../app/ui/components/buttonVariants';
-import { Button, type ButtonProps } from '../../../app/ui/components/Button';
-import { ExternalLinkButton } from '../../../app/ui/components/ExternalLinkButton';
-import { OvFullWidthButton } from '../../../app/ui/components/OvFullWidthButton';
+} from '../../../app/ui/buttons/buttonVariants';
+import { Button, type ButtonProps } from '../../../app/ui/buttons/Button';
+import { ExternalLinkButton } from '../../../app/ui/buttons/ExternalLinkButton';
+import { OvFullWidthButton } from '../../../app/ui/buttons/OvFullWidthButton';
 import { Branding } from '../../../app/ui/theme/colors';
 import type { ExhibitGroup } from './exhibits';
 import { Stack } from './Stack';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Footer } from '../../../app/ui/components/Footer';
-import { InputField } from '../../../app/ui/components/InputField';
-import { OvOuterScrollView } from '../../../app/ui/components/OvOuterScrollView';
-import { PrimaryButton } from '../../../app/ui/components/buttonVariants';
+import { Footer } from '../../../app/ui/pages/Footer';
+import { InputField } from '../../../app/ui/inputs/InputField';
+import { OvOuterScrollView } from '../../../app/ui/pages/OvOuterScrollView';
+import { PrimaryButton } from '../../../app/ui/buttons/buttonVariants';
 import { Colors } from '../../../app/ui/theme/colors';
 import type { ExhibitGroup } from './exhibits';
 import { ScreenFrame } from './ScreenFrame';

@@ -7,10 +7,10 @@ import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { isPlatformIOS } from '../../../app/core/device/device';
 import type { NavigationHandle } from '../../../app/core/navigation/navigation';
-import { BasicSingleLineHeader } from '../../../app/ui/components/BasicSingleLineHeader';
-import { HeaderRightButton } from '../../../app/ui/components/HeaderRightButton';
-import { MultilineHeader } from '../../../app/ui/components/MultilineHeader';
-import { OpenInExternalAppIcon } from '../../../app/ui/components/OpenInExternalAppIcon';
+import { BasicSingleLineHeader } from '../../../app/ui/navigation/BasicSingleLineHeader';
+import { HeaderRightButton } from '../../../app/ui/navigation/HeaderRightButton';
+import { MultilineHeader } from '../../../app/ui/navigation/MultilineHeader';
+import { OpenInExternalAppIcon } from '../../../app/ui/navigation/OpenInExternalAppIcon';
 import { getHeaderWithTitle } from '../../../app/ui/navigation/headers';
 import {
   defaultStackNavigatorConfig,

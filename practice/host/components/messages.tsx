@@ -4,16 +4,13 @@ import {
   ErrorBar,
   GenericMessageBarWithIcon,
   WarningBar,
-} from '../../../app/ui/components/messageBars';
-import { ErrorBubble } from '../../../app/ui/components/ErrorBubble';
-import { ErrorMessageWithIcon } from '../../../app/ui/components/ErrorMessageWithIcon';
-import { ErrorTile } from '../../../app/ui/components/ErrorTile';
-import { InfoDialog } from '../../../app/ui/components/InfoDialog';
-import { SecondaryButton } from '../../../app/ui/components/buttonVariants';
-import {
-  WarningIconTypes,
-  WarningMessageView,
-} from '../../../app/ui/components/WarningMessageView';
+} from '../../../app/ui/messages/messageBars';
+import { ErrorBubble } from '../../../app/ui/messages/ErrorBubble';
+import { ErrorMessageWithIcon } from '../../../app/ui/messages/ErrorMessageWithIcon';
+import { ErrorTile } from '../../../app/ui/messages/ErrorTile';
+import { InfoDialog } from '../../../app/ui/messages/InfoDialog';
+import { SecondaryButton } from '../../../app/ui/buttons/buttonVariants';
+import { WarningIconTypes, WarningMessageView } from '../../../app/ui/messages/WarningMessageView';
 import errorIcon from '../../../app/images/icon/error.png';
 import { Colors } from '../../../app/ui/theme/colors';
 import { ovTypography } from '../../../app/ui/theme/typography';

@@ -1,9 +1,9 @@
 import { type ComponentProps, useState } from 'react';
-import { BrandedSwitch } from '../../../app/ui/components/BrandedSwitch';
-import { Checkbox } from '../../../app/ui/components/Checkbox';
-import { InputField } from '../../../app/ui/components/InputField';
-import { OvTextInput } from '../../../app/ui/components/OvTextInput';
-import { PinTextInput } from '../../../app/ui/components/PinTextInput';
+import { BrandedSwitch } from '../../../app/ui/inputs/BrandedSwitch';
+import { Checkbox } from '../../../app/ui/inputs/Checkbox';
+import { InputField } from '../../../app/ui/inputs/InputField';
+import { OvTextInput } from '../../../app/ui/inputs/OvTextInput';
+import { PinTextInput } from '../../../app/ui/inputs/PinTextInput';
 import type { ExhibitGroup } from './exhibits';
 import { Stack } from './Stack';
 

@@ -1,11 +1,11 @@
 import { type ComponentProps, useState } from 'react';
 import { UnparsedMoney, UnparsedNumber } from '../../../app/core/values/unparsed';
-import { OvDateInput } from '../../../app/ui/components/OvDateInput';
-import { OvInputWrapperWithSlider } from '../../../app/ui/components/OvInputWrapperWithSlider';
-import { OvInputWrapperWithToggle } from '../../../app/ui/components/OvInputWrapperWithToggle';
-import { OvMoneyInput } from '../../../app/ui/components/OvMoneyInput';
-import { OvNumberInput } from '../../../app/ui/components/OvNumberInput';
-import { OvPicker } from '../../../app/ui/components/OvPicker';
+import { OvDateInput } from '../../../app/ui/inputs/OvDateInput';
+import { OvInputWrapperWithSlider } from '../../../app/ui/inputs/OvInputWrapperWithSlider';
+import { OvInputWrapperWithToggle } from '../../../app/ui/inputs/OvInputWrapperWithToggle';
+import { OvMoneyInput } from '../../../app/ui/inputs/OvMoneyInput';
+import { OvNumberInput } from '../../../app/ui/inputs/OvNumberInput';
+import { OvPicker } from '../../../app/ui/inputs/OvPicker';
 import type { ExhibitGroup } from './exhibits';
 import { Stack } from './Stack';
 

@@ -16,6 +16,7 @@ const STOPS = 100;
 
 /** The browser's own slider lies invisibly over the drawn one, so that keys move it too. */
 const Slider = ({
+  accessibilityLabel,
   value = 0,
   minimumValue = 0,
   maximumValue = 1,
@@ -62,7 +63,7 @@ const Slider = ({
       <input
         ref={input}
         type="range"
-        aria-label="Amount"
+        aria-label={accessibilityLabel}
         aria-valuetext={String(shown)}
         disabled={disabled}
         min={0}

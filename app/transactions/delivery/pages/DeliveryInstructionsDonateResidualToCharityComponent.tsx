@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import type { Maybe } from '../../../core/values/valueTests';
-import { OvSmallListSelect } from '../../../ui/components/OvSmallListSelect';
+import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
 import { TxStyles } from '../../framework/TxStyles';
 
 type DeliveryInstructionsDonateResidualToCharityComponentProps = {

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isStringPresent, type Maybe } from '../../../core/values/valueTests';
-import { OvRoundCheckboxListSelect } from '../../../ui/components/OvRoundCheckboxListSelect';
-import { WarningMessageView } from '../../../ui/components/WarningMessageView';
+import { OvRoundCheckboxListSelect } from '../../../ui/choices/OvRoundCheckboxListSelect';
+import { WarningMessageView } from '../../../ui/messages/WarningMessageView';
 import { Colors } from '../../../ui/theme/colors';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { fromMethodKey, getDeliveryMethodChoices, toMethodKey } from '../deliveryChoices';

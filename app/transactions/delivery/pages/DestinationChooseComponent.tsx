@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
-import type { ListSelectChoice } from '../../../ui/components/ListSelectChoice';
-import { OvSmallListSelect } from '../../../ui/components/OvSmallListSelect';
+import type { ListSelectChoice } from '../../../ui/choices/ListSelectChoice';
+import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
 import { TxStyles } from '../../framework/TxStyles';
 
 type DestinationChooseComponentProps<Destination> = {

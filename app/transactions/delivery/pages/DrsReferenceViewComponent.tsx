@@ -1,7 +1,7 @@
 import { getDrsAccountFallbackTypeDescription } from '../../../core/i18n/codeTexts';
 import { strings } from '../../../core/i18n/strings';
 import type { Maybe } from '../../../core/values/valueTests';
-import { OvKeyValueRow } from '../../../ui/components/OvKeyValueRow';
+import { OvKeyValueRow } from '../../../ui/rows/OvKeyValueRow';
 import { formatAddress } from '../../framework/references/formatAddress';
 import { maskAccountNumber } from '../../framework/references/maskAccountNumber';
 import type { Address } from '../../framework/references/referenceRecords';

@@ -1,7 +1,7 @@
 import { strings } from '../../../core/i18n/strings';
 import type { Maybe } from '../../../core/values/valueTests';
-import { OvKeyValueHeaderRow } from '../../../ui/components/OvKeyValueHeaderRow';
-import { OvKeyValueRow } from '../../../ui/components/OvKeyValueRow';
+import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
+import { OvKeyValueRow } from '../../../ui/rows/OvKeyValueRow';
 import type {
   DeliveryInstructions,
   DeliveryInstructionsSelectionData,

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { KeyValueStyles } from '../../../ui/components/KeyValueStyles';
+import { KeyValueStyles } from '../../../ui/rows/KeyValueStyles';
 import { tID } from '../../../ui/theme/testIds';
 
 const styles = StyleSheet.create({ heading: { paddingBottom: 6 } });

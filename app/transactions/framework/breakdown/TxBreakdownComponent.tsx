@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { log } from '../../../core/net/requests';
 import { BULLET_POINT, isPopulatedArray, type Maybe } from '../../../core/values/valueTests';
-import { KeyValueStyles } from '../../../ui/components/KeyValueStyles';
+import { KeyValueStyles } from '../../../ui/rows/KeyValueStyles';
 import { Colors } from '../../../ui/theme/colors';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { tID } from '../../../ui/theme/testIds';

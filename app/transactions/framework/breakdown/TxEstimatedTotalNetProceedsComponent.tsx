@@ -4,7 +4,7 @@ import { strings } from '../../../core/i18n/strings';
 import { formatJsonMoney } from '../../../core/values/formatNumbers';
 import type { JsonMoney } from '../../../core/values/money';
 import type { Maybe } from '../../../core/values/valueTests';
-import { KeyValueStyles } from '../../../ui/components/KeyValueStyles';
+import { KeyValueStyles } from '../../../ui/rows/KeyValueStyles';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import { FontMetrics, ovText } from '../../../ui/theme/typography';

@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 
 import type { Maybe } from '../../../core/values/valueTests';
-import { ListRowSeparator } from '../../../ui/components/ListRowSeparator';
+import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { CommonStyles } from '../../../ui/theme/styles';
 import type { TxSummary } from './breakdownRecords';
 import { SimplePieChart } from './SimplePieChart';

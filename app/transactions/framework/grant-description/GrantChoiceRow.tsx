@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import checkedCircle from '../../../images/icon/circleCheckmark.png';
 import emptyCircle from '../../../images/icon/circleOutline.png';
 import lock from '../../../images/icon/icon-lock.png';
-import { OvTouchFeedback } from '../../../ui/components/OvTouchFeedback';
+import { OvTouchFeedback } from '../../../ui/rows/OvTouchFeedback';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import { TxStyles } from '../TxStyles';

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import type { Maybe } from '../../../core/values/valueTests';
-import { ListRowSeparator } from '../../../ui/components/ListRowSeparator';
+import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { tID } from '../../../ui/theme/testIds';
 import { TxStyles } from '../TxStyles';
 import type { OfferedGrant } from './offeredGrant';

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import infoIcon from '../../../images/icon/icon-info.png';
-import { InfoDialog } from '../../../ui/components/InfoDialog';
+import { InfoDialog } from '../../../ui/messages/InfoDialog';
 import { Colors } from '../../../ui/theme/colors';
 import { ovTypography } from '../../../ui/theme/typography';
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { Maybe } from '../../../core/values/valueTests';
-import { Checkbox } from '../../../ui/components/Checkbox';
+import { Checkbox } from '../../../ui/inputs/Checkbox';
 import { Colors } from '../../../ui/theme/colors';
 
 const styles = StyleSheet.create({

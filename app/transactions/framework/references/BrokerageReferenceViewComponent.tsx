@@ -3,7 +3,7 @@ import {
   getCurrencyDescription,
 } from '../../../core/i18n/codeTexts';
 import { strings } from '../../../core/i18n/strings';
-import { OvKeyValueHeaderRow } from '../../../ui/components/OvKeyValueHeaderRow';
+import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
 import { formatAddress } from './formatAddress';
 import { getI18nRows, type ReferenceRow, rowIfFilled } from './referenceRows';
 import type { BrokerageReference } from './referenceRecords';

@@ -1,5 +1,5 @@
-import { OvDisclosureRow } from '../../../ui/components/OvDisclosureRow';
-import { OvKeyValueRow } from '../../../ui/components/OvKeyValueRow';
+import { OvDisclosureRow } from '../../../ui/rows/OvDisclosureRow';
+import { OvKeyValueRow } from '../../../ui/rows/OvKeyValueRow';
 
 export interface DetailRow {
   readonly label: string;

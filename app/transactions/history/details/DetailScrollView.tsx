@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { OvOuterScrollView } from '../../../ui/components/OvOuterScrollView';
-import type { RefreshControlElement } from '../../../ui/components/TintedRefreshControl';
+import { OvOuterScrollView } from '../../../ui/pages/OvOuterScrollView';
+import type { RefreshControlElement } from '../../../ui/pages/TintedRefreshControl';
 
 const styles = StyleSheet.create({ content: { paddingBottom: 36 } });
 

@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { RpcDataMap } from '../../../core/store/rpcData';
 import type { AppThunk } from '../../../core/store/types';
-import { ErrorStateView } from '../../../ui/components/ErrorStateView';
-import { RecordPage, type RecordPageProps } from '../../../ui/components/RecordPage';
+import { ErrorStateView } from '../../../ui/pages/ErrorStateView';
+import { RecordPage, type RecordPageProps } from '../../../ui/pages/RecordPage';
 import type { TxListItem } from '../list-item/txListItem';
 import { TxDetailLoadingHead } from './TxDetailHead';
 

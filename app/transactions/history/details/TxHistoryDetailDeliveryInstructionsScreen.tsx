@@ -6,7 +6,7 @@ import type { SCREEN_TX_HISTORY_DETAIL_DELIVERY_INSTRUCTIONS } from '../../../co
 import { formatJsonLocalDate } from '../../../core/values/formatDates';
 import { isObjectPresent } from '../../../core/values/valueTests';
 import { bandStyle } from '../../../portfolio/components/bandStyle';
-import { OvKeyValueHeaderRow } from '../../../ui/components/OvKeyValueHeaderRow';
+import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
 import { Colors } from '../../../ui/theme/colors';
 import { FontMetrics, ovText } from '../../../ui/theme/typography';
 import { BankReferenceViewComponent } from '../../framework/references/BankReferenceViewComponent';

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
-import { KeyValueStyles } from '../../../ui/components/KeyValueStyles';
-import { ListRowSeparator } from '../../../ui/components/ListRowSeparator';
-import { OvKeyValueSpacerRow } from '../../../ui/components/OvKeyValueSpacerRow';
-import type { RefreshControlElement } from '../../../ui/components/TintedRefreshControl';
+import { KeyValueStyles } from '../../../ui/rows/KeyValueStyles';
+import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
+import { OvKeyValueSpacerRow } from '../../../ui/rows/OvKeyValueSpacerRow';
+import type { RefreshControlElement } from '../../../ui/pages/TintedRefreshControl';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { ovTypography } from '../../../ui/theme/typography';
 import { BreakdownHeading } from '../../framework/breakdown/BreakdownHeading';

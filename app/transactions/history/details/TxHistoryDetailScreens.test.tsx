@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { json, signIn, startTestService } from '../../../core/net/testService';
 import { strings } from '../../../core/i18n/strings';
 import { createTestStore } from '../../../start/testStore';
-import { TintedRefreshControl } from '../../../ui/components/TintedRefreshControl';
+import { TintedRefreshControl } from '../../../ui/pages/TintedRefreshControl';
 import type { TxListItem } from '../list-item/txListItem';
 import { TxHistoryDetailSotScreen } from './TxHistoryDetailSotScreen';
 

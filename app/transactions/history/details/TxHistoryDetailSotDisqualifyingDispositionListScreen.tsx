@@ -8,7 +8,7 @@ import {
   formatJsonMoneyAsPerShareAmount,
   formatJsonNumber,
 } from '../../../core/values/formatNumbers';
-import { OvKeyValueSpacerRow } from '../../../ui/components/OvKeyValueSpacerRow';
+import { OvKeyValueSpacerRow } from '../../../ui/rows/OvKeyValueSpacerRow';
 import type { DisqualifyingDisposition, TxHistoryDetailSot } from './detailRecords';
 import { type DetailRow, DetailRows, filledRows } from './DetailRows';
 import { DetailScrollView } from './DetailScrollView';

@@ -4,7 +4,7 @@ import { strings } from '../../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../../core/navigation/navigation';
 import type { SCREEN_TX_HISTORY_DETAIL_SOT_GRANT_LIST } from '../../../core/navigation/routeNames';
 import { formatJsonNumber } from '../../../core/values/formatNumbers';
-import { OvKeyValueHeaderRow } from '../../../ui/components/OvKeyValueHeaderRow';
+import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
 import type { TxHistoryDetailSot } from './detailRecords';
 import { DetailRows, filledRows } from './DetailRows';
 import { DetailScrollView } from './DetailScrollView';

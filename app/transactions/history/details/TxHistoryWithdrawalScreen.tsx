@@ -2,7 +2,7 @@ import { getPassedNavigationProps, type ScreenProps } from '../../../core/naviga
 import type { SCREEN_TX_HISTORY_DETAIL_WITHDRAWAL } from '../../../core/navigation/routeNames';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isObjectPresent } from '../../../core/values/valueTests';
-import { OvKeyValueHeaderRow } from '../../../ui/components/OvKeyValueHeaderRow';
+import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
 import { TxBreakdownComponent } from '../../framework/breakdown/TxBreakdownComponent';
 import {
   rpcTxHistoryDetailWithdrawal,

@@ -3,11 +3,11 @@ import { Alert, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { EmptyStateView } from '../../../ui/components/EmptyStateView';
-import { OvKeyValueHeaderRow } from '../../../ui/components/OvKeyValueHeaderRow';
-import { SecondaryButton } from '../../../ui/components/buttonVariants';
-import { SectionListWithSeparator } from '../../../ui/components/SectionListWithSeparator';
-import type { RefreshControlElement } from '../../../ui/components/TintedRefreshControl';
+import { EmptyStateView } from '../../../ui/pages/EmptyStateView';
+import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
+import { SecondaryButton } from '../../../ui/buttons/buttonVariants';
+import { SectionListWithSeparator } from '../../../ui/rows/SectionListWithSeparator';
+import type { RefreshControlElement } from '../../../ui/pages/TintedRefreshControl';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { tID } from '../../../ui/theme/testIds';
 import { ovTypography } from '../../../ui/theme/typography';

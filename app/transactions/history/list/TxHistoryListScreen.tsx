@@ -15,9 +15,9 @@ import {
   selectRetailAccountsRequest,
 } from '../../../portfolio/retail/retailAccountsSlice';
 import { selectSayeContractSummaryTxList } from '../../../portfolio/saye/sayeContractSlice';
-import { ErrorStateView } from '../../../ui/components/ErrorStateView';
-import { OvSimpleLoadingScreen } from '../../../ui/components/OvSimpleLoadingScreen';
-import { TintedRefreshControl } from '../../../ui/components/TintedRefreshControl';
+import { ErrorStateView } from '../../../ui/pages/ErrorStateView';
+import { OvSimpleLoadingScreen } from '../../../ui/pages/OvSimpleLoadingScreen';
+import { TintedRefreshControl } from '../../../ui/pages/TintedRefreshControl';
 import { getAvailableTransactions } from '../../launcher/availableTransactions';
 import { selectTransactableSummary } from '../../launcher/transactableSlice';
 import { selectEligibleSayeContracts } from '../../saye/sayeContractApplicationSlice';

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useAppDispatch } from '../../../core/store/hooks';
-import { OvDisclosureIndicatorAppender } from '../../../ui/components/OvDisclosureIndicatorAppender';
-import { OvTouchFeedback } from '../../../ui/components/OvTouchFeedback';
+import { OvDisclosureIndicatorAppender } from '../../../ui/rows/OvDisclosureIndicatorAppender';
+import { OvTouchFeedback } from '../../../ui/rows/OvTouchFeedback';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { tID } from '../../../ui/theme/testIds';
 import { isCancelledOrExpired, type TxListItem } from '../list-item/txListItem';

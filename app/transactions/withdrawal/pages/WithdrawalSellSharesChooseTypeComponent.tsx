@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
-import { OvSmallListSelect } from '../../../ui/components/OvSmallListSelect';
+import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
 import { TxStyles } from '../../framework/TxStyles';
 import type { WithdrawalMode } from '../withdrawalRecords';
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonNumber } from '../../../core/values/formatNumbers';
 import { isJsonNumberZero } from '../../../core/values/money';
-import { ErrorBubble } from '../../../ui/components/ErrorBubble';
+import { ErrorBubble } from '../../../ui/messages/ErrorBubble';
 import { Colors } from '../../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
 import { validateSpfQuantityByTranche } from '../quantityRules';

@@ -5,7 +5,7 @@ import { strings } from '../../../core/i18n/strings';
 import { findSimpleFundInfo } from '../../../core/values/simpleFundInfo';
 import { isPopulatedArray, type Maybe } from '../../../core/values/valueTests';
 import { FundNameComponent } from '../../../portfolio/components/FundNameComponent';
-import { ListRowSeparator } from '../../../ui/components/ListRowSeparator';
+import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import { ovTypography } from '../../../ui/theme/typography';

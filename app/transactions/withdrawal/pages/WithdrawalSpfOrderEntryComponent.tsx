@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonNumber } from '../../../core/values/formatNumbers';
-import { formatStringWithStyle } from '../../../ui/components/styledTemplates';
+import { formatStringWithStyle } from '../../../ui/theme/styledTemplates';
 import { tID } from '../../../ui/theme/testIds';
 import { errorAtField } from '../../framework/pageErrors';
 import { TxStyles } from '../../framework/TxStyles';

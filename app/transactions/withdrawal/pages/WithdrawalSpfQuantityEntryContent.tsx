@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
-import { ListRowSeparator } from '../../../ui/components/ListRowSeparator';
+import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { TxStyles } from '../../framework/TxStyles';
 import { errorAtField } from '../../framework/pageErrors';
 import { TxPriceHeader } from '../../quotes/TxPriceHeader';

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
-import { formatStringWithEmphasis } from '../../../ui/components/styledTemplates';
+import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
 import { tID } from '../../../ui/theme/testIds';
 import { TxStyles } from '../../framework/TxStyles';
 import type { ChosenFund } from '../chosenFund';

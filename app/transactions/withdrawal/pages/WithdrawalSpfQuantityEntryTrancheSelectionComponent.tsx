@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonNumber } from '../../../core/values/formatNumbers';
 import { formatString, joinTexts } from '../../../core/values/formatString';
-import { ListRowSeparator } from '../../../ui/components/ListRowSeparator';
+import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { errorAtField } from '../../framework/pageErrors';
 import { TxStyles } from '../../framework/TxStyles';
 import { TxPriceHeader } from '../../quotes/TxPriceHeader';

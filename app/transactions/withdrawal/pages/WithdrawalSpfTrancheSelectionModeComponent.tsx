@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
-import { OvSmallListSelect } from '../../../ui/components/OvSmallListSelect';
-import { formatStringWithStyle } from '../../../ui/components/styledTemplates';
+import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
+import { formatStringWithStyle } from '../../../ui/theme/styledTemplates';
 import { tID } from '../../../ui/theme/testIds';
 import { sellSharesSmallListStyle, TxStyles } from '../../framework/TxStyles';
 import { getFundName } from '../withdrawalTexts';

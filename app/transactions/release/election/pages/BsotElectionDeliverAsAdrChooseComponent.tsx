@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import type { Maybe } from '../../../../core/values/valueTests';
-import { OvSmallListSelect } from '../../../../ui/components/OvSmallListSelect';
+import { OvSmallListSelect } from '../../../../ui/choices/OvSmallListSelect';
 import { findDictionaryValue } from '../../../framework/grant-description/findDictionaryValue';
 import { TxStyles } from '../../../framework/TxStyles';
 import type { BsotPostOriginSelectionData } from '../bsotElectionRecords';

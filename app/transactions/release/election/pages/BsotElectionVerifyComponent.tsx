@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { strings } from '../../../../core/i18n/strings';
-import { OvKeyValueHeaderRow } from '../../../../ui/components/OvKeyValueHeaderRow';
-import { OvKeyValueRow } from '../../../../ui/components/OvKeyValueRow';
+import { OvKeyValueHeaderRow } from '../../../../ui/rows/OvKeyValueHeaderRow';
+import { OvKeyValueRow } from '../../../../ui/rows/OvKeyValueRow';
 import { tID } from '../../../../ui/theme/testIds';
 import { TxDeliveryInstructionsVerifySummaryComponent } from '../../../delivery/pages/TxDeliveryInstructionsVerifySummaryComponent';
 import { TxBreakdownComponent } from '../../../framework/breakdown/TxBreakdownComponent';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Colors } from '../theme/colors';
 import { ovFontStyle } from '../theme/typography';
-import { PlatformTouchable } from './PlatformTouchable';
+import { PlatformTouchable } from '../buttons/PlatformTouchable';
 
 const styles = StyleSheet.create({
   box: { marginRight: 4 },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { OvSimpleRpcErrorScreen } from './OvSimpleRpcErrorScreen';
-import { SecondaryButton } from './buttonVariants';
+import { SecondaryButton } from '../buttons/buttonVariants';
 import type { RefreshControlElement } from './TintedRefreshControl';
 
 const styles = StyleSheet.create({ button: { paddingHorizontal: 16 } });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { OvOuterScrollView } from '../components/OvOuterScrollView';
+import { OvOuterScrollView } from './OvOuterScrollView';
 import { CommonStyles } from '../theme/styles';
 import { Stepper, type StepperProps } from './Stepper';
 

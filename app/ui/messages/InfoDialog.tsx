@@ -15,7 +15,7 @@ import closeIcon from '../../images/icon/icon-close.png';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { ovTypography } from '../theme/typography';
-import { SafeAreaWrapper } from './SafeAreaWrapper';
+import { SafeAreaWrapper } from '../pages/SafeAreaWrapper';
 
 const styles = StyleSheet.create({
   backdrop: {

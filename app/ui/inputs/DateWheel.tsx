@@ -20,6 +20,8 @@ const styles = StyleSheet.create({
   button: { ...ovTypography('Body'), color: Colors.lightBackgroundInteractiveColor },
 });
 
+const TOUCH_AREA = 12;
+
 const EARLIEST = '1900-02-01';
 const LATEST = '2100-02-01';
 
@@ -45,11 +47,17 @@ export const DateWheel = ({
   return (
     <View style={styles.box}>
       <View style={styles.bar}>
-        <TouchableOpacity accessibilityRole="button" onPress={onCancel} testID="cancelButton">
+        <TouchableOpacity
+          accessibilityRole="button"
+          hitSlop={TOUCH_AREA}
+          onPress={onCancel}
+          testID="cancelButton"
+        >
           <Text style={styles.button}>{strings.button_cancel}</Text>
         </TouchableOpacity>
         <TouchableOpacity
           accessibilityRole="button"
+          hitSlop={TOUCH_AREA}
           onPress={() => onDone(pendingDate)}
           testID="doneButton"
         >

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { type DefaultSectionT, SectionList, type SectionListProps } from 'react-native';
-import { guardedRow } from './DrawingGuard';
+import { guardedRow } from '../pages/DrawingGuard';
 import { ListRowSeparator } from './ListRowSeparator';
 
 export const SectionListWithSeparator = <Item, Section = DefaultSectionT>({

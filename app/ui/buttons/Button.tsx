@@ -12,7 +12,7 @@ import { toSentenceCase } from '../../core/i18n/strings';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle } from '../theme/typography';
-import { LoadingSpinner } from './LoadingSpinner';
+import { LoadingSpinner } from '../messages/LoadingSpinner';
 
 // The box grows with enlarged or wrapped labels.
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { OvOuterScrollView } from '../components/OvOuterScrollView';
-import { SafeAreaWrapper } from '../components/SafeAreaWrapper';
+import { OvOuterScrollView } from './OvOuterScrollView';
+import { SafeAreaWrapper } from './SafeAreaWrapper';
 import { Colors } from '../theme/colors';
 
 type OvOuterScrollViewWithStaticButtonsProps = {

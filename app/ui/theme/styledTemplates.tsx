@@ -4,7 +4,7 @@ import { getCurrencySymbolPosition } from '../../core/values/formatDialect';
 import { type CurrencyDisplay, moneyParts } from '../../core/values/formatNumbers';
 import type { JsonMoney } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
-import { ovFontStyle } from '../theme/typography';
+import { ovFontStyle } from './typography';
 
 /** A text is drawn in the template's style, a record only when it is highlighted. */
 export type StyledTextArgument = string | { readonly text: string; readonly highlight: boolean };

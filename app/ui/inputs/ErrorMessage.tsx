@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import alertIcon from '../../images/icon/alertWhite.png';
-import { ErrorMessageWithIcon } from './ErrorMessageWithIcon';
+import { ErrorMessageWithIcon } from '../messages/ErrorMessageWithIcon';
 
 const styles = StyleSheet.create({ message: { marginTop: 8 } });
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
-import { guardedRow } from './DrawingGuard';
+import { guardedRow } from '../pages/DrawingGuard';
 import { ListRowSeparator } from './ListRowSeparator';
 
 export const FlatListWithSeparator = <Item,>({ renderItem, ...props }: FlatListProps<Item>) => {

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings, toSentenceCase } from '../../core/i18n/strings';
-import { OvTouchFeedback } from '../components/OvTouchFeedback';
-import { SafeAreaWrapper } from '../components/SafeAreaWrapper';
+import { OvTouchFeedback } from '../rows/OvTouchFeedback';
+import { SafeAreaWrapper } from './SafeAreaWrapper';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle } from '../theme/typography';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../theme/colors';
 import { growing } from '../theme/styles';
 import { ovText } from '../theme/typography';
-import { PlatformTouchable } from './PlatformTouchable';
+import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { type SegmentedControlProps, useCurrentSegment } from './segments';
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { PageGuard } from './PageGuard';
-import { FlatListWithSeparator } from './FlatListWithSeparator';
+import { FlatListWithSeparator } from '../rows/FlatListWithSeparator';
 import { TintedRefreshControl } from './TintedRefreshControl';
 
 type Holding = { readonly name?: string };

@@ -1,0 +1,27 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { setAllowedToTransact } from '../../security/authSlice';
+import { createTestStore } from '../../start/testStore';
+import { AvailableTxCard } from './AvailableTxCard';
+
+test('who may not transact can still look', () => {
+  const started: string[] = [];
+  const button = (label: string, isView: boolean) => ({
+    testID: label,
+    label,
+    start: () => void started.push(label),
+    isView,
+  });
+  const store = createTestStore();
+  store.dispatch(setAllowedToTransact(false));
+  render(
+    <Provider store={store}>
+      <AvailableTxCard body={null} buttons={[button('Apply', false), button('View', true)]} />
+    </Provider>,
+  );
+
+  fireEvent.press(screen.getByText('Apply'));
+  fireEvent.press(screen.getByText('View'));
+  expect(started).toEqual(['View']);
+});
