@@ -197,7 +197,7 @@ const warningsOf = ({ withdrawable, withdrawal }: Requested, words: Words): read
       lot => lot.date === date && lot.moneySource === moneySource && isRestricted(lot),
     ),
   )
-    ? [words.restrictedShares]
+    ? [words.stillRestricted]
     : [];
 
 const withRequested = (

@@ -86,8 +86,7 @@ const ENGLISH = {
   awardsFootnote: 'An award is worth something only once it has vested.',
   amount: 'Amount',
   sharesTransferred: 'Shares transferred',
-  restrictedShares:
-    'Some of these shares are still restricted. Taking them out now may cost taxes.',
+  stillRestricted: 'Part of this is still restricted. Taking it out now may cost taxes.',
   moreThanHeld: 'You hold fewer shares or less cash than you asked for.',
   saleDisclaimer: 'I know that the price may change until my shares are sold.',
   cashOfIncentivePlan: 'Taken out within three years it is taxed as income.',
@@ -178,8 +177,7 @@ const GERMAN: Words = {
   awardsFootnote: 'Eine Zuteilung ist erst dann etwas wert, wenn sie unverfallbar ist.',
   amount: 'Betrag',
   sharesTransferred: 'Übertragene Aktien',
-  restrictedShares:
-    'Einige dieser Aktien sind noch gesperrt. Wer sie jetzt entnimmt, zahlt womöglich Steuern.',
+  stillRestricted: 'Ein Teil davon ist noch gesperrt. Ihn jetzt zu entnehmen, kann Steuern kosten.',
   moreThanHeld: 'Sie halten weniger Aktien oder Geld, als Sie entnehmen möchten.',
   saleDisclaimer: 'Ich weiß, dass sich der Kurs bis zum Verkauf meiner Aktien ändern kann.',
   cashOfIncentivePlan: 'In den ersten drei Jahren wird es als Einkommen versteuert.',

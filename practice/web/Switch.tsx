@@ -57,7 +57,11 @@ export const Switch = ({
         checked={value}
         disabled={disabled}
         onBlur={() => setHasFocus(false)}
-        onFocus={({ target }) => setHasFocus(target.matches(':focus-visible'))}
+        // On phones only fields have the focus, and tell of it.
+        onFocus={event => {
+          event.stopPropagation();
+          setHasFocus(event.target.matches(':focus-visible'));
+        }}
         onChange={({ target }) => void onValueChange?.(target.checked)}
         style={{
           position: 'absolute',

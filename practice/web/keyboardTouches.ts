@@ -33,6 +33,8 @@ const isPressable = (element: Element) => getComputedStyle(element).cursor === '
  */
 export const followTouches = (screen: HTMLElement): void => {
   let isKept = false;
+  // What stands below a field can move away under the touch, when the field before tells an error.
+  let isForField = false;
 
   const keep = (event: Event) => {
     if (isKept) {
@@ -43,6 +45,7 @@ export const followTouches = (screen: HTMLElement): void => {
   const begin = (event: MouseEvent) => {
     const { target } = event;
     isKept = false;
+    isForField = isTextField(target);
     if (keyboardHeight() === 0 || !(target instanceof Element) || isTextField(target)) {
       return;
     }
@@ -62,8 +65,8 @@ export const followTouches = (screen: HTMLElement): void => {
   const endUnhandled = ({ target }: MouseEvent) => {
     if (
       keyboardHeight() > 0 &&
+      !isForField &&
       target instanceof Element &&
-      !isTextField(target) &&
       !isPressable(target) &&
       tapRulesAround(target).includes('handled')
     ) {

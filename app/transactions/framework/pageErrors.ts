@@ -31,7 +31,7 @@ export const showPageErrors = (errors: PageErrors, onRead?: () => void): void =>
   );
   Alert.alert(
     strings.txWorkflow_genericErrorMessage_header,
-    messages.join('\n') || strings.txWorkflow_genericErrorMessage_body,
+    [...new Set(messages)].join('\n') || strings.txWorkflow_genericErrorMessage_body,
     [{ text: strings.button_ok, onPress: onRead }],
     { cancelable: true, onDismiss: onRead },
   );

@@ -1,19 +1,25 @@
 import { useEffect, useState } from 'react';
 
 import type { Maybe } from '../../core/values/valueTests';
-import { errorsAtFields, type PageError, type PageErrors, showPageErrors } from './pageErrors';
+import { errorsAtFields, type PageErrors, showPageErrors } from './pageErrors';
 
 /** A field takes the focus when it is asked to, not for as long. */
 const FOCUS_IS_ASKED_FOR = 250;
 
-/** The errors that a page tells at its fields, until it is left. */
-export const usePageErrors = (step: Maybe<string>) => {
-  const [told, setTold] = useState<{
-    readonly at: string;
-    readonly errors: readonly PageError[];
+const fieldsOf = (errors: PageErrors): readonly string[] =>
+  errorsAtFields(errors).flatMap(({ field }) => field ?? []);
+
+/**
+ * The fields of a page at which errors are told: not before they were left or Next was pressed, and
+ * from then on for as long as something is wrong there.
+ */
+export const usePageErrors = (step: Maybe<string>, findErrors: () => PageErrors) => {
+  const [checked, setChecked] = useState<{
+    readonly at: Maybe<string>;
+    readonly fields: readonly string[];
   }>();
   const [isErrorFocused, setIsErrorFocused] = useState(false);
-  const errors = told && told.at === step ? told.errors : [];
+  const fields = checked?.at === step ? (checked?.fields ?? []) : [];
 
   useEffect(() => {
     if (!isErrorFocused) {
@@ -23,28 +29,27 @@ export const usePageErrors = (step: Maybe<string>) => {
     return () => clearTimeout(timer);
   }, [isErrorFocused]);
 
-  const tell = (atFields: readonly PageError[]) => {
-    if (step) {
-      setTold({ at: step, errors: atFields });
-    }
-  };
-
   return {
-    errors,
+    errors:
+      fields.length > 0
+        ? errorsAtFields(findErrors()).filter(({ field = '' }) => fields.includes(field))
+        : [],
     isErrorFocused,
-    forgetErrors: () => setTold(undefined),
+    forgetErrors: () => setChecked(undefined),
     /** For who wants to go on and cannot. */
     refuse: (found: PageErrors) => {
-      const atFields = errorsAtFields(found);
-      tell(atFields);
-      showPageErrors(found, () => setIsErrorFocused(atFields.length > 0));
+      const wrong = fieldsOf(found);
+      setChecked({ at: step, fields: wrong });
+      showPageErrors(found, () => setIsErrorFocused(wrong.length > 0));
     },
     /** For who is still at it: what they have not entered yet is no error before they go on. */
     update: (found: PageErrors) => {
       const isUnfinished = found.some(error => typeof error === 'string');
-      const isTold = ({ field, message }: PageError) =>
-        errors.some(one => one.field === field && one.message === message);
-      tell(errorsAtFields(found).filter(error => !isUnfinished || isTold(error)));
+      const wrong = fieldsOf(found);
+      setChecked({
+        at: step,
+        fields: isUnfinished ? wrong.filter(field => fields.includes(field)) : wrong,
+      });
     },
   };
 };

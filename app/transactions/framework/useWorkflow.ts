@@ -50,7 +50,9 @@ export const useWorkflow = <
   const dispatch = useAppDispatch();
   const rawData = useAppSelector(workflow.selectRawData);
   const step = rawData?.currentStep;
-  const { errors, isErrorFocused, forgetErrors, refuse, update } = usePageErrors(step);
+  const { errors, isErrorFocused, forgetErrors, refuse, update } = usePageErrors(step, () =>
+    rawData && step ? validateStep(step, rawData) : [],
+  );
   const confirmationOpenedAt = useRef(0);
 
   const begin = useEffectEvent(() => {
