@@ -43,7 +43,7 @@ import { documentReducer } from '../settings/documentSlice';
 import { profileReducer } from '../settings/profileSlice';
 import { settingsReducer } from '../settings/settingsSlice';
 import { taxCertificationReducer } from '../tax/taxCertificationSlice';
-import { isotCreateReducer } from '../transactions/exercise/isotCreateSlice';
+import { isotCreateSlice } from '../transactions/exercise/isotCreateSlice';
 import { transactableReducer } from '../transactions/launcher/transactableSlice';
 import { txHistoryListSliceReducer } from '../transactions/history/txHistoryListSlice';
 import { txHistoryReducer } from '../transactions/history/txHistorySlice';
@@ -85,7 +85,7 @@ const reducers = {
   settings: settingsReducer,
   withdrawal: withdrawalSlice.reducer,
   bsotElection: bsotElectionSlice.reducer,
-  isotCreate: isotCreateReducer,
+  isotCreate: isotCreateSlice.reducer,
   txOrderChange: txOrderChangeReducer,
   profile: profileReducer,
   dashboard: dashboardReducer,

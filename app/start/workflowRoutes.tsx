@@ -19,6 +19,7 @@ import { getTransactionPinHeader, getTransactionWorkflowHeader } from '../ui/nav
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { TxOrderCancelScreen } from '../transactions/order-change/TxOrderCancelScreen';
+import { IsotCreateScreen } from '../transactions/exercise/IsotCreateScreen';
 import { BsotElectionScreen } from '../transactions/release/election/BsotElectionScreen';
 import { WithdrawalCreateScreen } from '../transactions/withdrawal/WithdrawalCreateScreen';
 import { EmptyScreen } from './EmptyScreen';
@@ -44,7 +45,7 @@ export const OvTransactionWorkflowGroupScreens = (): RouteGroup => ({
   routes: [
     route(SCREEN_WITHDRAWAL_CREATE, WithdrawalCreateScreen),
     route(SCREEN_BSOT_ELECTION, BsotElectionScreen),
-    route(SCREEN_ISOT_CREATE, EmptyScreen),
+    route(SCREEN_ISOT_CREATE, IsotCreateScreen),
     route(SCREEN_TX_ORDER_CHANGE, EmptyScreen),
     // Its own buttons say all: one more Cancel would leave, and cancel nothing.
     route(SCREEN_TX_ORDER_CANCEL, TxOrderCancelScreen, { headerRight: () => null }),

@@ -1,5 +1,115 @@
-import { initialTxWorkflowState, type TxWorkflowState } from '../framework/txWorkflowState';
+import { UnparsedMoney, type UnparsedNumber } from '../../core/values/unparsed';
+import { injectDefaultDeliveryInstructions } from '../delivery/deliveryDefaults';
+import { getInitialRpcState } from '../framework/txRpcState';
+import { createWorkflowSlice } from '../framework/workflowSlice';
+import { getOfferedGrants, type IsotCreateRawData } from './isotCreateRawData';
+import { autoSelectAllEmployeeGrantPKs, getKnownSteps } from './isotCreateRules';
+import { clearBlockedQuantities } from './linkedGrants';
 
-export const initialIsotCreateState: TxWorkflowState<unknown> = initialTxWorkflowState;
+interface IsotCreateStart {
+  readonly employeeGrantPKs: readonly string[];
+}
 
-export const isotCreateReducer = (state = initialIsotCreateState) => state;
+const takeAllGrants = (rawData: IsotCreateRawData): IsotCreateRawData =>
+  autoSelectAllEmployeeGrantPKs(rawData.rpcLaunch.payload)
+    ? {
+        ...rawData,
+        selectedEmployeeGrantPKs: getOfferedGrants(rawData).map(
+          ({ employeeGrantPK }) => employeeGrantPK,
+        ),
+      }
+    : rawData;
+
+const takeOnlyMethod = (rawData: IsotCreateRawData): IsotCreateRawData => {
+  const [onlyOne, ...others] = rawData.rpcPostGrantSelectionData.payload?.methods ?? [];
+  return onlyOne && others.length === 0 ? { ...rawData, method: onlyOne.method } : rawData;
+};
+
+/** An order that was entered before stays as it is. */
+const takeOrderDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => {
+  if (rawData.orderData) {
+    return rawData;
+  }
+  const { allowedOrderSubTypes, limitOrderSelectionData } = rawData.rpcOrderParams.payload ?? {};
+  const [onlyOne, ...others] = allowedOrderSubTypes ?? [];
+  const fund = rawData.rpcLaunch.payload?.simpleFundInfos?.find(
+    ({ fundPK }) => fundPK === rawData.rpcPostGrantSelectionData.payload?.fundPK,
+  );
+  return {
+    ...rawData,
+    orderData: {
+      orderSubType: onlyOne && others.length === 0 ? onlyOne : null,
+      limitPrice: new UnparsedMoney(fund?.currency ?? 'USD'),
+      goodTillDate: limitOrderSelectionData?.defaultGoodTillDate,
+    },
+  };
+};
+
+const takeDeliveryDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => ({
+  ...rawData,
+  deliveryInstructions: injectDefaultDeliveryInstructions(
+    rawData.deliveryInstructions,
+    rawData.rpcDeliveryInstructionsSelectionData.payload,
+  ),
+});
+
+export const isotCreateSlice = createWorkflowSlice({
+  prefix: 'ISOT_CREATE_',
+  begin: ({ employeeGrantPKs }: IsotCreateStart, employeePK) => ({
+    employeePK,
+    employeeGrantPKs,
+    selectedEmployeeGrantPKs: [],
+    useAdjustedGrantPrice: null,
+    method: null,
+    employeeGrantMap: {},
+    orderData: null,
+    deliveryInstructions: {},
+    increasedSellToCoverOrderQuantity: null,
+    disclaimerChecked: false,
+    minimalPreClearanceDisclaimerChecked: false,
+    rpcLaunch: getInitialRpcState(),
+    rpcPostGrantSelectionData: getInitialRpcState(),
+    rpcOrderParams: getInitialRpcState(),
+    rpcSellToCoverStyleQuantityParams: getInitialRpcState(),
+    rpcDeliveryInstructionsSelectionData: getInitialRpcState(),
+    rpcDirectionForm: getInitialRpcState(),
+    rpcVerify: getInitialRpcState(),
+    rpcSubmit: getInitialRpcState(),
+  }),
+  getKnownSteps,
+  calls: {
+    RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeAllGrants },
+    RPC_POST_GRANT_SELECTION_DATA: {
+      record: 'rpcPostGrantSelectionData',
+      takeOver: takeOnlyMethod,
+    },
+    RPC_ORDER_PARAMS: { record: 'rpcOrderParams', takeOver: takeOrderDefaults },
+    RPC_SELL_TO_COVER_STYLE_QUANTITY_PARAMS: { record: 'rpcSellToCoverStyleQuantityParams' },
+    RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: {
+      record: 'rpcDeliveryInstructionsSelectionData',
+      takeOver: takeDeliveryDefaults,
+    },
+    RPC_DIRECTION_FORM: { record: 'rpcDirectionForm', actionName: 'RPC_DIRECTION' },
+    RPC_VERIFY: { record: 'rpcVerify' },
+    RPC_SUBMIT: { record: 'rpcSubmit' },
+  },
+  setters: {
+    SET_SELECTED_EMPLOYEE_GRANT_PKS: 'selectedEmployeeGrantPKs',
+    SET_USE_ADJUSTED_GRANT_PRICE: 'useAdjustedGrantPrice',
+    SET_METHOD: 'method',
+    SET_EMPLOYEE_GRANT_RAW_DATA: (
+      rawData: IsotCreateRawData,
+      employeeGrantPK: string,
+      quantity: UnparsedNumber,
+    ) => ({
+      ...rawData,
+      employeeGrantMap: { ...rawData.employeeGrantMap, [employeeGrantPK]: quantity },
+    }),
+    SET_ORDER_DATA: 'orderData',
+    SET_INCREASED_SELL_TO_COVER_ORDER_QUANTITY: 'increasedSellToCoverOrderQuantity',
+    SET_DELIVERY_INSTRUCTIONS: 'deliveryInstructions',
+    SET_DISCLAIMER_CHECKED: 'disclaimerChecked',
+    SET_MINIMAL_PRECLEARANCE_DISCLAIMER_CHECKED: 'minimalPreClearanceDisclaimerChecked',
+  },
+  leavings: { STEP_QUANTITY_ENTRY: clearBlockedQuantities },
+});

@@ -59,6 +59,7 @@ export const TxStyles = StyleSheet.create({
   bulletedListMessageText: { ...mediumText, textAlign: 'left' },
 
   quantityInputContainer: { backgroundColor: Colors.contentBackground, padding: 16 },
+  quantityInput: { paddingTop: 12 },
   quantityInputAvailableAmount: { paddingTop: 8 },
   quantityInputAvailableAmountText: ovText(FontMetrics.normalFontSize, Colors.bodyText),
   quantityInputSimpleHeader: { paddingBottom: 8 },
@@ -110,6 +111,7 @@ export const TxStyles = StyleSheet.create({
   csoNqBannerContainer: { padding: 16 },
   csoBannerRow: { flexDirection: 'row' },
   csoIconContainer: { marginRight: 12 },
+  csoIcon: { height: 24, tintColor: Colors.csoBannerColor, width: 24 },
   csoBannerContent: { flex: 1 },
   csoBannerText: { ...ovTypography('Small'), color: Colors.csoBannerColor },
   backgroundedItemsBlock: {

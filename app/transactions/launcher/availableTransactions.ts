@@ -19,6 +19,8 @@ import type { TransactableSummary } from './transactableSummary';
 
 interface Offers {
   readonly summary: Maybe<TransactableSummary>;
+  /** The grants that cannot be exercised yet, although the summary offers them. */
+  readonly heldBackGrantPKs: Maybe<readonly string[]>;
   readonly sayeContracts: Maybe<SayeContractSummaryTxList>;
   readonly eligibleSayeContracts: Maybe<EligibleSayeContractList>;
   readonly tasks: readonly ImportantNotification[];
@@ -49,7 +51,7 @@ export const getAvailableTransactions = (offers: Offers): AvailableTransactions 
   return {
     retailAccounts: getSupportedRetailAccounts(offers.retailAccounts),
     enrolmentCards: buildEnrolmentCards(tasks, savingsPlans),
-    cards: [...contractCards, ...getTransactableCards(summary)],
+    cards: [...contractCards, ...getTransactableCards(summary, offers.heldBackGrantPKs ?? [])],
     hasPossibleAndAllowedTx:
       hasTransactableActionsFromTransactionSummary(summary) ||
       contractCards.length + tasks.length + savingsPlans.length > 0,

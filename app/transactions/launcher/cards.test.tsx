@@ -166,6 +166,21 @@ test.each<[string, TransactableSummary, readonly string[]]>([
   expect(hasTransactableActionsFromTransactionSummary(summary)).toBe(cards.length > 0);
 });
 
+test('a grant that is held back waits, while the others can be exercised', () => {
+  const { isotCreates = [] } = exercise();
+  const summary = {
+    isotCreates: ['7', '8', '9'].flatMap(key =>
+      isotCreates.map(one => ({ ...one, employeeGrantPKs: key === '9' ? ['7', '9'] : [key] })),
+    ),
+  };
+  const free = 'You have 1,200 options available\n[Exercise]';
+  expect(getTransactableCards(summary, ['7']).map(read)).toEqual([
+    "You have:\n•\n1,200 options\nThey'll be available when pending transactions are complete.",
+    free,
+    free,
+  ]);
+});
+
 describe('release methods of future vests', () => {
   const NOW = new Date(2024, 1, 1, 12);
   beforeAll(() => jest.useFakeTimers({ now: NOW }));

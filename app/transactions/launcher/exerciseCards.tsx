@@ -1,11 +1,16 @@
+import { StyleSheet, Text, View } from 'react-native';
+
 import { strings } from '../../core/i18n/strings';
 import { SCREEN_ISOT_CREATE } from '../../core/navigation/routeNames';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
+import { ovTypography } from '../../ui/theme/typography';
 import { startTxWorkflow } from '../framework/startTxWorkflow';
 import { isAvailable } from '../framework/transactionAvailability';
 import { TxCardText, type TxCard } from './AvailableTxCard';
 import type { OpenExercise } from './transactableSummary';
+
+const styles = StyleSheet.create({ reason: { ...ovTypography('Small'), marginTop: 8 } });
 
 type Awards = NonNullable<OpenExercise['components']>;
 
@@ -14,12 +19,23 @@ const quantityAndName = ({ availableQuantity, awardNamePlural }: Awards[number])
   awardNamePlural,
 ];
 
+const listAwards = (awards: Awards) => (
+  <TxCardText
+    bullets={awards.map(award => formatStringWithEmphasis('{0} {1}', ...quantityAndName(award)))}
+    text={strings.availableTx_isot_multiple_header}
+  />
+);
+
+const describeHeldBack = (awards: Awards) => (
+  <View>
+    {listAwards(awards)}
+    <Text style={styles.reason}>{strings.availableTx_csoNq_desciption_reasaon}</Text>
+  </View>
+);
+
 const describeAwards = (awards: Awards) =>
   awards.length > 2 ? (
-    <TxCardText
-      bullets={awards.map(award => formatStringWithEmphasis('{0} {1}', ...quantityAndName(award)))}
-      text={strings.availableTx_isot_multiple_header}
-    />
+    listAwards(awards)
   ) : (
     <TxCardText
       text={formatStringWithEmphasis(
@@ -29,23 +45,27 @@ const describeAwards = (awards: Awards) =>
     />
   );
 
-/** A card for each exercise that can start now. */
-export const exerciseCards = (isotCreates: readonly OpenExercise[] = []): readonly TxCard[] =>
+/** A card for each exercise that can start now, and for each grant that is held back until later. */
+export const exerciseCards = (
+  isotCreates: readonly OpenExercise[] = [],
+  heldBackGrantPKs: readonly string[] = [],
+): readonly TxCard[] =>
   isotCreates.flatMap(
-    ({ availability, employeeGrantPKs = [], components = [], label }, position): TxCard[] =>
-      isAvailable(availability) && employeeGrantPKs.length > 0 && components.length > 0
-        ? [
+    ({ availability, employeeGrantPKs = [], components = [], label }, position): TxCard[] => {
+      const [firstGrantPK, ...otherGrantPKs] = employeeGrantPKs;
+      if (!isAvailable(availability) || !firstGrantPK || components.length === 0) {
+        return [];
+      }
+      const key = `isotCreate_${label}_${position}`;
+      const start = startTxWorkflow(SCREEN_ISOT_CREATE, label, { employeeGrantPKs });
+      return otherGrantPKs.length === 0 && heldBackGrantPKs.includes(firstGrantPK)
+        ? [{ key, body: describeHeldBack(components), buttons: [] }]
+        : [
             {
-              key: `isotCreate_${label}_${position}`,
+              key,
               body: describeAwards(components),
-              buttons: [
-                {
-                  testID: `isotCreate-${position}`,
-                  label,
-                  start: startTxWorkflow(SCREEN_ISOT_CREATE, label, { employeeGrantPKs }),
-                },
-              ],
+              buttons: [{ testID: `isotCreate-${position}`, label, start }],
             },
-          ]
-        : [],
+          ];
+    },
   );

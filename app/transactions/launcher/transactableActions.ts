@@ -1,9 +1,15 @@
 import { pathSegment } from '../../core/net/participantApi';
 import { getRecord } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
-import { loaderByKey } from '../../core/store/rpcData';
-import { RPC_TRANSACTABLE_SUMMARY } from './transactableSlice';
-import type { TransactableSummary } from './transactableSummary';
+import { loaderByKey, rpcGenericActionCreator } from '../../core/store/rpcData';
+import type { AppThunk } from '../../core/store/types';
+import { getHeldBackGrantPKs } from '../exercise/exerciseApi';
+import {
+  RPC_HELD_BACK_GRANTS,
+  RPC_TRANSACTABLE_SUMMARY,
+  selectTransactableSummary,
+} from './transactableSlice';
+import { getSingleGrantPKs, type TransactableSummary } from './transactableSummary';
 
 export const transactableSummary = (
   launchData: OvPtpLaunchData,
@@ -14,4 +20,32 @@ export const transactableSummary = (
     `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/transactable-summary`,
   );
 
-export const rpcTransactableSummary = loaderByKey(RPC_TRANSACTABLE_SUMMARY, transactableSummary);
+const loadSummary = loaderByKey(RPC_TRANSACTABLE_SUMMARY, transactableSummary);
+
+/** The summary offers grants that may have to wait for another one: asks which of them do. */
+export const rpcHeldBackGrants =
+  (isRefreshing = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { employeePK } = getState().ptp;
+    const keys = getSingleGrantPKs(selectTransactableSummary(getState())?.payload);
+    if (keys.length > 0) {
+      await dispatch(
+        rpcGenericActionCreator(
+          RPC_HELD_BACK_GRANTS,
+          employeePK,
+          isRefreshing,
+          getHeldBackGrantPKs,
+          employeePK,
+          keys,
+        ),
+      );
+    }
+  };
+
+/** All that the participant can do now. */
+export const rpcTransactableSummary =
+  (employeePK: string, isRefreshing = false): AppThunk<Promise<void>> =>
+  async dispatch => {
+    await dispatch(loadSummary(employeePK, isRefreshing));
+    await dispatch(rpcHeldBackGrants(true));
+  };

@@ -7,10 +7,13 @@ import { trancheElectionCards } from './trancheElectionCard';
 import { withdrawalCards } from './withdrawalCards';
 
 /** A card for all that the summary offers. */
-export const getTransactableCards = (summary: Maybe<TransactableSummary>): readonly TxCard[] => [
+export const getTransactableCards = (
+  summary: Maybe<TransactableSummary>,
+  heldBackGrantPKs?: readonly string[],
+): readonly TxCard[] => [
   ...withdrawalCards(summary?.withdrawableSummary),
   ...releaseElectionCards(summary?.bsotElections),
-  ...exerciseCards(summary?.isotCreates),
+  ...exerciseCards(summary?.isotCreates, heldBackGrantPKs),
   ...trancheElectionCards(summary?.trancheLevelBsotElections),
 ];
 

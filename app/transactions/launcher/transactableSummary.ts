@@ -1,4 +1,5 @@
 import type { JsonNumber } from '../../core/values/money';
+import type { Maybe } from '../../core/values/valueTests';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import type { TransactionAvailability } from '../framework/transactionAvailability';
 import type { SotOriginKey } from '../framework/workflowRoutes';
@@ -82,3 +83,10 @@ export interface TransactableSummary {
   readonly bsotElections?: readonly OpenReleaseElection[];
   readonly trancheLevelBsotElections?: TrancheLevelBsotElections;
 }
+
+const onlyGrantOf = ({ employeeGrantPKs = [] }: OpenExercise): string | undefined =>
+  employeeGrantPKs.length === 1 ? employeeGrantPKs[0] : undefined;
+
+/** The grants that are offered by themselves. */
+export const getSingleGrantPKs = (summary: Maybe<TransactableSummary>): readonly string[] =>
+  (summary?.isotCreates ?? []).flatMap(exercise => onlyGrantOf(exercise) ?? []);

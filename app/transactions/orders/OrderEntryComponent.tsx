@@ -5,6 +5,7 @@ import { strings } from '../../core/i18n/strings';
 import type { JsonNumber } from '../../core/values/money';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { UnparsedNumber } from '../../core/values/unparsed';
+import type { Maybe } from '../../core/values/valueTests';
 import { OvNumberInput } from '../../ui/inputs/OvNumberInput';
 import { OvPicker } from '../../ui/inputs/OvPicker';
 import { OvRoundCheckboxListSelect } from '../../ui/choices/OvRoundCheckboxListSelect';
@@ -27,7 +28,8 @@ type OrderEntryComponentProps = {
   readonly onChange: (orderRawData: OrderRawData) => void;
   readonly allowedOrderSubTypes: readonly OrderSubType[];
   readonly simpleFundInfo: SimpleFundInfo;
-  readonly limitOrderSelectionData: LimitOrderSelectionData;
+  /** Absent where only market orders are taken. */
+  readonly limitOrderSelectionData: Maybe<LimitOrderSelectionData>;
   readonly showOrderQuantity?: boolean;
   readonly maxOrderQuantity?: JsonNumber;
   /** One row in place of a list with descriptions. */
@@ -86,7 +88,7 @@ export const OrderEntryComponent = ({
       orderSubType: chosen,
       // An order for one day is good on the day that the service names.
       ...(chosen === 'LIMIT_ONE_DAY' && {
-        goodTillDate: limitOrderSelectionData.defaultGoodTillDate,
+        goodTillDate: limitOrderSelectionData?.defaultGoodTillDate,
       }),
     });
   };
@@ -131,17 +133,19 @@ export const OrderEntryComponent = ({
               />
             </OrderRow>
           )}
-          <LimitOrderRows
-            currency={simpleFundInfo.currency ?? 'USD'}
-            errors={inlineErrors}
-            goodTillDateMessage={limitOrderGoodTillDateMessageOverride}
-            limitPriceLabel={textOverrides?.limitPriceLabel}
-            limits={limitOrderSelectionData}
-            onChange={change}
-            onCheck={handleInlineErrorsValidation}
-            orderRawData={orderRawData}
-            quote={quote.answer}
-          />
+          {limitOrderSelectionData && (
+            <LimitOrderRows
+              currency={simpleFundInfo.currency ?? 'USD'}
+              errors={inlineErrors}
+              goodTillDateMessage={limitOrderGoodTillDateMessageOverride}
+              limitPriceLabel={textOverrides?.limitPriceLabel}
+              limits={limitOrderSelectionData}
+              onChange={change}
+              onCheck={handleInlineErrorsValidation}
+              orderRawData={orderRawData}
+              quote={quote.answer}
+            />
+          )}
         </View>
       )}
       {showQuote && <ExtendedShortQuoteComponent quote={quote} simpleFundInfo={simpleFundInfo} />}

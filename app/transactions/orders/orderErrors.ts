@@ -63,7 +63,8 @@ export const getGoodTillDateError = (
 
 export const getOrderErrors = (
   { orderSubType, limitPrice, goodTillDate }: OrderRawData,
-  limits: LimitOrderSelectionData,
+  /** Absent where only market orders are taken. */
+  limits: Maybe<LimitOrderSelectionData>,
 ): readonly OrderError[] => {
   if (!orderSubType) {
     return [
@@ -74,7 +75,7 @@ export const getOrderErrors = (
     ];
   }
   const errors: readonly OrderError[] =
-    orderSubType === 'MARKET'
+    orderSubType === 'MARKET' || !limits
       ? []
       : [
           { errorType: 'limitPriceError', errorMessage: getLimitPriceError(limitPrice, limits) },

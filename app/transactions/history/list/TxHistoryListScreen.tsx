@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { appUsesFeature, ZALBROOK_PORTWAY } from '../../../core/brand/featureFlags';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { isRequestReducerRefreshing } from '../../../core/store/requestReducer';
+import { isRpcDataLoadingWithoutErrors } from '../../../core/store/rpcData';
 import {
   selectSavingsPlans,
   selectSavingsPlansRequest,
@@ -19,7 +20,8 @@ import { ErrorStateView } from '../../../ui/pages/ErrorStateView';
 import { OvSimpleLoadingScreen } from '../../../ui/pages/OvSimpleLoadingScreen';
 import { TintedRefreshControl } from '../../../ui/pages/TintedRefreshControl';
 import { getAvailableTransactions } from '../../launcher/availableTransactions';
-import { selectTransactableSummary } from '../../launcher/transactableSlice';
+import { selectHeldBackGrants, selectTransactableSummary } from '../../launcher/transactableSlice';
+import { getSingleGrantPKs } from '../../launcher/transactableSummary';
 import { selectEligibleSayeContracts } from '../../saye/sayeContractApplicationSlice';
 import { selectTxHistoryList, selectTxHistoryRequest } from '../txHistoryListSlice';
 import { loadSayeContracts, loadTransactions } from './loadTransactions';
@@ -32,6 +34,7 @@ export const TxHistoryListScreen = () => {
   const employeePK = useAppSelector(state => state.ptp.employeePK);
   const displayCurrency = useAppSelector(selectDisplayCurrency);
   const summary = useAppSelector(selectTransactableSummary);
+  const heldBackGrants = useAppSelector(selectHeldBackGrants);
   const sayeContracts = useAppSelector(selectSayeContractSummaryTxList);
   const eligibleSayeContracts = useAppSelector(selectEligibleSayeContracts);
   const tasks = useAppSelector(selectTasks);
@@ -59,13 +62,22 @@ export const TxHistoryListScreen = () => {
     () =>
       getAvailableTransactions({
         summary: summary?.payload,
+        heldBackGrantPKs: heldBackGrants?.payload,
         sayeContracts: sayeContracts?.payload,
         eligibleSayeContracts: eligibleSayeContracts?.payload,
         tasks: tasks.data?.data ?? [],
         savingsPlans,
         retailAccounts,
       }),
-    [summary, sayeContracts, eligibleSayeContracts, tasks, savingsPlans, retailAccounts],
+    [
+      summary,
+      heldBackGrants,
+      sayeContracts,
+      eligibleSayeContracts,
+      tasks,
+      savingsPlans,
+      retailAccounts,
+    ],
   );
 
   const view = chooseTransactionsView({
@@ -75,7 +87,10 @@ export const TxHistoryListScreen = () => {
     isHistoryEmpty: list.currentIndex === 0,
     retailAccounts: appUsesFeature(ZALBROOK_PORTWAY) ? retailAccountsRequest : undefined,
   });
-  if (view === 'LOADING' && !list.allTransactions) {
+  // Without an answer the tab does well too: whoever then begins an exercise is told on its first page.
+  const isAwaitingHeldBackGrants =
+    getSingleGrantPKs(summary?.payload).length > 0 && isRpcDataLoadingWithoutErrors(heldBackGrants);
+  if ((view === 'LOADING' || isAwaitingHeldBackGrants) && !list.allTransactions) {
     return <OvSimpleLoadingScreen />;
   }
   const refreshControl = (

@@ -4,12 +4,10 @@ import type { Maybe } from '../../../../core/values/valueTests';
 import { OvSmallListSelect } from '../../../../ui/choices/OvSmallListSelect';
 import { tID } from '../../../../ui/theme/testIds';
 import { findDictionaryValue } from '../../../framework/grant-description/findDictionaryValue';
+import { isTooMuchToRead } from '../../../framework/isTooMuchToRead';
 import { TxStyles } from '../../../framework/TxStyles';
 import type { BsotElectable, BsotPostOriginSelectionData } from '../bsotElectionRecords';
 import { BsotElectionElectableList } from './BsotElectionElectableList';
-
-/** With more to read than this, only the chosen method is described. */
-const LONGEST_TEXT = 700;
 
 type BsotElectionMethodChooseComponentProps = {
   readonly postOriginSelectionData: Maybe<BsotPostOriginSelectionData>;
@@ -33,7 +31,6 @@ export const BsotElectionMethodChooseComponent = ({
     details: option.paragraphDescriptionHtml ?? '',
     detailsIsHtml: true,
   }));
-  const length = choices.reduce((sum, { label, details }) => sum + `${label}${details}`.length, 0);
 
   return (
     <View>
@@ -50,7 +47,7 @@ export const BsotElectionMethodChooseComponent = ({
       <OvSmallListSelect
         choices={choices}
         onChange={onChange}
-        onlyShowDetailsOnSelect={length > LONGEST_TEXT}
+        onlyShowDetailsOnSelect={isTooMuchToRead(choices)}
         selectedKey={selectedMethod}
       />
       <View style={TxStyles.backgroundedItemsBlock}>

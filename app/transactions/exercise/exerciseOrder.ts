@@ -1,0 +1,226 @@
+import Big from 'big.js';
+
+import { strings } from '../../core/i18n/strings';
+import { formatJsonLocalDate } from '../../core/values/formatDates';
+import {
+  formatJsonMoneyAsPerShareAmount,
+  formatJsonPercentage,
+} from '../../core/values/formatNumbers';
+import { formatString } from '../../core/values/formatString';
+import { isJsonNumberZero, type JsonMoney, type JsonNumber } from '../../core/values/money';
+import type { Maybe } from '../../core/values/valueTests';
+import type { OrderAttributes, OrderSubType } from '../orders/orderAttributes';
+import { getOrderErrors } from '../orders/orderErrors';
+import {
+  getOrderAttributes,
+  type LimitOrderSelectionData,
+  type OrderRawData,
+} from '../orders/orderRawData';
+import { getGrantQuantities, getMethodOption } from './exerciseQuantities';
+import type { IsotCreateRawData } from './isotCreateRawData';
+import type { IsotEmployeeGrant } from './isotCreateRecords';
+
+const canNameAPrice = (subTypes: readonly OrderSubType[]): boolean =>
+  subTypes.includes('LIMIT') || subTypes.includes('LIMIT_GOOD_TILL_CANCEL');
+
+export const shouldPromptForSellToCoverOrderDetail = (rawData: IsotCreateRawData): boolean => {
+  const orderParams = rawData.rpcOrderParams.payload;
+  return (
+    getMethodOption(rawData)?.methodStyle === 'SELL_TO_COVER_STYLE' &&
+    canNameAPrice(orderParams?.allowedOrderSubTypes ?? []) &&
+    !isJsonNumberZero(orderParams?.numSharesSold)
+  );
+};
+
+export const shouldPromptForSellToCoverOrderQuantity = (rawData: IsotCreateRawData): boolean => {
+  const offer = rawData.rpcPostGrantSelectionData.payload;
+  const option = getMethodOption(rawData);
+  const isReckonedRoughly =
+    !!(option?.hasNetWithheldPortion || option?.hasStockSwapPortion) &&
+    !!offer?.netWithheldStockSettledSarWithheldPricingIsEstimate;
+  return (
+    option?.methodStyle === 'SELL_TO_COVER_STYLE' &&
+    !!offer?.allowSellToCoverOrderSizeIncrease &&
+    !isReckonedRoughly
+  );
+};
+
+/** Rights may be exercised once their price has reached a threshold. */
+export const shouldPromptForCashSarThresholdPricing = (rawData: IsotCreateRawData): boolean =>
+  getMethodOption(rawData)?.methodStyle === 'CASH_SETTLED_SAR_STYLE' &&
+  !!rawData.rpcPostGrantSelectionData.payload?.allowCashSarThresholdExercises;
+
+interface AdjustedOrderParams {
+  readonly allowedOrderSubTypes: readonly OrderSubType[];
+  readonly limitOrderSelectionData: Maybe<LimitOrderSelectionData>;
+  /** Why an order cannot run as long as usual. */
+  readonly goodTillDateMessage: string | undefined;
+  /** Why there are only limit orders. */
+  readonly infoMessage: string | undefined;
+  readonly hasUnderwaterGrants: boolean;
+}
+
+/** The orders that the service takes, as far as the grants exercised permit. */
+export const adjustOrderParams = (rawData: IsotCreateRawData): AdjustedOrderParams => {
+  const {
+    allowedOrderSubTypes,
+    limitOrderSelectionData: limits,
+    exchangeOpeningInfo,
+  } = rawData.rpcOrderParams.payload ?? {};
+  // A limit order cannot be entered without its limits.
+  const allowed = (allowedOrderSubTypes ?? []).filter(subType => subType === 'MARKET' || limits);
+  const grants = getGrantQuantities(rawData).map(({ grant }) => grant);
+  const isOne = grants.length === 1;
+
+  const lastDay = grants.reduce(
+    (earliest, { expireCancelDate }) =>
+      expireCancelDate && expireCancelDate < earliest ? expireCancelDate : earliest,
+    limits?.maxGoodTillDate ?? '',
+  );
+  const endsEarly = !!limits && lastDay !== limits.maxGoodTillDate;
+
+  const hasUnderwaterGrants = grants.some(({ underwater }) => underwater);
+  const isCloseWhileClosed =
+    !hasUnderwaterGrants &&
+    grants.some(({ almostUnderwater }) => almostUnderwater) &&
+    !!exchangeOpeningInfo &&
+    exchangeOpeningInfo.exchangeOpeningState !== 'OPEN' &&
+    canNameAPrice(allowed);
+
+  const underwaterMessage = isOne
+    ? strings.isotCreate_onlyLimitOrderAllowed_underwater_singleGrant
+    : strings.isotCreate_onlyLimitOrderAllowed_underwater_multipleGrants;
+  const closeMessage = isOne
+    ? strings.isotCreate_onlyLimitOrderAllowed_almostUnderwater_singleGrant
+    : strings.isotCreate_onlyLimitOrderAllowed_almostUnderwater_multipleGrants;
+  const expiryMessage = isOne
+    ? strings.isotCreate_upcomingExpireCancelDate_singleGrant
+    : strings.isotCreate_upcomingExpireCancelDate_multipleGrants;
+  const discount = rawData.rpcPostGrantSelectionData.payload?.defaultSellToCoverDiscountFactor;
+
+  return {
+    allowedOrderSubTypes:
+      hasUnderwaterGrants || isCloseWhileClosed
+        ? allowed.filter(subType => subType !== 'MARKET')
+        : allowed,
+    limitOrderSelectionData: endsEarly ? { ...limits, maxGoodTillDate: lastDay } : limits,
+    goodTillDateMessage: endsEarly
+      ? formatString(expiryMessage, formatJsonLocalDate(lastDay))
+      : undefined,
+    infoMessage: hasUnderwaterGrants
+      ? underwaterMessage
+      : isCloseWhileClosed
+        ? formatString(closeMessage, formatJsonPercentage(discount))
+        : undefined,
+    hasUnderwaterGrants,
+  };
+};
+
+/** The order that was entered, without a type that is no longer to be had. */
+export const getEnteredOrder = (rawData: IsotCreateRawData): OrderRawData | null => {
+  const { orderData } = rawData;
+  const { allowedOrderSubTypes } = adjustOrderParams(rawData);
+  return orderData?.orderSubType && !allowedOrderSubTypes.includes(orderData.orderSubType)
+    ? { ...orderData, orderSubType: null }
+    : orderData;
+};
+
+const MARKET_ORDER: OrderAttributes = {
+  orderSubType: 'MARKET',
+  limitPrice: null,
+  goodTillDate: null,
+  stopPrice: null,
+};
+
+/** The order as it is sent: at the market, unless the participant is asked for one. */
+export const getOrderToSend = (rawData: IsotCreateRawData): OrderAttributes | null => {
+  const entered = () => getOrderAttributes(getEnteredOrder(rawData));
+  const style = getMethodOption(rawData)?.methodStyle ?? '';
+  switch (style) {
+    case 'SELL_STYLE':
+      return entered();
+    case 'SELL_TO_COVER_STYLE':
+      return shouldPromptForSellToCoverOrderDetail(rawData) ? entered() : MARKET_ORDER;
+    case 'CASH_SETTLED_SAR_STYLE':
+      return shouldPromptForCashSarThresholdPricing(rawData) ? entered() : MARKET_ORDER;
+    default:
+      return null;
+  }
+};
+
+/** Null while no more shares are to be sold than the service reckons. */
+export const getIncreasedQuantityToSend = (rawData: IsotCreateRawData): JsonNumber | null =>
+  shouldPromptForSellToCoverOrderQuantity(rawData)
+    ? (rawData.increasedSellToCoverOrderQuantity?.value ?? null)
+    : null;
+
+/** The two prices are a choice only where the service allows both. */
+export const getGrantPriceChoice = ({
+  rpcPostGrantSelectionData,
+  useAdjustedGrantPrice,
+}: IsotCreateRawData): boolean | null => {
+  const { adjustedGrantPriceAllowed, adjustedGrantPriceForced } =
+    rpcPostGrantSelectionData.payload ?? {};
+  if (adjustedGrantPriceForced) {
+    return true;
+  }
+  return adjustedGrantPriceAllowed ? useAdjustedGrantPrice : null;
+};
+
+const higher = (a: JsonMoney, b: JsonMoney): JsonMoney => (new Big(b.amount).gt(a.amount) ? b : a);
+
+/** A sale below the price of the options would bring nothing. */
+const getGrantPriceError = (
+  rawData: IsotCreateRawData,
+  { orderSubType, limitPrice }: OrderRawData,
+): readonly string[] => {
+  const limit = limitPrice.value;
+  if (!limit || (orderSubType !== 'LIMIT' && orderSubType !== 'LIMIT_GOOD_TILL_CANCEL')) {
+    return [];
+  }
+  const isAdjusted = getGrantPriceChoice(rawData);
+  const priceOf = ({ grantPrice, adjustedGrantPrice }: IsotEmployeeGrant) =>
+    (isAdjusted && adjustedGrantPrice) || grantPrice;
+  const conflicts = getGrantQuantities(rawData).flatMap(({ grant }) => {
+    const price = priceOf(grant);
+    return price?.currency === limit.currency && new Big(limit.amount).lte(price.amount)
+      ? price
+      : [];
+  });
+  const [first, ...others] = conflicts;
+  return first
+    ? [
+        formatString(
+          strings.isotCreate_limitPriceMustBeGreaterThanGrantPrice,
+          formatJsonMoneyAsPerShareAmount(others.reduce(higher, first)),
+        ),
+      ]
+    : [];
+};
+
+export const validateOrderEntry = (rawData: IsotCreateRawData): readonly string[] => {
+  const order = getEnteredOrder(rawData);
+  if (!order) {
+    return [strings.order_errorMessage_orderSubType_missing];
+  }
+  const { limitOrderSelectionData } = adjustOrderParams(rawData);
+  return [
+    ...getOrderErrors(order, limitOrderSelectionData).map(({ errorMessage }) => errorMessage),
+    ...getGrantPriceError(rawData, order),
+  ];
+};
+
+/** Whoever wants to sell more has to say how much. */
+export const validateSellToCoverOrderQuantity = ({
+  increasedSellToCoverOrderQuantity: increased,
+}: IsotCreateRawData): readonly string[] => {
+  if (!increased) {
+    return [];
+  }
+  if (!increased.isValid) {
+    return [strings.txWorkflow_errorMessage_invalidQuantity];
+  }
+  return !increased.value || isJsonNumberZero(increased.value)
+    ? [strings.txWorkflow_errorMessage_missingQuantity]
+    : [];
+};

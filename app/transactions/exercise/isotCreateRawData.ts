@@ -1,0 +1,51 @@
+import type { UnparsedNumber } from '../../core/values/unparsed';
+import type { Maybe } from '../../core/values/valueTests';
+import type {
+  DeliveryInstructions,
+  DeliveryInstructionsSelectionData,
+} from '../delivery/deliveryRecords';
+import type { TxRpcState } from '../framework/txRpcState';
+import type { WorkflowRecord } from '../framework/txWorkflowState';
+import type { OrderRawData } from '../orders/orderRawData';
+import type {
+  IsotCreateLaunch,
+  IsotOrderParams,
+  IsotSubmitResult,
+  IsotVerifyData,
+  PostGrantSelectionData,
+  SellToCoverStyleQuantityParams,
+} from './isotCreateRecords';
+
+/**
+ * One exercise on its way: the participant's choices as they were made, and what the service has
+ * answered. Which of the choices count is for the rules to say.
+ */
+export interface IsotCreateRawData extends WorkflowRecord {
+  readonly employeePK: string;
+  /** What the participant came for; which grants they exercise is their choice. */
+  readonly employeeGrantPKs: readonly string[];
+  readonly selectedEmployeeGrantPKs: readonly string[];
+  /** Null until the participant chooses between the two prices. */
+  readonly useAdjustedGrantPrice: boolean | null;
+  readonly method: string | null;
+  /** The quantities that were entered, by grant. */
+  readonly employeeGrantMap: Readonly<Record<string, UnparsedNumber>>;
+  readonly orderData: OrderRawData | null;
+  readonly deliveryInstructions: DeliveryInstructions;
+  /** Null while no more shares are to be sold than needed. */
+  readonly increasedSellToCoverOrderQuantity: UnparsedNumber | null;
+  readonly disclaimerChecked: boolean;
+  readonly minimalPreClearanceDisclaimerChecked: boolean;
+  readonly rpcLaunch: TxRpcState<IsotCreateLaunch>;
+  readonly rpcPostGrantSelectionData: TxRpcState<PostGrantSelectionData>;
+  readonly rpcOrderParams: TxRpcState<IsotOrderParams>;
+  readonly rpcSellToCoverStyleQuantityParams: TxRpcState<SellToCoverStyleQuantityParams>;
+  readonly rpcDeliveryInstructionsSelectionData: TxRpcState<DeliveryInstructionsSelectionData>;
+  readonly rpcDirectionForm: TxRpcState<{ readonly directionFormHtml?: Maybe<string> }>;
+  readonly rpcVerify: TxRpcState<IsotVerifyData>;
+  readonly rpcSubmit: TxRpcState<IsotSubmitResult>;
+}
+
+/** The grants that the service offers for this exercise, in its order. */
+export const getOfferedGrants = ({ rpcLaunch }: IsotCreateRawData) =>
+  rpcLaunch.payload?.employeeGrants ?? [];

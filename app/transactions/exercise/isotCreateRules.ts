@@ -1,0 +1,220 @@
+import { strings } from '../../core/i18n/strings';
+import { isStringNullOrEmpty, type Maybe } from '../../core/values/valueTests';
+import { filterUnusedFields } from '../delivery/deliveryDefaults';
+import type { NeededDeliveryMethodFields } from '../delivery/deliveryRecords';
+import {
+  getDeliveryInstructionsSelectionSteps,
+  validateDeliveryStep,
+} from '../delivery/deliverySteps';
+import { callSteps, progressWithFixedSteps, STEP_PREFIX, stepsOf } from '../framework/steps';
+import {
+  adjustOrderParams,
+  getGrantPriceChoice,
+  getIncreasedQuantityToSend,
+  getOrderToSend,
+  shouldPromptForCashSarThresholdPricing,
+  shouldPromptForSellToCoverOrderDetail,
+  shouldPromptForSellToCoverOrderQuantity,
+  validateOrderEntry,
+  validateSellToCoverOrderQuantity,
+} from './exerciseOrder';
+import { getGrantQuantities, getMethodOption, validateQuantityEntry } from './exerciseQuantities';
+import type { IsotCreateRawData } from './isotCreateRawData';
+import type { IsotCreateLaunch } from './isotCreateRecords';
+import { getUnblockedNqGrantPks, isNqGrantUnderCsoRestriction } from './linkedGrants';
+
+/** Grants that can all be exercised together need no choice. */
+export const autoSelectAllEmployeeGrantPKs = (launch: Maybe<IsotCreateLaunch>): boolean => {
+  const grants = launch?.employeeGrants ?? [];
+  return (
+    new Set(grants.map(({ multiSelectKey }) => multiSelectKey)).size === 1 &&
+    !grants.some(isNqGrantUnderCsoRestriction)
+  );
+};
+
+export const getNeededDeliveryMethodFields = (
+  rawData: IsotCreateRawData,
+): NeededDeliveryMethodFields => {
+  const option = getMethodOption(rawData);
+  return [
+    ...(option?.shareDeliveryMethodRequired ? (['SHARE'] as const) : []),
+    ...(option?.cashDeliveryMethodRequired ? (['CASH'] as const) : []),
+    ...(option?.companyExecDeliveryMethodRequired ? (['COMPANY_EXEC'] as const) : []),
+    ...(option?.askForDonateResidualToCharity ? (['DONATE_RESIDUAL_TO_CHARITY'] as const) : []),
+  ];
+};
+
+export const getSelectedBaseParams = ({
+  employeePK,
+  selectedEmployeeGrantPKs,
+}: IsotCreateRawData) => ({ employeePK, employeeGrantPKs: selectedEmployeeGrantPKs });
+
+/** The exercise as it is sent. The review shows nothing else. */
+export const getIsotCreateApiVal = (rawData: IsotCreateRawData) => {
+  const { employeePK, rpcLaunch, rpcPostGrantSelectionData, rpcDirectionForm } = rawData;
+  const option = getMethodOption(rawData);
+  const directionFormHtml =
+    option?.directionFormEnabled && rpcDirectionForm.payload?.directionFormHtml;
+  return {
+    employeePK,
+    employeeGrants: getGrantQuantities(rawData).map(({ grant, quantity }) => ({
+      employeeGrantPK: grant.employeeGrantPK,
+      quantity,
+    })),
+    method: option?.method ?? null,
+    useAdjustedGrantPrice: getGrantPriceChoice(rawData) ?? false,
+    orderAttributes: getOrderToSend(rawData),
+    deliveryInstructions: filterUnusedFields(
+      rawData.deliveryInstructions,
+      getNeededDeliveryMethodFields(rawData),
+      rawData.rpcDeliveryInstructionsSelectionData.payload,
+    ),
+    increasedSellToCoverOrderQuantity: getIncreasedQuantityToSend(rawData),
+    sellToCoverDiscountFactor:
+      rpcPostGrantSelectionData.payload?.defaultSellToCoverDiscountFactor ?? null,
+    directionFormHtml: directionFormHtml || null,
+    transactionDisclaimerTemplatePK: rpcLaunch.payload?.transactionDisclaimerTemplatePK,
+    transactionDisclaimerHtml: rpcLaunch.payload?.transactionDisclaimerHtml,
+  };
+};
+
+const needsPreclearance = (launch: Maybe<IsotCreateLaunch>): boolean =>
+  !isStringNullOrEmpty(launch?.minimalPreclearanceDisclaimerHtml);
+
+/** Without any order that the grants permit, the exercise cannot go on. */
+const hasNoOrder = (rawData: IsotCreateRawData): boolean => {
+  const { hasUnderwaterGrants, allowedOrderSubTypes } = adjustOrderParams(rawData);
+  return (
+    !!rawData.rpcOrderParams.payload && hasUnderwaterGrants && allowedOrderSubTypes.length === 0
+  );
+};
+
+export const getKnownSteps = (rawData: IsotCreateRawData) => {
+  const { rpcLaunch, rpcPostGrantSelectionData, rpcOrderParams, rpcVerify, rpcSubmit } = rawData;
+  const launch = rpcLaunch.payload;
+  const offer = rpcPostGrantSelectionData.payload;
+  const delivery = rawData.rpcDeliveryInstructionsSelectionData;
+  const option = getMethodOption(rawData);
+  const isSellToCover = option?.methodStyle === 'SELL_TO_COVER_STYLE';
+  const asksForOrderFirst =
+    option?.methodStyle === 'SELL_STYLE' || shouldPromptForCashSarThresholdPricing(rawData);
+  const asksForMoreShares = shouldPromptForSellToCoverOrderQuantity(rawData);
+
+  return stepsOf(
+    () => callSteps('RPC_LAUNCH', rpcLaunch),
+    () => launch && (needsPreclearance(launch) ? ['STEP_MINIMAL_PRE_CLEARANCE'] : []),
+    () => (autoSelectAllEmployeeGrantPKs(launch) ? [] : ['STEP_EMPLOYEE_GRANT_CHOOSE']),
+    () =>
+      rawData.selectedEmployeeGrantPKs.length > 0
+        ? callSteps('RPC_POST_GRANT_SELECTION_DATA', rpcPostGrantSelectionData)
+        : null,
+    () =>
+      offer &&
+      (offer.adjustedGrantPriceAllowed && !offer.adjustedGrantPriceForced
+        ? ['STEP_ADJUSTED_GRANT_PRICE_CHOOSE']
+        : []),
+    () => ['STEP_METHOD_CHOOSE'],
+    () => option && (offer?.saye ? [] : ['STEP_QUANTITY_ENTRY']),
+    () =>
+      !offer?.saye && getUnblockedNqGrantPks(rawData).length > 0 ? ['STEP_NQ_QUANTITY_ENTRY'] : [],
+
+    () => (asksForOrderFirst ? callSteps('RPC_ORDER_PARAMS', rpcOrderParams) : []),
+    () => {
+      if (!asksForOrderFirst) {
+        return [];
+      }
+      return hasNoOrder(rawData)
+        ? ['STEP_ORDER_ENTRY_IMPOSSIBLE_BECAUSE_UNDERWATER']
+        : ['STEP_ORDER_ENTRY'];
+    },
+    () => (asksForOrderFirst && hasNoOrder(rawData) ? null : []),
+
+    () => callSteps('RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA', delivery),
+    () =>
+      getDeliveryInstructionsSelectionSteps(
+        rawData.deliveryInstructions,
+        delivery.payload,
+        getNeededDeliveryMethodFields(rawData),
+      ),
+
+    () => (isSellToCover ? callSteps('RPC_ORDER_PARAMS', rpcOrderParams) : []),
+    () => (shouldPromptForSellToCoverOrderDetail(rawData) ? ['STEP_ORDER_ENTRY'] : []),
+    () =>
+      asksForMoreShares
+        ? callSteps(
+            'RPC_SELL_TO_COVER_STYLE_QUANTITY_PARAMS',
+            rawData.rpcSellToCoverStyleQuantityParams,
+          )
+        : [],
+    () => (asksForMoreShares ? ['STEP_SELL_TO_COVER_ORDER_QUANTITY_ENTRY'] : []),
+
+    () =>
+      option?.directionFormEnabled ? callSteps('RPC_DIRECTION_FORM', rawData.rpcDirectionForm) : [],
+    () => (option?.directionFormEnabled ? ['STEP_DIRECTION_FORM'] : []),
+    () => callSteps('RPC_VERIFY', rpcVerify),
+    () =>
+      rpcVerify.payload?.globalWarningMessageHtmls?.length ? ['STEP_VERIFY_WARNINGS_MESSAGES'] : [],
+    () => ['STEP_VERIFY'],
+    () =>
+      launch?.transactionDisclaimerTemplatePK && launch.transactionDisclaimerHtml
+        ? ['STEP_DISCLAIMER']
+        : [],
+    () => callSteps('RPC_SUBMIT', rpcSubmit),
+    () => rpcSubmit.payload && ['STEP_COMPLETE'],
+  );
+};
+
+export const getProgressPercentage = progressWithFixedSteps(
+  {
+    RPC_LAUNCH: 0,
+    STEP_MINIMAL_PRE_CLEARANCE: 0.05,
+    STEP_EMPLOYEE_GRANT_CHOOSE: 0.1,
+    STEP_ADJUSTED_GRANT_PRICE_CHOOSE: 0.15,
+    STEP_METHOD_CHOOSE: 0.25,
+  },
+  0.25,
+  0.75,
+);
+
+const unless = (isDone: boolean, message: string): readonly string[] => (isDone ? [] : [message]);
+
+/** What a page lacks before it can be left. */
+export const validateStep = (step: string, rawData: IsotCreateRawData): readonly string[] => {
+  switch (step) {
+    case 'STEP_MINIMAL_PRE_CLEARANCE':
+      return unless(
+        rawData.minimalPreClearanceDisclaimerChecked,
+        strings.txWorkflow_disclaimer_cannotProceedBecauseMinimalPreClearanceDisclaimerNotChecked,
+      );
+    case 'STEP_EMPLOYEE_GRANT_CHOOSE':
+      return unless(
+        rawData.selectedEmployeeGrantPKs.length > 0,
+        strings.isotCreate_errorMessage_mustSelectOneGrant,
+      );
+    case 'STEP_ADJUSTED_GRANT_PRICE_CHOOSE':
+      return unless(
+        getGrantPriceChoice(rawData) !== null,
+        strings.isotCreate_errorMessage_mustSelectGrantPrice,
+      );
+    case 'STEP_METHOD_CHOOSE':
+      return unless(
+        getMethodOption(rawData) !== undefined,
+        strings.isotCreate_errorMessage_mustSelectMethod,
+      );
+    case 'STEP_QUANTITY_ENTRY':
+      return validateQuantityEntry(rawData);
+    case 'STEP_ORDER_ENTRY':
+      return validateOrderEntry(rawData);
+    case 'STEP_SELL_TO_COVER_ORDER_QUANTITY_ENTRY':
+      return validateSellToCoverOrderQuantity(rawData);
+    case 'STEP_DISCLAIMER':
+      return unless(
+        rawData.disclaimerChecked,
+        strings.txWorkflow_disclaimer_cannotProceedBecauseNotChecked,
+      );
+    default:
+      return step.startsWith(STEP_PREFIX)
+        ? validateDeliveryStep(step, rawData.deliveryInstructions)
+        : [];
+  }
+};

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import { InfoDialog } from '../../../ui/messages/InfoDialog';
+import { Colors } from '../../../ui/theme/colors';
+import { tID } from '../../../ui/theme/testIds';
+import { ovTypography } from '../../../ui/theme/typography';
+import { GrantChoiceRow } from '../../framework/grant-description/GrantChoiceRow';
+import { TxStyles } from '../../framework/TxStyles';
+import { getPreQuantityInfoRows } from '../exerciseInfoRows';
+import type { IsotCreateLaunch, IsotEmployeeGrant } from '../isotCreateRecords';
+import { isNqGrantUnderCsoRestriction } from '../linkedGrants';
+import { IsotCreateGrantList } from './IsotCreateGrantList';
+
+const styles = StyleSheet.create({
+  lockedText: { color: Colors.bodyText },
+  dialogTitle: ovTypography('Modal Title'),
+  dialogBody: ovTypography('Modal Body'),
+});
+
+type IsotCreateEmployeeGrantChooseComponentProps = {
+  readonly isotCreateLaunch: IsotCreateLaunch;
+  readonly selectedEmployeeGrantPKs: readonly string[];
+  readonly onChange: (employeeGrantPKs: readonly string[]) => void;
+};
+
+/** Asks what to exercise. The first choice decides what can be added to it. */
+export const IsotCreateEmployeeGrantChooseComponent = ({
+  isotCreateLaunch,
+  selectedEmployeeGrantPKs,
+  onChange,
+}: IsotCreateEmployeeGrantChooseComponentProps) => {
+  const [isRestrictionExplained, setIsRestrictionExplained] = useState(false);
+  const grants = isotCreateLaunch.employeeGrants ?? [];
+  const isSelected = ({ employeeGrantPK }: IsotEmployeeGrant) =>
+    selectedEmployeeGrantPKs.includes(employeeGrantPK);
+  const firstSelected = grants.find(isSelected);
+
+  const stateOf = (grant: IsotEmployeeGrant) => {
+    if (isNqGrantUnderCsoRestriction(grant)) {
+      return 'locked';
+    }
+    if (firstSelected && firstSelected.multiSelectKey !== grant.multiSelectKey) {
+      return 'excluded';
+    }
+    return isSelected(grant) ? 'checked' : 'unchecked';
+  };
+
+  const press = (pressed: IsotEmployeeGrant) => {
+    if (isNqGrantUnderCsoRestriction(pressed)) {
+      setIsRestrictionExplained(true);
+      return;
+    }
+    onChange(
+      grants
+        .filter(grant => isSelected(grant) !== (grant === pressed))
+        .map(({ employeeGrantPK }) => employeeGrantPK),
+    );
+  };
+
+  return (
+    <View style={TxStyles.choicesContainer}>
+      <View style={TxStyles.headerRow} testID={tID('exerciseGrantSelectionHeader')}>
+        <Text
+          accessibilityRole="header"
+          style={TxStyles.headerText}
+          testID={tID('exerciseGrantSelectionText')}
+        >
+          {strings.isotCreate_employeeGrantChoose_message}
+        </Text>
+      </View>
+      <View testID={tID('grantMainChoiceContainer')}>
+        <IsotCreateGrantList
+          grants={grants}
+          infoRowsOf={grant => getPreQuantityInfoRows(isotCreateLaunch, grant)}
+          nameTestID="optionName"
+          noteOf={({ awardQualificationType }) =>
+            awardQualificationType === 'NON_QUALIFIED'
+              ? strings.isotCreate_nonQualified_taxTreatmentInfoMessage
+              : undefined
+          }
+          renderGrant={(grant, description) => (
+            <GrantChoiceRow onPress={() => press(grant)} state={stateOf(grant)}>
+              {description}
+            </GrantChoiceRow>
+          )}
+          textStyleOf={grant => isNqGrantUnderCsoRestriction(grant) && styles.lockedText}
+        />
+      </View>
+      <InfoDialog
+        isVisible={isRestrictionExplained}
+        overrideTitleStyle={styles.dialogTitle}
+        requestClose={() => setIsRestrictionExplained(false)}
+        testID="grantCsoRestriction"
+        title={strings.isotCreate_nqGrantCsoRestriction_modal_title}
+      >
+        <Text style={styles.dialogBody} testID={tID('grantCsoRestriction')}>
+          {strings.isotCreate_nqGrantCsoRestriction_modal_text}
+        </Text>
+      </InfoDialog>
+    </View>
+  );
+};

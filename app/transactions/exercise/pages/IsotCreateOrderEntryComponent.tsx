@@ -1,0 +1,102 @@
+import { Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import { formatJsonNumber } from '../../../core/values/formatNumbers';
+import { formatString } from '../../../core/values/formatString';
+import { findSimpleFundInfo } from '../../../core/values/simpleFundInfo';
+import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
+import { tID } from '../../../ui/theme/testIds';
+import { TxStyles } from '../../framework/TxStyles';
+import { OrderEntryComponent } from '../../orders/OrderEntryComponent';
+import type { OrderRawData } from '../../orders/orderRawData';
+import type { OrderTextOverrides } from '../../orders/orderSubTypeChoices';
+import { ExchangeStateWarningComponent } from '../../quotes/ExchangeStateWarningComponent';
+import { adjustOrderParams } from '../exerciseOrder';
+import { getMethodOption } from '../exerciseQuantities';
+import type { IsotCreateRawData } from '../isotCreateRawData';
+
+/** Rights are not sold: an order says at which price they are exercised. */
+const thresholdTexts = (priceName: string): OrderTextOverrides => {
+  const threshold = {
+    label: formatString(strings.isotCreate_cashSarThresholdPricing_limitOrder, priceName),
+    description: strings.isotCreate_cashSarThresholdPricing_limitOrder_description,
+  };
+  return {
+    MARKET: {
+      label: formatString(strings.isotCreate_cashSarThresholdPricing_marketOrder, priceName),
+      description: '',
+    },
+    LIMIT: threshold,
+    LIMIT_GOOD_TILL_CANCEL: threshold,
+    limitPriceLabel: strings.isotCreate_cashSarThresholdPricing_thresholdPrice,
+  };
+};
+
+type IsotCreateOrderEntryComponentProps = {
+  readonly rawData: IsotCreateRawData;
+  readonly onChange: (orderData: OrderRawData) => void;
+};
+
+export const IsotCreateOrderEntryComponent = ({
+  rawData,
+  onChange,
+}: IsotCreateOrderEntryComponentProps) => {
+  const { rpcLaunch, rpcPostGrantSelectionData, rpcOrderParams, orderData } = rawData;
+  const offer = rpcPostGrantSelectionData.payload ?? {};
+  const orderParams = rpcOrderParams.payload ?? {};
+  const fund = findSimpleFundInfo(rpcLaunch.payload?.simpleFundInfos, offer.fundPK);
+  const adjusted = adjustOrderParams(rawData);
+  const isThreshold = getMethodOption(rawData)?.methodStyle === 'CASH_SETTLED_SAR_STYLE';
+
+  return (
+    <View>
+      {adjusted.infoMessage && (
+        <View style={TxStyles.infoMessage}>
+          <Text style={TxStyles.infoMessageText} testID={tID('pageHeaderInfoMessageTextLeft')}>
+            {adjusted.infoMessage}
+          </Text>
+        </View>
+      )}
+      {!isThreshold && (
+        <ExchangeStateWarningComponent
+          allowedOrderSubTypes={orderParams.allowedOrderSubTypes ?? []}
+          simpleFundInfo={fund}
+        />
+      )}
+      <View style={TxStyles.headerRow} testID={tID('pageHeaderInfo')}>
+        <Text accessibilityRole="header" style={TxStyles.headerText}>
+          {isThreshold ? (
+            strings.isotCreate_cashSarThresholdPricing_heading
+          ) : (
+            <>
+              {formatStringWithEmphasis(
+                strings.order_headerAmount,
+                formatJsonNumber(orderParams.numSharesSold),
+                fund.shortName || fund.longName,
+              )}
+              {`\n\n${strings.order_headerOrderType}`}
+            </>
+          )}
+        </Text>
+      </View>
+      {orderData && (
+        <View style={TxStyles.choicesContainer}>
+          <OrderEntryComponent
+            allowedOrderSubTypes={adjusted.allowedOrderSubTypes}
+            limitOrderGoodTillDateMessageOverride={adjusted.goodTillDateMessage}
+            limitOrderSelectionData={adjusted.limitOrderSelectionData}
+            onChange={onChange}
+            orderRawData={orderData}
+            showQuote={!!offer.fmvDisplayedDuringExercise}
+            simpleFundInfo={fund}
+            textOverrides={
+              isThreshold
+                ? thresholdTexts(offer.cashSarMarketPriceCaptureDescription ?? '')
+                : undefined
+            }
+          />
+        </View>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,59 @@
+import { Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
+import { findDictionaryValue } from '../../framework/grant-description/findDictionaryValue';
+import { TxStyles } from '../../framework/TxStyles';
+import { getGrantPriceChoice } from '../exerciseOrder';
+import type { IsotCreateRawData } from '../isotCreateRawData';
+import { IsotCreateSelectedGrants } from './IsotCreateSelectedGrants';
+
+const ADJUSTED_GRANT_PRICE = 'ADJUSTED_GRANT_PRICE';
+const ORIGINAL_GRANT_PRICE = 'ORIGINAL_GRANT_PRICE';
+
+type IsotCreateUseAdjustedGrantPriceChooseComponentProps = {
+  readonly rawData: IsotCreateRawData;
+  readonly onChange: (useAdjustedGrantPrice: boolean) => void;
+};
+
+export const IsotCreateUseAdjustedGrantPriceChooseComponent = ({
+  rawData,
+  onChange,
+}: IsotCreateUseAdjustedGrantPriceChooseComponentProps) => {
+  const entries = rawData.rpcPostGrantSelectionData.payload?.dictionaryEntries;
+  const choice = getGrantPriceChoice(rawData);
+  const chosenKey = choice ? ADJUSTED_GRANT_PRICE : ORIGINAL_GRANT_PRICE;
+  return (
+    <View>
+      <View style={TxStyles.infoMessage}>
+        <Text style={TxStyles.infoMessageText}>
+          {[
+            strings.isotCreate_adjustedGrantPrice_description1,
+            strings.isotCreate_adjustedGrantPrice_description2,
+            strings.isotCreate_adjustedGrantPrice_description3,
+          ].join('\n\n')}
+        </Text>
+      </View>
+      <View style={TxStyles.headerRow}>
+        <Text accessibilityRole="header" style={TxStyles.headerText}>
+          {strings.isotCreate_adjustedGrantPrice_heading}
+        </Text>
+      </View>
+      <OvSmallListSelect
+        choices={[
+          {
+            key: ADJUSTED_GRANT_PRICE,
+            label: findDictionaryValue(entries, 'EXERCISE_GRANT_PRICE_SELECTION_ADJUSTED'),
+          },
+          {
+            key: ORIGINAL_GRANT_PRICE,
+            label: findDictionaryValue(entries, 'EXERCISE_GRANT_PRICE_SELECTION_ORIGINAL'),
+          },
+        ]}
+        onChange={key => onChange(key === ADJUSTED_GRANT_PRICE)}
+        selectedKey={choice === null ? null : chosenKey}
+      />
+      <IsotCreateSelectedGrants rawData={rawData} showBothPrices />
+    </View>
+  );
+};
