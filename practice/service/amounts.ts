@@ -90,6 +90,7 @@ export const soldByExercise = (
     case 'HOLD':
       return Big(0);
     case 'SELL_ALL':
+    case 'CASH_SETTLED_SAR':
       return quantity;
     case 'SELL_TO_COVER':
       return smaller(quantity, sharesToCover(price, cost, price.times(quantity).minus(cost)));

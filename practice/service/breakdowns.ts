@@ -67,7 +67,7 @@ export const breakdownOf = (outcome: Outcome, words: Words): TxBreakdown => {
           }),
         ],
       },
-    ],
+    ].filter(({ rows }) => rows.length > 0),
     footnotes: [],
   };
 };

@@ -1,5 +1,5 @@
 import type { OrderAttributes } from '../../app/transactions/orders/orderAttributes';
-import { addMonths, inDays, today, workday } from './dates';
+import { inDays, today, workday } from './dates';
 import { fundCurrency, isOnExchange, priceOf } from './funds';
 import type { FundName } from './funds';
 import { jsonMoney, money } from './money';
@@ -84,16 +84,22 @@ export const fillOrder = (account: Account, key: string, quantity: number): bool
   return true;
 };
 
+const LONGEST_ORDER = 90;
+
+/** A workday on which the exchange stays closed. */
+export const exchangeHoliday = (): string => workday(inDays(7));
+
 /** What every page that takes an order offers. */
 export const orderOffer = (exchange: Exchange, fund: FundName) => ({
   allowedOrderSubTypes: ['MARKET', 'LIMIT', 'LIMIT_ONE_DAY', 'LIMIT_GOOD_TILL_CANCEL'],
   limitOrderSelectionData: {
     limitPriceIncrement: jsonMoney(money(0.01, fundCurrency(fund))),
     minGoodTillDate: workday(inDays(1)),
-    maxGoodTillDate: addMonths(today(), 3),
-    defaultGoodTillDate: workday(addMonths(today(), 1)),
+    maxGoodTillDate: inDays(LONGEST_ORDER),
+    maxGoodTillDateOffset: LONGEST_ORDER,
+    defaultGoodTillDate: workday(inDays(1)),
     goodTillDateEditable: true,
-    holidays: [],
+    holidays: [exchangeHoliday()],
   },
   exchangeOpeningInfo: { exchangeOpeningState: exchange.state },
 });

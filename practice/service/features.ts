@@ -1,5 +1,6 @@
 import { displayCurrencyRoutes } from './displayCurrencyRoutes';
 import { eventQueries } from './eventQueries';
+import { exerciseRoutes } from './exerciseRoutes';
 import { graphqlRoute } from './graphql';
 import { historyRoutes } from './historyRoutes';
 import { messageRoutes } from './messageRoutes';
@@ -30,6 +31,7 @@ export const ROUTES: readonly Route[] = [
   ...savingsContractRoutes,
   ...displayCurrencyRoutes,
   ...releaseElectionRoutes,
+  ...exerciseRoutes,
   ...withdrawalRoutes,
   graphqlRoute([eventQueries, portfolioQueries]),
 ];

@@ -73,6 +73,7 @@ export const grantQuantities = (grant: CurrentGrant) => {
   const vested = total(grant.vests.filter(({ date }) => date <= today()));
   const inProgress = moved(grant.movements.filter(isInProgress));
   const used = moved(grant.movements).minus(inProgress);
+  const left = vested.minus(used).minus(inProgress);
   const isOver = hasEnded(grant);
   return {
     granted,
@@ -80,7 +81,8 @@ export const grantQuantities = (grant: CurrentGrant) => {
     used,
     /** What lapses at the end. */
     unused: granted.minus(used).minus(inProgress),
-    available: isOver ? Big(0) : vested.minus(used).minus(inProgress),
+    // Whoever may exercise before the vesting can have used more than has vested.
+    available: isOver || left.lt(0) ? Big(0) : left,
     outstanding: isOver ? Big(0) : granted.minus(used),
   };
 };

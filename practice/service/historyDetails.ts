@@ -7,7 +7,7 @@ import { awardTypesOf } from './grants';
 import { groupBy } from './groupBy';
 import { apiTypeOf, historyItem, statusCodeOf, withdrawalUnit } from './historyItems';
 import { jsonMoney, money, moneyText } from './money';
-import { outcomeOf, sharePrice, soldQuantity } from './outcomes';
+import { optionPrice, outcomeOf, sharePrice, soldQuantity } from './outcomes';
 import { enteredAt, quantityOfAll, transactionQuantity } from './transactions';
 import type {
   DividendPayment,
@@ -105,7 +105,7 @@ const grantRecords = (
           grantName: grant.name,
           grantNumber: grant.number,
           grantDate: grant.date,
-          grantPriceUsed: perShare(transaction, grant.price),
+          grantPriceUsed: perShare(transaction, optionPrice(transaction, grant)),
           marketPriceAtTimeOfGrant: perShare(transaction, grant.priceAtGrant),
           hideMarketPrice: false,
           awardTypeName: awardType.name,

@@ -27,6 +27,15 @@ export type Grant = {
   readonly priceAtGrant?: number;
   readonly vests: readonly Vest[];
   readonly endsOn?: string;
+  /** What is not usual about exercising it. */
+  readonly exercise?: {
+    /** The tax-advantaged grant that has to be exercised in full before this one. */
+    readonly waitsFor?: string;
+    /** That the company has approved in place of the original one, where the participant wishes. */
+    readonly adjustedPrice?: number;
+    readonly isSettledInCash?: boolean;
+    readonly canBeforeVesting?: boolean;
+  };
   /** The participant chooses how the next vest is released, for the grant or vest by vest. */
   readonly releaseElection?: 'GRANT' | 'TRANCHE';
   /** Still to be accepted, in this way. */

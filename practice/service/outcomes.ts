@@ -4,7 +4,7 @@ import type { Amounts } from './amounts';
 import type { Outcome } from './breakdowns';
 import { fundCurrency, isCashFund, priceOf } from './funds';
 import { awardTypesOf } from './grants';
-import type { Holdings } from './holdings';
+import type { Grant, Holdings } from './holdings';
 import { sum } from './money';
 import { isPriced, quantityOfAll, transactionQuantity } from './transactions';
 import type { Transaction } from './transactions';
@@ -54,6 +54,12 @@ export const amountsOf = (transaction: Transaction, cost: Big): Amounts | undefi
   });
 };
 
+/** What one option costs the participant. */
+export const optionPrice = (transaction: Transaction, { price, exercise }: Grant) =>
+  transaction.kind === 'EXERCISE' && transaction.isAtAdjustedPrice
+    ? (exercise?.adjustedPrice ?? price)
+    : price;
+
 export const costOfOptions = (transaction: Transaction, holdings: Holdings): Big => {
   if (transaction.kind !== 'EXERCISE') {
     return Big(0);
@@ -62,7 +68,7 @@ export const costOfOptions = (transaction: Transaction, holdings: Holdings): Big
   return sum(
     transaction.grants.map(({ employeeGrantPK, quantity }) => {
       const grant = grants.find(one => one.employeeGrantPK === employeeGrantPK);
-      return Big(grant?.price ?? 0).times(quantity);
+      return Big((grant && optionPrice(transaction, grant)) ?? 0).times(quantity);
     }),
   );
 };

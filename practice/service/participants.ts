@@ -125,6 +125,14 @@ export const PARTICIPANTS: readonly Participant[] = [
     loginRequirements: [],
   },
   {
+    id: 'luc',
+    description:
+      'Canadian options that wait for others, some underwater, and rights settled in cash',
+    dialect: 'en_CA',
+    accounts: [at('cranmere', '1017', 'Luc Gagnon', 'CAD')],
+    loginRequirements: [],
+  },
+  {
     id: 'nora',
     description: 'Shares of several plans to sell in every way, and cash in three currencies',
     dialect: 'en_US',

@@ -63,6 +63,8 @@ const withdrawableSummary = (holdings: Holdings, isAllowed: boolean) => {
   };
 };
 
+const asTitle = (name: string): string => name.replace(/(^| )\S/g, letter => letter.toUpperCase());
+
 /** One for each award type whose options can be exercised now. */
 const exercises = (
   awardTypes: readonly CurrentAwardType[],
@@ -78,7 +80,7 @@ const exercises = (
       ? {
           availability: availability(true, isAllowed),
           employeeGrantPKs: ready.map(({ employeeGrantPK }) => employeeGrantPK),
-          label: words.exerciseOptions,
+          label: words.exerciseUnits.replace('{0}', asTitle(unit)),
           components: [{ availableQuantity: quantity.toFixed(), awardNamePlural: unit }],
         }
       : [];

@@ -55,7 +55,7 @@ type Common = {
   readonly rareDetails?: Readonly<Record<string, unknown>>;
 };
 
-export type ExerciseMethod = 'SELL_ALL' | 'SELL_TO_COVER' | 'HOLD';
+export type ExerciseMethod = 'SELL_ALL' | 'SELL_TO_COVER' | 'HOLD' | 'CASH_SETTLED_SAR';
 
 /** The shares that are not sold are kept. */
 export type Exercise = Common & {
@@ -63,6 +63,7 @@ export type Exercise = Common & {
   readonly method: ExerciseMethod;
   readonly grants: readonly GrantQuantity[];
   readonly sold: number;
+  readonly isAtAdjustedPrice?: boolean;
 };
 
 export type ReleaseMethod =

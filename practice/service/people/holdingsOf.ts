@@ -6,6 +6,7 @@ import { annasHoldings } from './anna';
 import { carlasCranmereHoldings, carlasLarkmoorHoldings, carlasTesselbyHoldings } from './carla';
 import { dietersHoldings } from './dieter';
 import { emmasHoldings } from './emma';
+import { lucsHoldings } from './luc';
 import { norasHoldings } from './nora';
 import { paulsHoldings } from './paul';
 import { quinnsHoldings } from './quinn';
@@ -68,6 +69,7 @@ const HOLDINGS: Readonly<Record<string, () => Holdings>> = {
   '1013': () => oneGrant('16004', 'larkmoor', 'VALUE_QUANTITY'),
   '1014': paulsHoldings,
   '1016': quinnsHoldings,
+  '1017': lucsHoldings,
   '1021': norasHoldings,
 };
 

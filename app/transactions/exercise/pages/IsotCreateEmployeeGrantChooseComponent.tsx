@@ -15,9 +15,17 @@ import { IsotCreateGrantList } from './IsotCreateGrantList';
 
 const styles = StyleSheet.create({
   lockedText: { color: Colors.bodyText },
+  excludedText: { color: Colors.headingText },
   dialogTitle: ovTypography('Modal Title'),
   dialogBody: ovTypography('Modal Body'),
 });
+
+const textStyles = {
+  locked: styles.lockedText,
+  excluded: styles.excludedText,
+  checked: undefined,
+  unchecked: undefined,
+};
 
 type IsotCreateEmployeeGrantChooseComponentProps = {
   readonly isotCreateLaunch: IsotCreateLaunch;
@@ -85,7 +93,7 @@ export const IsotCreateEmployeeGrantChooseComponent = ({
               {description}
             </GrantChoiceRow>
           )}
-          textStyleOf={grant => isNqGrantUnderCsoRestriction(grant) && styles.lockedText}
+          textStyleOf={grant => textStyles[stateOf(grant)]}
         />
       </View>
       <InfoDialog

@@ -30,7 +30,7 @@ const mark = (state: GrantChoiceRowProps['state']) => {
           source={checkedCircle}
           style={TxStyles.choiceCheckboxImage}
           testID={tID('choiceCheckboxChecked')}
-          tintColor={Colors.buttonTintColor}
+          tintColor={Colors.lightBackgroundInteractiveColor}
         />
       );
     case 'unchecked':
@@ -39,7 +39,7 @@ const mark = (state: GrantChoiceRowProps['state']) => {
           source={emptyCircle}
           style={TxStyles.choiceCheckboxImage}
           testID={tID('choiceCheckboxUnchecked')}
-          tintColor={Colors.bodyTextLightGray}
+          tintColor={Colors.messageSectionHeaderText}
         />
       );
     case 'locked':

@@ -90,7 +90,8 @@ export const TxHistoryListScreen = () => {
   // Without an answer the tab does well too: whoever then begins an exercise is told on its first page.
   const isAwaitingHeldBackGrants =
     getSingleGrantPKs(summary?.payload).length > 0 && isRpcDataLoadingWithoutErrors(heldBackGrants);
-  if ((view === 'LOADING' || isAwaitingHeldBackGrants) && !list.allTransactions) {
+  const isLoading = view === 'LOADING' || isAwaitingHeldBackGrants;
+  if (isLoading && !list.allTransactions) {
     return <OvSimpleLoadingScreen />;
   }
   const refreshControl = (
@@ -111,7 +112,7 @@ export const TxHistoryListScreen = () => {
         refreshControl={refreshControl}
         someNetworkCallsHaveError={view === 'PARTLY_FAILED'}
       />
-      {view === 'LOADING' && (
+      {isLoading && (
         // The list stays beneath, and marks what has changed once it is seen again.
         <View style={StyleSheet.absoluteFill}>
           <OvSimpleLoadingScreen />
