@@ -1,3 +1,4 @@
 import { RequestReducer } from '../core/store/requestReducer';
+import type { DocumentCategory } from './documentsApi';
 
-export const getDocumentsReducer = new RequestReducer('GET_DOCUMENTS');
+export const getDocumentsReducer = new RequestReducer<readonly DocumentCategory[]>('GET_DOCUMENTS');

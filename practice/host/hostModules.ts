@@ -7,6 +7,7 @@ import {
 } from './biometrics';
 import { createCredential, deleteCredential, linkToActiveLoginId } from './credentials';
 import { showAlert } from './dialogs';
+import { onViewerDidDismiss, openInViewer } from './fileViewer';
 import { isLanguageAlertDue, rememberLanguageAlert, showLanguageAlertIfDue } from './languageAlert';
 import { openLink } from './outside';
 import { phoneSettings } from './phoneSettings';
@@ -43,6 +44,7 @@ const sharedModules: Readonly<Record<string, HostModule>> = {
     switchAccount: doNothing,
   },
   sha256Lib: { sha256 },
+  FileViewerTurbo: { open: openInViewer, onViewerDidDismiss },
 };
 
 const iosModules: Readonly<Record<string, HostModule>> = {

@@ -4,7 +4,7 @@ import { createCell } from './cell';
 /** What lies over the app while the participant is somewhere else. */
 export type Place =
   | { readonly kind: 'link'; readonly url: string }
-  | { readonly kind: 'document'; readonly file: Blob }
+  | { readonly kind: 'document'; readonly file: Blob; readonly onClose: () => void }
   | { readonly kind: 'phoneSettings' }
   | { readonly kind: 'homeScreen' };
 
@@ -13,7 +13,8 @@ export const outside = createCell<Place | undefined>(undefined);
 export const openLink = (url: string): void =>
   outside.set(url === 'app-settings:' ? { kind: 'phoneSettings' } : { kind: 'link', url });
 
-export const openDocument = (file: Blob): void => outside.set({ kind: 'document', file });
+export const openDocument = (file: Blob, onClose: () => void): void =>
+  outside.set({ kind: 'document', file, onClose });
 
 /** An iPhone has no back key that could put the app away. */
 export const leaveApp = (): void => {
@@ -33,5 +34,8 @@ export const returnToApp = (): void => {
   // An iPhone shows documents inside the app that opened them.
   if (place?.kind !== 'document' || phone === 'android') {
     tellAppItIsActive();
+  }
+  if (place?.kind === 'document') {
+    place.onClose();
   }
 };

@@ -9,7 +9,7 @@ type Props = Pick<PdfProps, 'onError' | 'style'> & {
 };
 
 const readPdf = async (uri: string): Promise<Blob> => {
-  const file = readFile(uri);
+  const file = readFile(decodeURIComponent(uri));
   if (!file) {
     throw new Error(`No such file: ${uri}`);
   }

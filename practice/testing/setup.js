@@ -25,28 +25,7 @@ jest.mock('react-native-pdf', () => ({
   __esModule: true,
   default: require('react-native').View,
 }));
-jest.mock('react-native-blob-util', () => {
-  const response = {
-    info: () => ({ status: 200, headers: {} }),
-    path: () => '/cache/document',
-  };
-  const fetch = jest.fn(async () => response);
-  return {
-    __esModule: true,
-    default: {
-      config: jest.fn(() => ({ fetch })),
-      fetch,
-      fs: {
-        dirs: { CacheDir: '/cache', DocumentDir: '/documents' },
-        exists: jest.fn(async () => true),
-        readFile: jest.fn(async () => ''),
-        unlink: jest.fn(async () => {}),
-      },
-      android: { actionViewIntent: jest.fn(async () => true) },
-      ios: { openDocument: jest.fn(async () => {}) },
-    },
-  };
-});
+jest.mock('react-native-blob-util', () => require('../stand-ins/react-native-blob-util'));
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: () => ({}),
   getToken: jest.fn(async () => 'device-token'),

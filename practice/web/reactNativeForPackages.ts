@@ -15,4 +15,11 @@ export const NativeModules = nativeModules;
 
 export const TurboModuleRegistry = {
   get: (name: string): object | null => nativeModules[name] ?? null,
+  getEnforcing: (name: string): object => {
+    const nativeModule = nativeModules[name];
+    if (!nativeModule) {
+      throw new Error(`The practice phone has no ${name}.`);
+    }
+    return nativeModule;
+  },
 };

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { isPlatformAndroid } from '../core/device/device';
+import {
+  getPassedRouteProps,
+  popScreen,
+  replaceScreen,
+  type ScreenProps,
+} from '../core/navigation/navigation';
+import {
+  SCREEN_DISPLAY_PDF,
+  type SCREEN_DOCUMENT_LOADING,
+  type SCREEN_US423_DOCUMENT_LOADING,
+} from '../core/navigation/routeNames';
+import { log } from '../core/net/requests';
+import { useAppDispatch } from '../core/store/hooks';
+import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
+import { downloadDocument } from './documentsActions';
+import { readDocument } from './openFile';
+import { tellDocumentFailed } from './tellDocumentFailed';
+
+interface DocumentLoadingProps {
+  /** Below the participant's part of the service. */
+  readonly uri: string;
+  readonly displayName: string;
+  readonly fileName: string;
+  /** Once the participant has closed the document. */
+  readonly markDocumentAsViewed?: (() => void) | undefined;
+}
+
+declare module '../core/navigation/routeProps' {
+  interface RouteProps {
+    [SCREEN_DOCUMENT_LOADING]: DocumentLoadingProps;
+    [SCREEN_US423_DOCUMENT_LOADING]: DocumentLoadingProps;
+  }
+}
+
+export type DocumentLoadingRoute =
+  | typeof SCREEN_DOCUMENT_LOADING
+  | typeof SCREEN_US423_DOCUMENT_LOADING;
+
+/** Downloads a PDF and shows it. Whoever leaves in the meantime never sees it. */
+export const DocumentLoadingScreen = ({ navigation, route }: ScreenProps<DocumentLoadingRoute>) => {
+  const { uri, displayName, fileName, markDocumentAsViewed } = getPassedRouteProps(route);
+  const dispatch = useAppDispatch();
+
+  const show = async (path: string) => {
+    if (isPlatformAndroid()) {
+      const onDismiss = markDocumentAsViewed;
+      replaceScreen(SCREEN_DISPLAY_PDF, { uri: path, fileName, title: displayName, onDismiss });
+      return;
+    }
+    if (await readDocument(path, fileName, displayName)) {
+      markDocumentAsViewed?.();
+    }
+    popScreen(navigation);
+  };
+
+  const load = useEffectEvent(async (isInView: () => boolean) => {
+    try {
+      const path = await dispatch(downloadDocument(uri, fileName, isInView));
+      if (path) {
+        await show(path);
+      }
+    } catch (failure) {
+      log(`Error getting document at ${uri}`, failure);
+      if (isInView()) {
+        tellDocumentFailed(() => popScreen(navigation));
+      }
+    }
+  });
+
+  useEffect(() => {
+    let isInView = true;
+    void load(() => isInView);
+    return () => {
+      isInView = false;
+    };
+  }, []);
+
+  return <OvSimpleLoadingScreen />;
+};

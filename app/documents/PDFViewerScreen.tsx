@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Pdf from 'react-native-pdf';
+
+import { getPassedRouteProps, popScreen, type ScreenProps } from '../core/navigation/navigation';
+import type { SCREEN_DISPLAY_PDF } from '../core/navigation/routeNames';
+import { getHeaderWithTitleOrOverride } from '../ui/navigation/headers';
+import { OpenInExternalAppIcon } from '../ui/navigation/OpenInExternalAppIcon';
+import type { ScreenOptionsInput } from '../ui/navigation/OvNativeStackNavigator';
+import { Colors } from '../ui/theme/colors';
+import { unlinkFile } from './documentFiles';
+import { openFile } from './openFile';
+import { tellDocumentFailed } from './tellDocumentFailed';
+
+interface PdfFile {
+  /** Its local path. */
+  readonly uri: string;
+  readonly fileName: string;
+  readonly title: string;
+}
+
+declare module '../core/navigation/routeProps' {
+  interface RouteProps {
+    [SCREEN_DISPLAY_PDF]: PdfFile & {
+      /** Once the participant has closed the document. */
+      readonly onDismiss?: (() => void) | undefined;
+    };
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.contentBackground },
+  pdf: { flex: 1 },
+});
+
+/** The bar over a PDF; from there another app can open it. */
+export const pdfHeader = ({ route }: ScreenOptionsInput) => {
+  const { uri = '', fileName = '', title = '' }: Partial<PdfFile> = route.params?.props ?? {};
+  return {
+    ...getHeaderWithTitleOrOverride(route, ''),
+    headerRight: () => (
+      <OpenInExternalAppIcon onPress={() => void openFile(uri, fileName, title)} />
+    ),
+  };
+};
+
+/** Shows a file, which goes with the screen. */
+export const PDFViewerScreen = ({ navigation, route }: ScreenProps<typeof SCREEN_DISPLAY_PDF>) => {
+  const { uri, onDismiss } = getPassedRouteProps(route);
+  const isBroken = useRef(false);
+
+  const leave = useEffectEvent(() => {
+    void unlinkFile(uri);
+    if (!isBroken.current) {
+      onDismiss?.();
+    }
+  });
+  useEffect(() => () => leave(), []);
+
+  const refuse = () => {
+    isBroken.current = true;
+    tellDocumentFailed(() => popScreen(navigation));
+  };
+
+  return (
+    <View style={styles.page}>
+      <Pdf onError={refuse} source={{ uri: `file://${encodeURI(uri)}` }} style={styles.pdf} />
+    </View>
+  );
+};

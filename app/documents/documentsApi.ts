@@ -1,0 +1,36 @@
+import { getRecord } from '../core/net/requests';
+import type { OvPtpLaunchData } from '../core/session/launchData';
+
+interface LinkedDocument {
+  readonly label: string;
+  /** Below the participant's part of the service. */
+  readonly link: string;
+}
+
+export interface AccountDocument extends LinkedDocument {
+  readonly subDocuments?: readonly LinkedDocument[];
+}
+
+export interface DocumentSubcategory {
+  readonly label: string;
+  /** "GRANT_AGREEMENT", or another kind that is shown like any. */
+  readonly type: string;
+  readonly documents: readonly AccountDocument[];
+}
+
+export interface DocumentCategory {
+  readonly label: string;
+  readonly subcategories: readonly DocumentSubcategory[];
+}
+
+/** What the service keeps for the account. */
+export const getDocumentsRequest = async (
+  launchData: OvPtpLaunchData,
+): Promise<readonly DocumentCategory[]> => {
+  const path = 'rest/participant/v3/documents';
+  const { data = [] } = await getRecord<{ readonly data?: readonly DocumentCategory[] }>(
+    launchData,
+    path,
+  );
+  return data;
+};

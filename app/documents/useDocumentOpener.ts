@@ -1,0 +1,88 @@
+import { useEffect, useRef } from 'react';
+
+import { pushScreen } from '../core/navigation/navigation';
+import { SCREEN_DOCUMENT_LOADING } from '../core/navigation/routeNames';
+import { log } from '../core/net/requests';
+import { useAppDispatch } from '../core/store/hooks';
+import type { DocumentLoadingRoute } from './DocumentLoadingScreen';
+import { downloadDocument } from './documentsActions';
+import { readDocument } from './openFile';
+import { tellDocumentFailed } from './tellDocumentFailed';
+
+/** A document as an agreement or the terms of a plan name it. */
+export interface LinkedDocument {
+  /** "PDF", "HTML", "DOC", "DOCX", "XLS", "XLSX" or another. */
+  readonly fileFormat: string;
+  readonly fileName?: string;
+  readonly link: { readonly uri: string };
+}
+
+interface Opening {
+  readonly displayName: string;
+  /** For a document without a name of its own. */
+  readonly defaultFileName: string;
+  /** Also once the participant has been told that it cannot be had, except for a PDF. */
+  readonly onViewed?: () => void;
+}
+
+/**
+ * Opens the documents that a screen lists: a PDF on a screen of its own, anything else in the phone's
+ * viewer as soon as it is there. One opens at a time, and none after the participant has left.
+ */
+export const useDocumentOpener = (
+  loadingScreen: DocumentLoadingRoute = SCREEN_DOCUMENT_LOADING,
+) => {
+  const dispatch = useAppDispatch();
+  const latest = useRef<symbol>(undefined);
+
+  useEffect(
+    () => () => {
+      latest.current = undefined;
+    },
+    [],
+  );
+
+  const openInViewer = async (uri: string, fileName: string, opening: Opening) => {
+    const { displayName, onViewed } = opening;
+    const own = Symbol(fileName);
+    latest.current = own;
+    const isAwaited = () => latest.current === own;
+    try {
+      const path = await dispatch(downloadDocument(uri, fileName, isAwaited));
+      if (path && (await readDocument(path, fileName, displayName))) {
+        onViewed?.();
+      }
+    } catch (failure) {
+      log(`Error getting document at ${uri}`, failure);
+      if (isAwaited()) {
+        tellDocumentFailed(onViewed);
+      }
+    }
+    if (isAwaited()) {
+      latest.current = undefined;
+    }
+  };
+
+  return {
+    openDocument: ({ fileFormat, fileName, link }: LinkedDocument, opening: Opening): void => {
+      if (latest.current) {
+        return;
+      }
+      const name = fileName || opening.defaultFileName;
+      if (fileFormat === 'PDF') {
+        pushScreen(loadingScreen, {
+          uri: link.uri,
+          displayName: opening.displayName,
+          fileName: name,
+          markDocumentAsViewed: opening.onViewed,
+        });
+      } else {
+        void openInViewer(link.uri, name, opening);
+      }
+    },
+    /** What is on its way is no longer wanted. */
+    abandonDocument: (): void => {
+      latest.current = undefined;
+    },
+  };
+};

@@ -1,0 +1,29 @@
+import { phone } from '../web/phone';
+import { readFile } from './files';
+import { isShownByBrowsers } from './FileView';
+import { openDocument, openLink } from './outside';
+
+const listeners = new Set<() => void>();
+
+export const onViewerDidDismiss = (listener: () => void) => {
+  listeners.add(listener);
+  return { remove: () => listeners.delete(listener) };
+};
+
+/** The phone's own viewer. An iPhone knows the usual files; this Android has an app for few of them. */
+export const openInViewer = async (
+  path: string,
+  { showAppsSuggestions }: { readonly showAppsSuggestions?: boolean },
+): Promise<void> => {
+  const file = readFile(path);
+  if (!file) {
+    throw new Error(`No such file: ${path}`);
+  }
+  if (phone === 'android' && !isShownByBrowsers(file)) {
+    if (showAppsSuggestions) {
+      openLink(`market://search?q=${file.type}&c=apps`);
+    }
+    throw new Error('No app associated with this mime type');
+  }
+  openDocument(file, () => listeners.forEach(listener => listener()));
+};
