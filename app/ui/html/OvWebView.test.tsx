@@ -16,8 +16,9 @@ test.each([
   ['react-js-navigation://message', 'refused'],
   ['https://localhost/page', 'leaves'],
   ['http://localhost:8081a', 'leaves'],
-  ['about:blank#part', 'leaves'],
-  ['FILE:///cache/page.html', 'leaves'],
+  ['about:blank#part', 'refused'],
+  ['FILE:///cache/page.html', 'refused'],
+  ['otherapp://pay?amount=100', 'refused'],
   ['mailto:help@example.com', 'leaves'],
 ])('%s: %s', (url, outcome) => {
   jest.useFakeTimers();
