@@ -4,6 +4,7 @@ import { getAppName } from '../core/brand/brandIdentity';
 import { appUsesFeature, TAX_CERTIFICATION } from '../core/brand/featureFlags';
 import { strings } from '../core/i18n/strings';
 import { DEFAULT_US_CERTIFICATION } from '../core/session/loginRequirements';
+import type { LoginRequirement } from '../core/session/loginResult';
 import { formatString } from '../core/values/formatString';
 
 const taxFormCodes = ['W9_US_PERSON', 'W8BEN', 'W9', 'FATCA_STATUS'];
@@ -22,11 +23,15 @@ export const loginRequirementMessage = (codes: readonly string[]): string => {
   return formatString(strings.login_error_has_additional_login_requirements, getAppName());
 };
 
-/** Tells the participant what only the web can take from them. */
-export const presentLoginRequirementAlert = (codes: readonly string[]): void =>
+/** Tells the participant what only the web can take from them. The service names it in two forms. */
+export const presentLoginRequirementAlert = (
+  requirements: readonly (string | LoginRequirement)[],
+): void =>
   Alert.alert(
     strings.login_error_has_required_login_requirements_title,
-    loginRequirementMessage(codes),
+    loginRequirementMessage(
+      requirements.map(one => (typeof one === 'string' ? one : one.loginRequirement)),
+    ),
     [{ text: strings.button_ok, style: 'cancel' }],
     { cancelable: true },
   );

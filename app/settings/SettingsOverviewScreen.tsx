@@ -1,9 +1,12 @@
 import { View } from 'react-native';
 
-import { appUsesFeature, PUSH_NOTIFICATION } from '../core/brand/featureFlags';
+import { appUsesFeature, IDP_MID_SESSION_MFA, PUSH_NOTIFICATION } from '../core/brand/featureFlags';
 import { getStringsForDialect, strings } from '../core/i18n/strings';
 import { pushScreen } from '../core/navigation/navigation';
-import { SCREEN_PORTFOLIO_SELECT_DISPLAY_CURRENCY } from '../core/navigation/routeNames';
+import {
+  SCREEN_PORTFOLIO_SELECT_DISPLAY_CURRENCY,
+  SCREEN_SECURITY_LIST,
+} from '../core/navigation/routeNames';
 import { selectLaunchData } from '../core/session/launchSlice';
 import { PUSH_NOTIFICATIONS_DISABLED } from '../core/session/loginResult';
 import { clearPtp, selectPtp } from '../core/session/ptpSlice';
@@ -14,7 +17,9 @@ import { PushNotificationsSettingsScreenRow } from '../push/PushNotificationsSet
 import { OvDisclosureRow } from '../ui/rows/OvDisclosureRow';
 import { OvKeyValueHeaderRow } from '../ui/rows/OvKeyValueHeaderRow';
 import { OvOuterScrollView } from '../ui/pages/OvOuterScrollView';
+import { pushProtectedScreen } from '../security/verification/pushProtectedScreen';
 import { tID } from '../ui/theme/testIds';
+import { getAuthenticationRows } from './authenticationRows';
 import { PtpIdentificationHeaderComponent } from './PtpIdentificationHeaderComponent';
 import { UnsupportedDialectMessage } from './UnsupportedDialectMessage';
 
@@ -29,6 +34,10 @@ export const SettingsOverviewScreen = () => {
   const launchData = useAppSelector(selectLaunchData);
   const displayCurrency = useAppSelector(selectDisplayCurrency);
   const { allowedToChangeDisplayCurrency, pushNotificationsAllowed } = useAppSelector(selectPtp);
+
+  const hasSecuritySettings =
+    useAppSelector(state => getAuthenticationRows(state).length > 0) &&
+    appUsesFeature(IDP_MID_SESSION_MFA);
 
   const loginResult = launchData?.loginResult;
   const hasSeveralAccounts = (launchData?.allLinkedPtps.length ?? 0) > 1;
@@ -65,6 +74,16 @@ export const SettingsOverviewScreen = () => {
           />
         )}
         {hasPushNotifications && <PushNotificationsSettingsScreenRow />}
+        {hasSecuritySettings && (
+          <>
+            <OvKeyValueHeaderRow headerText={strings.settingsScreen_securityHeader} />
+            <OvDisclosureRow
+              leftText={strings.settingsScreen_securitySettings}
+              onPress={() => dispatch(pushProtectedScreen(SCREEN_SECURITY_LIST))}
+              testID={tID('securityButton')}
+            />
+          </>
+        )}
       </View>
     </OvOuterScrollView>
   );

@@ -12,7 +12,9 @@ import {
 } from '../core/navigation/routeNames';
 import { useAppSelector } from '../core/store/hooks';
 import { LinkedPortfolioSummaryScreen } from '../portfolio/accounts/LinkedPortfolioSummaryScreen';
-import { EmptyLoginRequirement, EmptyMultiFactorRequirement } from './EmptyModal';
+import { ExchangeAgreementLoginRequirementRoutes } from '../security/exchangeAgreement/ExchangeAgreementLoginRequirementRoutes';
+import { OvIdpRoutes } from '../security/verification/OvIdpRoutes';
+import { EmptyLoginRequirement } from './EmptyModal';
 import { MainStack } from './MainStack';
 import { guarded } from '../ui/navigation/ScreenGuard';
 import { selectRoute, type EntryRoute } from './selectRoute';
@@ -20,11 +22,11 @@ import { selectRoute, type EntryRoute } from './selectRoute';
 const Entry = createNativeStackNavigator<ParamListBase>();
 
 const components: Readonly<Record<EntryRoute, ComponentType>> = {
-  [LOGIN_REQUIREMENT_MFA]: EmptyMultiFactorRequirement,
+  [LOGIN_REQUIREMENT_MFA]: OvIdpRoutes,
   [SCREEN_DEVICE_REGISTRATION]: EmptyLoginRequirement,
   [SCREEN_LINKED_ACCOUNT_SUMMARY]: LinkedPortfolioSummaryScreen,
   [LOGIN_REQUIREMENT_TAX_CERTIFICATION]: EmptyLoginRequirement,
-  [LOGIN_REQUIREMENT_EXCHANGE_AGREEMEMENTS]: EmptyLoginRequirement,
+  [LOGIN_REQUIREMENT_EXCHANGE_AGREEMEMENTS]: ExchangeAgreementLoginRequirementRoutes,
   [MAIN_STACK]: MainStack,
 };
 

@@ -1,20 +1,12 @@
-import { FENNICK } from '../core/brand/brandIdentity';
 import { strings } from '../core/i18n/strings';
 import { dismissModal, type NavigationHandle } from '../core/navigation/navigation';
 import {
   OvNativeStackNavigator,
   type ScreenOptionsInput,
 } from '../ui/navigation/OvNativeStackNavigator';
-import { selectBrand } from '../core/session/launchSlice';
 import { logout } from '../core/session/logout';
-import { useAppSelector } from '../core/store/hooks';
-import { HeaderRightButton } from '../ui/navigation/HeaderRightButton';
 import { getHeaderRightComponent } from '../ui/navigation/headers';
-import { LightPageStatusBar } from '../ui/navigation/LightPageStatusBar';
-import {
-  defaultStackNavigatorConfig,
-  getIdpStackNavigatorConfig,
-} from '../ui/navigation/stackAppearance';
+import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { EmptyScreen } from './EmptyScreen';
 
 const routes = [{ routeName: 'empty', screen: EmptyScreen }];
@@ -39,28 +31,3 @@ export const EmptyModal = () => (
 export const EmptyLoginRequirement = () => (
   <OvNativeStackNavigator routes={routes} screenOptions={requirementOptions} />
 );
-
-/** The multi-factor requirement, under the bar of its own that it has for most brands. */
-export const EmptyMultiFactorRequirement = () => {
-  const brand = useAppSelector(selectBrand);
-
-  return (
-    <>
-      {brand !== FENNICK && <LightPageStatusBar />}
-      <OvNativeStackNavigator
-        routes={routes}
-        screenOptions={{
-          ...getIdpStackNavigatorConfig(brand),
-          title: '',
-          headerRight: ({ tintColor }) => (
-            <HeaderRightButton
-              text={strings.button_cancel}
-              textStyle={{ color: tintColor }}
-              onPress={() => logout(false)}
-            />
-          ),
-        }}
-      />
-    </>
-  );
-};

@@ -22,6 +22,7 @@ import {
 import { OvMessageRoutes } from '../messages/OvMessageRoutes';
 import { PushNotificationsTeaserScreen } from '../push/PushNotificationsTeaserScreen';
 import { BasicHeaderCancelButton } from '../ui/navigation/headerCancelButtons';
+import { OvIdpRoutes } from '../security/verification/OvIdpRoutes';
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { EmptyModal } from './EmptyModal';
@@ -37,7 +38,7 @@ const routes: readonly RouteDefinition[] = [
   route(SCREEN_BIOMETRIC_TEASER_PROMPT, EmptyModal, modal),
   route(PUSH_NOTIFICATIONS_TEASER, PushNotificationsTeaserScreen, modal),
   route(SCREEN_ZB_PIN_SETUP, EmptyModal, modal),
-  route(LOGIN_REQUIREMENT_MFA, EmptyModal, { headerShown: false }),
+  route(LOGIN_REQUIREMENT_MFA, OvIdpRoutes, { headerShown: false }),
   route(SCREEN_GRANT_AGREEMENT_MODAL, EmptyModal, modal),
   route(SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL, EmptyModal, modal),
   route(SCREEN_PAYMENT_INSTRUCTION_SET_DEFAULT, EmptyScreen, ({ navigation }) => ({

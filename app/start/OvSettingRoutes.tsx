@@ -36,6 +36,9 @@ import { PushNotificationsScreen } from '../push/PushNotificationsScreen';
 import { getHeaderWithTitle } from '../ui/navigation/headers';
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
+import { OvIdpRoutes } from '../security/verification/OvIdpRoutes';
+import { SecurityVerificationScreen } from '../security/verification/SecurityVerificationScreen';
+import { ExchangeAgreementScreen } from '../settings/ExchangeAgreementScreen';
 import { LogoutButtonComponent } from '../settings/LogoutButtonComponent';
 import { PortfolioSelectDisplayCurrencyScreen } from '../settings/PortfolioSelectDisplayCurrencyScreen';
 import { SettingsOverviewScreen } from '../settings/SettingsOverviewScreen';
@@ -71,13 +74,17 @@ const routes: readonly RouteDefinition[] = [
     PushNotificationsScreen,
     'push_notifications_settings_title_text',
   ),
-  route(SCREEN_EXCHANGE_AGREEMENT, EmptyScreen, 'settingsScreen_exchangeAgreement'),
+  route(SCREEN_EXCHANGE_AGREEMENT, ExchangeAgreementScreen, 'settingsScreen_exchangeAgreement'),
   route(SCREEN_CONTACT_US, EmptyScreen, 'settingsScreen_contactUs'),
   route(SCREEN_CHANGE_OWN_PASSWORD, EmptyScreen, 'changeOwnPassword_title_account'),
   route(SCREEN_CHANGE_OWN_TX_PASSWORD, EmptyScreen, 'changeOwnPassword_title_transaction'),
   route(SCREEN_SECURITY_LIST, EmptyScreen, 'settingsScreen_securitySettings'),
-  route(SCREEN_SECURITY_VERIFICATION, EmptyScreen, 'securityVerificationScreen_header'),
-  route(MID_SESSION_IDP_MFA, EmptyScreen, { headerShown: false, presentation: 'fullScreenModal' }),
+  route(
+    SCREEN_SECURITY_VERIFICATION,
+    SecurityVerificationScreen,
+    'securityVerificationScreen_header',
+  ),
+  route(MID_SESSION_IDP_MFA, OvIdpRoutes, { headerShown: false, presentation: 'fullScreenModal' }),
   route(SCREEN_PROFILE_OVERVIEW, EmptyScreen, 'profile_screen_title'),
   route(SCREEN_PAYMENT_INSTRUCTIONS_SETTINGS, EmptyScreen, 'bankReference_bankAccounts'),
   route(SCREEN_PAYMENT_INSTRUCTION_VIEW_DETAILS, EmptyScreen, 'bankReference_bankAccount'),

@@ -36,7 +36,7 @@ import { permissionsSliceReducer } from '../push/permissionsSlice';
 import { pushNotificationsSliceReducer } from '../push/pushNotificationsSlice';
 import { authReducer } from '../security/authSlice';
 import { deviceRegistrationReducer } from '../security/deviceRegistrationSlice';
-import { idpMultifactorAuthReducer } from '../security/idpMultifactorAuthSlice';
+import { idpMultifactorAuthReducer } from '../security/verification/idpMultifactorAuthSlice';
 import { verifyPinReducer } from '../security/transactionPinSlice';
 import { bankAccountsReducer } from '../settings/bankAccountsSlice';
 import { documentReducer } from '../settings/documentSlice';

@@ -127,3 +127,13 @@ test('takes token, brand, dialect and biometrics from the host', () => {
   expect(isBrand(ORVELLA)).toBe(false);
   expect(NativeModules.NativeHybridTouchID.getTouchIDState).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  [true, true],
+  ['true', true],
+  ['false', false],
+  [undefined, false],
+])('a code verified before the start, told as %j: %s', (told, isMfaDone) => {
+  const { idpMultifactorAuth } = start({ rn_startup_prop_is_mfa_done: told });
+  expect(idpMultifactorAuth.isMfaDone).toBe(isMfaDone);
+});

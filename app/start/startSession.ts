@@ -30,7 +30,7 @@ import {
   setFingerprintAuthEnabled,
   setSupportedBiometricType,
 } from '../security/authSlice';
-import { setIdpMfaDone } from '../security/idpMultifactorAuthSlice';
+import { setIdpMfaDone } from '../security/verification/idpMultifactorAuthSlice';
 
 /** What the host hands over when it starts the app. */
 export interface StartupProperties {
@@ -42,7 +42,8 @@ export interface StartupProperties {
   readonly rn_startup_prop_login_result?: string;
   readonly rn_startup_prop_brand_name?: string;
   readonly rn_startup_prop_ios_native_decimal_separator?: string;
-  readonly rn_startup_prop_is_mfa_done?: boolean;
+  /** A truth value, or its text. */
+  readonly rn_startup_prop_is_mfa_done?: boolean | string;
 }
 
 const readLoginResult = (text: string | undefined): LoginResult => {
@@ -114,7 +115,7 @@ export const startSession = (properties: StartupProperties): AppThunk =>
       askForBiometrics(dispatch);
     }
     dispatch(setLocaleForSession());
-    dispatch(setIdpMfaDone(properties.rn_startup_prop_is_mfa_done ?? false));
+    dispatch(setIdpMfaDone(String(properties.rn_startup_prop_is_mfa_done) === 'true'));
     if (isPlatformAndroid()) {
       UIManager.setLayoutAnimationEnabledExperimental?.(true);
     }

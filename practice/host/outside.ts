@@ -1,4 +1,5 @@
 import { phone } from '../web/phone';
+import { chosenParticipant } from './address';
 import { createCell } from './cell';
 
 /** What lies over the app while the participant is somewhere else. */
@@ -10,8 +11,19 @@ export type Place =
 
 export const outside = createCell<Place | undefined>(undefined);
 
-export const openLink = (url: string): void =>
+/** Whoever the app calls is client service, whose answer shows beside the phone. */
+const callClientService = (to: string) =>
+  fetch('practice/call', {
+    method: 'POST',
+    body: JSON.stringify({ participant: chosenParticipant(), to }),
+  }).catch(() => undefined);
+
+export const openLink = (url: string): void => {
+  if (url.startsWith('tel:')) {
+    void callClientService(url.replace('tel:', ''));
+  }
   outside.set(url === 'app-settings:' ? { kind: 'phoneSettings' } : { kind: 'link', url });
+};
 
 export const openDocument = (file: Blob, onClose: () => void): void =>
   outside.set({ kind: 'document', file, onClose });

@@ -1,10 +1,12 @@
 import { EXCHANGE_STATES, fillOrder } from './exchange';
 import { PARTICIPANTS } from './participants';
-import { numberOf, textOf } from './record';
+import { fieldOf, numberOf, textOf } from './record';
+import { askFrom } from './requirements';
 import type { Answer, Method } from './routes';
 import { json, refusal } from './routes';
 import type { Script } from './scripts';
 import { startProperties } from './startProperties';
+import { callClientService, verificationOf } from './verification';
 import type { World } from './world';
 
 type ControlCall = {
@@ -75,6 +77,36 @@ export const controlRoutes: readonly ControlRoute[] = [
     },
   },
   { method: 'GET', path: 'practice/arrivals', answer: ({ world }) => json(world.arrivals) },
+  {
+    // What the participant's authenticator app shows now.
+    method: 'GET',
+    path: 'practice/authenticator',
+    answer: ({ world, query }) =>
+      json({ code: verificationOf(world, query.get('participant') ?? '')?.authenticatorCode }),
+  },
+  {
+    // {"participant": "greta", "to": "1-800-555-0142"}: client service picks up.
+    method: 'POST',
+    path: 'practice/call',
+    answer: ({ world, body }) => {
+      callClientService(world, textOf(body, 'participant') ?? '', textOf(body, 'to') ?? '');
+      return json({});
+    },
+  },
+  {
+    // {"employeePK": "1004", "codes": ["TOTP_TWO_FACTOR_LOGIN"]}: the company asks it from now on.
+    method: 'POST',
+    path: 'practice/requirements',
+    answer: ({ world, body }) => {
+      const account = world.account(textOf(body, 'employeePK') ?? '');
+      const codes = fieldOf(body, 'codes');
+      if (!account || !Array.isArray(codes)) {
+        return refusal(400, 'NO_SUCH_ACCOUNT');
+      }
+      askFrom(account, codes.map(String));
+      return json({});
+    },
+  },
   {
     method: 'POST',
     path: 'practice/release',

@@ -16,10 +16,12 @@ import { savingsContractRoutes } from './savingsContractRoutes';
 import { savingsPlanRoutes } from './savingsPlanRoutes';
 import { sessionRoutes } from './sessionRoutes';
 import { withdrawalRoutes } from './withdrawalRoutes';
+import { verificationRoutes } from './verificationRoutes';
 
 /** Each feature brings its own. */
 export const ROUTES: readonly Route[] = [
   ...sessionRoutes,
+  ...verificationRoutes,
   ...noticeRoutes,
   ...messageRoutes,
   ...pushRoutes,

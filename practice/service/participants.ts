@@ -28,6 +28,8 @@ export type Participant = {
   /** The first is the one with which they sign in. */
   readonly accounts: readonly [Identity, ...Identity[]];
   readonly loginRequirements: readonly string[];
+  /** By authenticator app, by phone or through client service, unless these say less. */
+  readonly verificationMethods?: readonly string[];
   /** The host passes on a login result that is cut off. */
   readonly loginResultIsBroken?: boolean;
 };
@@ -91,10 +93,18 @@ export const PARTICIPANTS: readonly Participant[] = [
   },
   {
     id: 'greta',
-    description: 'Must verify with a code first; any is 123456',
+    description: 'Must verify with a code first, which the page shows beside the phone',
     dialect: 'en_US',
     accounts: [at('larkmoor', '1011', 'Greta Lindqvist', 'USD')],
     loginRequirements: ['ZALBROOK_TWO_FACTOR_AUTHENTICATION'],
+  },
+  {
+    id: 'tilda',
+    description: 'Must verify, by phone only, then accept terms (feature xacNyseLoginReq)',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1030', 'Tilda Averbeck', 'USD')],
+    loginRequirements: ['TOTP_TWO_FACTOR_LOGIN', 'EXCHANGE_AGREEMENT_NYSE'],
+    verificationMethods: ['CSC', 'OTP'],
   },
   {
     id: 'hugo',

@@ -54,13 +54,40 @@ test('a switch of account gives a token for that account alone', async () => {
   expect(await choose(1001)).toMatchObject({ status: 403 });
 });
 
-test('a verified code clears its requirement', async () => {
+test('a code that the participant can read clears its requirement, a third wrong one locks', async () => {
   const { send } = await service;
   const accessToken = await tokenFor(send, 'greta');
-  const verify = (otp: string) =>
-    send(TOKENS, { method: 'POST', body: { accessToken, method: 'TOTP', otp } });
-  expect(await verify('000000')).toEqual({ status: 403, body: { code: 'INVALID_TOTP' } });
-  expect(await verify('123456')).toMatchObject({ status: 200, body: { loginRequirements: [] } });
+  const verify = (method: string, otp: unknown, transactionId?: unknown) => {
+    const multiFactorAuthenticationTransactionId = transactionId;
+    const body = { accessToken, method, otp, multiFactorAuthenticationTransactionId };
+    return send(TOKENS, { method: 'POST', body });
+  };
+  const passed = { status: 200, body: { loginRequirements: [] } };
+  const lastArrival = async () =>
+    fieldOf(listOf((await send('practice/arrivals')).body).at(-1), 'content');
+  const codeIn = (content: unknown) => /\d{6}/.exec(String(content))?.[0];
+  const requestCode = async () => {
+    const body = { deliveryMethod: 'Sms', phoneNumber: '+12015550171' };
+    const init = { method: 'POST', body, ...bearing(accessToken) };
+    const answer = await send('rest/participant/v2/auth/send-otp', init);
+    return fieldOf(fieldOf(answer.body, 'data'), 'multiFactorTransactionId');
+  };
+
+  const shown = await send('practice/authenticator?participant=greta');
+  expect(await verify('TOTP', 'wrong')).toEqual({ status: 403, body: { code: 'INVALID_TOTP' } });
+  expect(await verify('TOTP', fieldOf(shown.body, 'code'))).toMatchObject(passed);
+
+  const transactionId = await requestCode();
+  const code = codeIn(await lastArrival());
+  expect(await verify('OTP', code, transactionId)).toMatchObject(passed);
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 301_000);
+  expect(await verify('OTP', code, transactionId)).toMatchObject({ body: { code: 'INVALID_OTP' } });
+  expect(await verify('OTP', 'wrong')).toMatchObject({ body: { code: 'INVALID_OTP' } });
+  expect(await verify('OTP', 'wrong')).toMatchObject({ body: { code: 'LOCKED_ACCOUNT' } });
+
+  await send('practice/call', { method: 'POST', body: { participant: 'greta', to: '1' } });
+  expect(await verify('CSC', codeIn(await lastArrival()))).toMatchObject(passed);
 });
 
 test('a scripted answer is used up, and the log tells what was asked and answered', async () => {

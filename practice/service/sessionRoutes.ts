@@ -4,10 +4,12 @@ import { findParticipant } from './participants';
 import { inState, portfolioParts, worthOf } from './portfolioParts';
 import { areValuationsVisible } from './portfolioSummary';
 import { fieldOf, numberOf, textOf } from './record';
+import { askedOf } from './requirements';
 import { json, refusal } from './routes';
 import type { Answer, Route } from './routes';
 import { sessionFacts } from './startProperties';
 import type { Session } from './tokens';
+import { verificationOf } from './verification';
 import type { Account, World } from './world';
 
 const linkedValues = (account: Account) => {
@@ -22,8 +24,6 @@ const linkedValues = (account: Account) => {
   };
 };
 
-/** The code that every authenticator, phone and client service of the practice world gives. */
-const CODE = '123456';
 const CODE_REQUIREMENTS = ['ZALBROOK_TWO_FACTOR_AUTHENTICATION', 'TOTP_TWO_FACTOR_LOGIN'];
 
 /** A new token for a session that has met some requirements, and what is left of them. */
@@ -42,12 +42,15 @@ const tokenForAccount = (world: World, session: Session, body: unknown): Answer 
   );
   switch (identity?.access) {
     case 'OPEN': {
-      const token = world.tokens.issue({ ...session, employeePK });
-      return json(
-        fieldOf(body, 'mfaOptions')
-          ? { ...token, ...sessionFacts(session.participantId, session.loginRequirements) }
-          : token,
-      );
+      const account = world.account(employeePK);
+      if (!account || !fieldOf(body, 'mfaOptions')) {
+        return json(world.tokens.issue({ ...session, employeePK }));
+      }
+      const loginRequirements = askedOf(session, account);
+      return json({
+        ...world.tokens.issue({ ...session, employeePK, loginRequirements }),
+        ...sessionFacts(session.participantId, loginRequirements),
+      });
     }
     case 'BROWSER_ONLY':
       return refusal(403, 'MOBILE_APP_DISABLED_BY_COMPANY');
@@ -69,11 +72,9 @@ export const sessionRoutes: readonly Route[] = [
       if (!session) {
         return refusal(401, 'UNKNOWN_TOKEN');
       }
-      const code = textOf(body, 'otp');
-      if (code !== undefined) {
-        return code === CODE
-          ? requirementsMet(world, session, CODE_REQUIREMENTS)
-          : refusal(403, textOf(body, 'method') === 'TOTP' ? 'INVALID_TOTP' : 'INVALID_OTP');
+      if (textOf(body, 'otp') !== undefined) {
+        const code = verificationOf(world, session.participantId)?.refusalOf(body);
+        return code ? refusal(403, code) : requirementsMet(world, session, CODE_REQUIREMENTS);
       }
       return fieldOf(body, 'canPromptUserToRegisterDevice') === false
         ? requirementsMet(world, session, ['DEVICE_REGISTRATION'])

@@ -1,4 +1,5 @@
 import type { LoginResult, LoginResultPtp } from '../../app/core/session/loginResult';
+import { findParticipant } from './participants';
 import type { Identity, Participant } from './participants';
 import type { AccessToken } from './tokens';
 import { decimalSeparator } from './words';
@@ -19,7 +20,10 @@ const MFA_OPTIONS = {
 
 /** What a sign-in and a switch of account both tell about the session. */
 export const sessionFacts = (participantId: string, loginRequirements: readonly string[]) => ({
-  mfaOptions: MFA_OPTIONS,
+  mfaOptions: {
+    ...MFA_OPTIONS,
+    options: findParticipant(participantId)?.verificationMethods ?? MFA_OPTIONS.options,
+  },
   loginRequirements: loginRequirements.map(code => ({ loginRequirement: code })),
   uuid: `uuid-${participantId}`,
   zbSessionId: `session-${participantId}`,

@@ -1,4 +1,4 @@
-/** What a build sets: store identifiers, web addresses and keys. Nothing here is a secret. */
+/** What a build sets: store identifiers, addresses, numbers and keys. Nothing here is a secret. */
 
 const PLENFORD = 'https://www.plenford.example';
 const HOLDMERE = 'https://www.holdmere.example';
@@ -62,6 +62,10 @@ export const zalbrookAppPages = {
   zirudeRovuvo: 'itms-apps://apps.apple.com/app/id1000000004',
   ventrel: 'https://apps.apple.com/app/id1000000005',
 };
+
+/** Who cannot prove who they are calls here, free of charge. */
+export const NORTH_AMERICA_TOLL_FREE_PHONE_NUMBER = '1-800-555-0142';
+export const ZALBROOK_US_TOLL_FREE_PHONE_NUMBER = '1-800-555-0143';
 
 /** Key of the in-app analytics SDK. Whoever switches its feature flag on sets it. */
 export const analyticsApplicationKey = '';

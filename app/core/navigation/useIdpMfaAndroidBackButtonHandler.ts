@@ -7,10 +7,16 @@ import { logout } from '../session/logout';
 import { isRootScreenInStack, type NavigationHandle } from './navigation';
 import { SCREEN_SETTINGS_OVERVIEW } from './routeNames';
 
-/**
- * The back key in the multi-factor flow: on its first screen it leaves the flow, which at sign-in
- * means to end the session.
- */
+/** Leaves the multi-factor flow for the settings; at sign-in that means to end the session. */
+export const leaveMfa = (navigation: NavigationHandle, midSession: boolean): void => {
+  if (midSession) {
+    navigation.navigate(SCREEN_SETTINGS_OVERVIEW, undefined, { pop: true });
+  } else {
+    logout(false);
+  }
+};
+
+/** The back key in the multi-factor flow: on its first screen it leaves the flow. */
 export const useIdpMfaAndroidBackButtonHandler = (
   navigation: NavigationHandle,
   midSession: boolean,
@@ -19,11 +25,7 @@ export const useIdpMfaAndroidBackButtonHandler = (
     if (!isRootScreenInStack(navigation)) {
       return false;
     }
-    if (midSession) {
-      navigation.navigate(SCREEN_SETTINGS_OVERVIEW, undefined, { pop: true });
-    } else {
-      logout(false);
-    }
+    leaveMfa(navigation, midSession);
     return true;
   });
 

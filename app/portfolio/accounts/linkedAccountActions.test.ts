@@ -4,7 +4,7 @@ import { getJwt } from '../../core/net/accessToken';
 import { json, signIn, startTestService, testLaunchData } from '../../core/net/testService';
 import { setLaunchData } from '../../core/session/launchSlice';
 import type { AppThunk } from '../../core/store/types';
-import { setIdpMfaDone } from '../../security/idpMultifactorAuthSlice';
+import { setIdpMfaDone } from '../../security/verification/idpMultifactorAuthSlice';
 import { createAppStore } from '../../start/appStore';
 import { setDisplayCurrency } from '../portfolioActions';
 import { rpcLinkedPortfolioSummary, selectAccount } from './linkedAccountActions';

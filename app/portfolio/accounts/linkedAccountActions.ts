@@ -29,7 +29,7 @@ export const rpcLinkedPortfolioSummary = (isRefreshing = false) =>
 /** Why the service refused the account. */
 interface Refusal {
   readonly code?: string;
-  readonly loginRequirements?: readonly string[];
+  readonly loginRequirements?: Parameters<typeof presentLoginRequirementAlert>[0];
 }
 
 const readRefusal = async (failure: unknown): Promise<Refusal> => {

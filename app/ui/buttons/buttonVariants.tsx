@@ -92,12 +92,20 @@ export const TertiaryButton = ({
 
 type LinkButtonProps = Pick<
   ButtonProps,
-  'text' | 'onPress' | 'testID' | 'style' | 'outerStyle' | 'textStyle'
+  | 'text'
+  | 'onPress'
+  | 'testID'
+  | 'showSpinner'
+  | 'isSentenceCase'
+  | 'style'
+  | 'outerStyle'
+  | 'textStyle'
 >;
 
 export const LinkButton = ({ style, textStyle, ...buttonProps }: LinkButtonProps) => (
   <Button
     {...buttonProps}
+    spinnerColor={base.background}
     style={[bare.link, style]}
     textStyle={[bare.linkLabel, textStyle]}
     underlayColor="transparent"

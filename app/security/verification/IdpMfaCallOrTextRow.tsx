@@ -1,0 +1,67 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { Button } from '../../ui/buttons/Button';
+import { Colors } from '../../ui/theme/colors';
+import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import {
+  selectPhoneOtpChoice,
+  TEXT_DELIVERY_METHOD,
+  VOICE_DELIVERY_METHOD,
+  type DeliveryMethod,
+  type OtpPhoneNumber,
+} from './idpMultifactorAuthSlice';
+import { requestPhoneOtpDelivery } from './phoneCodeActions';
+
+const styles = StyleSheet.create({
+  block: { marginBottom: 24 },
+  number: { ...ovTypography('H6'), marginBottom: 8 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+  box: {
+    backgroundColor: Colors.lightButtonFillColor,
+    borderColor: Colors.lightButtonBorderColor,
+    borderWidth: 1,
+    minHeight: 52,
+  },
+  label: { ...ovTypography('Body'), ...ovFontStyle('bold') },
+});
+
+type IdpMfaCallOrTextRowProps = {
+  readonly phone: OtpPhoneNumber;
+  /** While a code is on its way, to whichever phone. */
+  readonly isDisabled: boolean;
+};
+
+export const IdpMfaCallOrTextRow = ({ phone, isDisabled }: IdpMfaCallOrTextRowProps) => {
+  const dispatch = useAppDispatch();
+  const { phoneNumber, deliveryMethod } = useAppSelector(selectPhoneOtpChoice);
+
+  const button = (method: DeliveryMethod, text: string, testID: string) => (
+    <Button
+      isDisabled={isDisabled}
+      isSentenceCase={false}
+      onPress={() => void dispatch(requestPhoneOtpDelivery(phone, method))}
+      outerStyle={styles.half}
+      showSpinner={
+        isDisabled && phoneNumber?.identifier === phone.identifier && deliveryMethod === method
+      }
+      spinnerColor={Colors.lightButtonSpinnerColor}
+      style={styles.box}
+      testID={`${testID}-${phone.identifier}`}
+      text={text}
+      textStyle={styles.label}
+    />
+  );
+
+  return (
+    <View style={styles.block}>
+      <Text style={styles.number}>{phone.maskedPhoneNumber}</Text>
+      <View style={styles.buttons}>
+        {button(VOICE_DELIVERY_METHOD, strings.idp_phone_call, 'idpMfaCallButton')}
+        {button(TEXT_DELIVERY_METHOD, strings.idp_text_message, 'idpMfaTextButton')}
+      </View>
+    </View>
+  );
+};

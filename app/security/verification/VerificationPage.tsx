@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { Footer } from '../../ui/pages/Footer';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { Branding } from '../../ui/theme/colors';
+import { ovTypography } from '../../ui/theme/typography';
+
+const styles = StyleSheet.create({
+  content: { padding: 16, paddingTop: 24, gap: 16 },
+  title: ovTypography('H5'),
+});
+
+type VerificationPageProps = {
+  readonly title: string;
+  readonly titleTestID?: string;
+  readonly picture?: ReactNode;
+  readonly footer?: ReactNode;
+  readonly children: ReactNode;
+};
+
+/** Every page that a participant passes to prove who they are. */
+export const VerificationPage = ({
+  title,
+  titleTestID,
+  picture,
+  footer,
+  children,
+}: VerificationPageProps) => (
+  <OvOuterScrollView
+    backgroundColor={Branding.base.background}
+    contentContainerStyle={styles.content}
+    footer={footer && <Footer hideShadow>{footer}</Footer>}
+  >
+    {picture}
+    <Text accessibilityRole="header" style={styles.title} testID={titleTestID}>
+      {title}
+    </Text>
+    {children}
+  </OvOuterScrollView>
+);
+
+export const verificationStyles = StyleSheet.create({ paragraph: ovTypography('Body') });

@@ -1,0 +1,92 @@
+import { strings } from '../../core/i18n/strings';
+import { log } from '../../core/net/requests';
+import { requireLaunchData } from '../../core/session/launchSlice';
+import { forWholeSession } from '../../core/store/actionFunctions';
+import type { AppThunk, RootState } from '../../core/store/types';
+import { compareTexts } from '../../core/values/compareTexts';
+import { getFirstValidString } from '../../core/values/valueTests';
+import {
+  idpPhoneOtpDeliveryReducer,
+  selectPhoneOtpChoice,
+  selectPhoneOtpCodeDeliveryRequestState,
+  setFetchingNumbersError,
+  setFetchingNumbersInProgress,
+  setOtpPhoneNumbers,
+  setPhoneOtpSelected,
+  type DeliveryMethod,
+  type OtpPhoneNumber,
+} from './idpMultifactorAuthSlice';
+import { deliverPhoneOtpRequest, getOtpPhoneNumbersRequest } from './verificationApi';
+
+/** By the digits that show. */
+export const sortArrayOfOtpPhoneNumbers = (phones: readonly OtpPhoneNumber[] | undefined) => {
+  const shownDigits = ({ maskedPhoneNumber = '' }: OtpPhoneNumber) =>
+    maskedPhoneNumber.replaceAll('*', '');
+  return phones && [...phones].sort((a, b) => compareTexts(shownDigits(a), shownDigits(b)));
+};
+
+/** Asks which phones of the participant's profile can receive a code. */
+export const getOtpPhoneNumbers = (): AppThunk<Promise<void>> =>
+  forWholeSession(async (dispatch, getState) => {
+    dispatch(setFetchingNumbersInProgress(true));
+    try {
+      const { ok, code, data } = await getOtpPhoneNumbersRequest(requireLaunchData(getState()));
+      if (!ok) {
+        const errorType = getFirstValidString(code, 'getOtpPhoneNumbersRequest failed.');
+        dispatch(setFetchingNumbersError(true, errorType));
+      } else if (data) {
+        dispatch(
+          setOtpPhoneNumbers({
+            availablePhoneNumbers: sortArrayOfOtpPhoneNumbers(data.availablePhoneNumbers),
+            unavailablePhoneNumbers: sortArrayOfOtpPhoneNumbers(data.unavailablePhoneNumbers),
+          }),
+        );
+      }
+    } catch (failure) {
+      log('The phone numbers cannot be loaded', failure);
+      dispatch(setFetchingNumbersError(true, 'getOtpPhoneNumbersRequest threw an exception.'));
+    }
+    dispatch(setFetchingNumbersInProgress(false));
+  });
+
+/** Has a code sent to a phone, one at a time. Leaving the pages of it makes its answer void. */
+export const requestPhoneOtpDelivery = (
+  phone: OtpPhoneNumber,
+  deliveryMethod: DeliveryMethod,
+): AppThunk<Promise<void>> =>
+  forWholeSession(async (dispatch, getState) => {
+    const earlier = selectPhoneOtpCodeDeliveryRequestState(getState());
+    if (earlier.isRefreshing) {
+      return;
+    }
+    dispatch(idpPhoneOtpDeliveryReducer.resetAction());
+    dispatch(idpPhoneOtpDeliveryReducer.requestAction());
+    dispatch(setPhoneOtpSelected(phone, deliveryMethod));
+    const choice = selectPhoneOtpChoice(getState());
+    const isAwaited = (state: RootState) =>
+      selectPhoneOtpCodeDeliveryRequestState(state).isRefreshing &&
+      selectPhoneOtpChoice(state) === choice;
+
+    try {
+      const launchData = requireLaunchData(getState());
+      const { ok, data } = await deliverPhoneOtpRequest(launchData, phone, deliveryMethod);
+      // Once there were too many requests, the code sent before is still the one to verify.
+      const multiFactorTransactionId = getFirstValidString(
+        data?.multiFactorTransactionId,
+        data?.maxAttemptsReached ? earlier.data?.multiFactorTransactionId : undefined,
+      );
+      if (!ok || !(data?.maxAttemptsReached || multiFactorTransactionId)) {
+        throw new Error('No code was sent');
+      }
+      if (isAwaited(getState())) {
+        dispatch(idpPhoneOtpDeliveryReducer.responseAction({ ...data, multiFactorTransactionId }));
+      }
+    } catch (failure) {
+      log('No code can be sent', failure);
+      if (isAwaited(getState())) {
+        dispatch(idpPhoneOtpDeliveryReducer.errorAction(strings.error_generic));
+      }
+    }
+  });
+
+export const resetPhoneOtpDeliveryRequest = idpPhoneOtpDeliveryReducer.resetAction;

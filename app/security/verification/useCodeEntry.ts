@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import {
+  eraseError,
+  getCurrentIdpVerificationMethod,
+  getIdpVerificationErrorType,
+  getIsIdpVerificationInProgress,
+  type VerificationMethod,
+} from './idpMultifactorAuthSlice';
+import { getIsMfaAtMidSession } from './mfaSteps';
+import { getOtpCodeValidityIssues, type OtpCodeIssue } from './otpCodeIssues';
+import type { CodeStep } from './routeProps';
+import { showVerificationAlert } from './verificationAlert';
+import { verifyOtpCode } from './verifyOtpCode';
+
+/**
+ * What the pages with a code have in common: the code as it is typed, its check here and by the
+ * service, and the alert when it is refused.
+ */
+export const useCodeEntry = (
+  method: VerificationMethod,
+  { navigation, route }: ScreenProps<CodeStep>,
+) => {
+  const dispatch = useAppDispatch();
+  const errorCode = useAppSelector(getIdpVerificationErrorType);
+  const currentMethod = useAppSelector(getCurrentIdpVerificationMethod);
+  const isMidSession = useAppSelector(getIsMfaAtMidSession);
+  const isVerifying = useAppSelector(getIsIdpVerificationInProgress);
+  const [code, setCode] = useState('');
+  const [issues, setIssues] = useState<readonly OtpCodeIssue[]>([]);
+
+  const tell = (failure: string) =>
+    showVerificationAlert({
+      errorCode: failure,
+      method,
+      isMidSession,
+      onClose: () => dispatch(eraseError()),
+    });
+
+  // The pages of other methods lie beneath this one, and stay silent.
+  const failure = currentMethod === method ? errorCode : null;
+  const tellFailure = useEffectEvent(tell);
+  useEffect(() => {
+    if (failure) {
+      tellFailure(failure);
+    }
+  }, [failure]);
+
+  return {
+    issues,
+    isVerifying,
+    isMidSession,
+    tell,
+    changeCode: (text: string) => {
+      setCode(text);
+      setIssues([]);
+    },
+    verify: () => {
+      const found = getOtpCodeValidityIssues(code);
+      setIssues(found);
+      if (found.length === 0) {
+        void dispatch(verifyOtpCode(code, method, navigation, getPassedRouteProps(route)));
+      }
+    },
+  };
+};

@@ -1,0 +1,153 @@
+import { exchangeToken, JWT_RENEWAL_URL } from '../../core/net/accessToken';
+import type { ACCESS_TOKEN_AUTH_TYPE, VERIFY_OTP_AUTH_TYPE } from '../../core/net/accessToken';
+import { pathSegment, restParticipantRequest } from '../../core/net/participantApi';
+import { DO_NOT_CONVERT_RESPONSE, jwtGet, jwtPost, readRecord } from '../../core/net/requests';
+import type { OvPtpLaunchData } from '../../core/session/launchData';
+import { requireLaunchData } from '../../core/session/launchSlice';
+import type { LoginRequirement } from '../../core/session/loginResult';
+import type { RootState } from '../../core/store/types';
+import { isObjectEmpty, isStringNullOrEmpty } from '../../core/values/valueTests';
+import {
+  CSC,
+  OTP,
+  selectPhoneOtpChoice,
+  selectPhoneOtpCodeDeliveryRequestState,
+  TEXT_DELIVERY_METHOD,
+  TOTP,
+  type DeliveryMethod,
+  type OtpPhoneNumber,
+  type OtpPhoneNumbers,
+  type PhoneOtpDelivery,
+  type VerificationMethod,
+} from './idpMultifactorAuthSlice';
+
+/** What the service answers about phones: the data, or the code of its refusal. */
+interface PhoneAnswer<Data> {
+  readonly ok: boolean;
+  readonly code?: string;
+  readonly data?: Data;
+}
+
+const readPhoneAnswer = async <Data>(response: Response): Promise<PhoneAnswer<Data>> => ({
+  ...(await readRecord<Omit<PhoneAnswer<Data>, 'ok'>>(response)),
+  ok: response.ok,
+});
+
+export const getOtpPhoneNumbersRequest = async (
+  launchData: OvPtpLaunchData,
+): Promise<PhoneAnswer<OtpPhoneNumbers>> => {
+  const { uuid = '', zbSessionId = '' } = launchData.loginResult;
+  const path = `rest/participant/v2/auth/otpnumbers/${pathSegment(uuid)}/session/${pathSegment(zbSessionId)}`;
+  return readPhoneAnswer(await jwtGet(launchData, path, DO_NOT_CONVERT_RESPONSE));
+};
+
+/** Has the service send a code. Fails before it asks when it cannot say to whom. */
+export const deliverPhoneOtpRequest = async (
+  launchData: OvPtpLaunchData,
+  phone: OtpPhoneNumber,
+  deliveryMethod: DeliveryMethod,
+): Promise<PhoneAnswer<PhoneOtpDelivery>> => {
+  const { uuid, zbSessionId } = launchData.loginResult;
+  if ([uuid, zbSessionId, phone.number].some(isStringNullOrEmpty)) {
+    throw new Error('The phone or the session is not known');
+  }
+  const link = { type: 'POST', uri: '/v2/auth/send-otp' };
+  const body = {
+    uuid,
+    deliveryMethod,
+    phoneNumber: phone.number,
+    isInternational: phone.international,
+    zbSessionId,
+  };
+  return readPhoneAnswer(
+    await restParticipantRequest(launchData, link, body, DO_NOT_CONVERT_RESPONSE),
+  );
+};
+
+export type VerificationAuthType = typeof ACCESS_TOKEN_AUTH_TYPE | typeof VERIFY_OTP_AUTH_TYPE;
+
+interface TypedCode {
+  readonly otp: string;
+  readonly method: VerificationMethod;
+  /** Whether the code completes the sign-in or protects a page. */
+  readonly authType: VerificationAuthType;
+}
+
+/** The code that was sent last, as its verification names it. */
+const sentCode = (state: RootState) => {
+  const { phoneNumber, deliveryMethod } = selectPhoneOtpChoice(state);
+  const transactionId =
+    selectPhoneOtpCodeDeliveryRequestState(state).data?.multiFactorTransactionId;
+  if (!phoneNumber || !deliveryMethod || isStringNullOrEmpty(transactionId)) {
+    throw new Error('No code was sent');
+  }
+  return {
+    transactionId,
+    phoneNumber: phoneNumber.number,
+    phoneDeliveryMethod: deliveryMethod === TEXT_DELIVERY_METHOD ? 'TEXT' : 'VOICE',
+  };
+};
+
+const verificationBody = (
+  state: RootState,
+  accessToken: string,
+  { otp, method, authType }: TypedCode,
+) => {
+  const { loginResult } = requireLaunchData(state);
+  const { supportedDialect: locale, uuid, zbSessionId, mfaOptions } = loginResult;
+  switch (method) {
+    case TOTP:
+      return { accessToken, authType, locale, method, otp };
+    case OTP: {
+      const { transactionId, phoneNumber, phoneDeliveryMethod } = sentCode(state);
+      return {
+        accessToken,
+        accountNumber: state.ptp.formattedAccountNumber,
+        authType,
+        method,
+        multiFactorAuthenticationTransactionId: transactionId,
+        otp,
+        phoneDeliveryMethod,
+        phoneNumber,
+        uuid,
+        locale,
+      };
+    }
+    case CSC: {
+      const rsaTransactionId = mfaOptions?.rsaTransactionId;
+      return { accessToken, authType, method, zbSessionId, otp, rsaTransactionId, uuid, locale };
+    }
+  }
+};
+
+export interface VerificationAnswer {
+  readonly hasPassed: boolean;
+  readonly code?: string;
+  /** What the sign-in still lacks. */
+  readonly loginRequirements?: readonly LoginRequirement[];
+}
+
+/** Only a code that passed brings a new token; a refusal may come with status 200, or with 401. */
+export const verifyOtpCodeRequest = (
+  state: RootState,
+  typed: TypedCode,
+): Promise<VerificationAnswer> => {
+  const launchData = requireLaunchData(state);
+  return exchangeToken<VerificationAnswer>(launchData, {
+    ask: async accessToken => {
+      const response = await jwtPost(
+        launchData,
+        JWT_RENEWAL_URL,
+        verificationBody(state, accessToken, typed),
+        DO_NOT_CONVERT_RESPONSE,
+        '',
+        false,
+      );
+      const answer = await readRecord<Omit<VerificationAnswer, 'hasPassed'>>(response);
+      const hasPassed =
+        response.status === 200 && !isObjectEmpty(answer) && isStringNullOrEmpty(answer.code);
+      return { ...answer, hasPassed };
+    },
+    findGrant: answer => (answer.hasPassed ? answer : undefined),
+  });
+};

@@ -1,0 +1,39 @@
+import { selectLaunchData } from '../core/session/launchSlice';
+import { LOGIN_METHOD_FINGERPRINT_AUTH, LOGIN_METHOD_SSO } from '../core/session/loginResult';
+import type { RootState } from '../core/store/types';
+import { selectSettingsOverviews } from './settingsSlice';
+
+/** What there is to change about how the participant signs in and confirms. */
+export type AuthenticationRow = 'BIOMETRICS' | 'ACCOUNT_PASSWORD' | 'TRANSACTION_PASSWORD';
+
+export const shouldDisplayBiometricsToggle = (
+  isIdpParticipant: boolean,
+  loginMethod: string,
+): boolean => !isIdpParticipant || loginMethod !== LOGIN_METHOD_SSO;
+
+/** The rows of the security settings, in their order; without any, the settings do not lead there. */
+export const getAuthenticationRows = (state: RootState): readonly AuthenticationRow[] => {
+  const launchData = selectLaunchData(state);
+  if (!launchData) {
+    return [];
+  }
+  const { loginMethod, deviceAllowsFingerprintAuth } = launchData;
+  const { employeePK, companyAllowsFingerprintAuth, originallyLoggedInPtp, isIdpParticipant } =
+    state.ptp;
+  const rows: AuthenticationRow[] = [];
+  if (
+    deviceAllowsFingerprintAuth &&
+    companyAllowsFingerprintAuth &&
+    originallyLoggedInPtp &&
+    shouldDisplayBiometricsToggle(isIdpParticipant, loginMethod)
+  ) {
+    rows.push('BIOMETRICS');
+  }
+  if (loginMethod !== LOGIN_METHOD_SSO && loginMethod !== LOGIN_METHOD_FINGERPRINT_AUTH) {
+    rows.push('ACCOUNT_PASSWORD');
+  }
+  if (selectSettingsOverviews(state)[employeePK]?.payload?.showChangeTransactionPassword) {
+    rows.push('TRANSACTION_PASSWORD');
+  }
+  return rows;
+};
