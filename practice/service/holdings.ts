@@ -104,6 +104,8 @@ export type PurchasePlan = {
   readonly picksAcquisitions?: boolean;
   /** To how many decimal places shares are counted; usually only whole ones are traded. */
   readonly decimalPlaces?: number;
+  /** Kinds of money whose shares the plan does not let go. */
+  readonly closedSources?: readonly string[];
   /** Contributions that wait for the next purchase belong to the first fund. */
   readonly funds: readonly { readonly fund: FundName; readonly lots: readonly Lot[] }[];
   readonly enrollments: readonly Enrollment[];
@@ -201,6 +203,12 @@ export type Holdings = {
   readonly savingsContracts: readonly SavingsContract[];
   readonly contractOffers: readonly ContractOffer[];
   readonly retailAccounts: readonly RetailAccount[];
+  /** What the company asks of who takes something out of its plans. */
+  readonly leaving?: {
+    readonly isAfterEmployment?: boolean;
+    readonly needsPreclearance?: boolean;
+    readonly needsDirectionForm?: boolean;
+  };
   /** All that was done with these holdings; their own facts stay as they were before. */
   readonly transactions: readonly Transaction[];
 };

@@ -6,6 +6,7 @@ import { fundCurrency, isCashFund, priceOf } from './funds';
 import { awardTypesOf } from './grants';
 import type { Grant, Holdings } from './holdings';
 import { sum } from './money';
+import { wasFreeFromTax } from './purchasePlans';
 import { isPriced, quantityOfAll, transactionQuantity } from './transactions';
 import type { Transaction } from './transactions';
 
@@ -38,8 +39,27 @@ export const soldQuantity = (transaction: Transaction): Big => {
   }
 };
 
-/** The arithmetic of a transaction in shares that has its price; `cost` is that of the options. */
-export const amountsOf = (transaction: Transaction, cost: Big): Amounts | undefined => {
+/** Shares of an incentive plan that are sold too early are taxed like pay. */
+const soldEarly = (transaction: Transaction, { plans }: Holdings): Big => {
+  if (transaction.kind !== 'SALE') {
+    return Big(0);
+  }
+  const { savingsPlanId, lots, date } = transaction;
+  const plan = plans.find(one => one.savingsPlanId === savingsPlanId);
+  return plan?.type === 'UK_SIP'
+    ? quantityOfAll(lots.filter(lot => !wasFreeFromTax(lot, date)))
+    : Big(0);
+};
+
+/**
+ * The arithmetic of a transaction in shares that has its price; `cost` is that of the options, and
+ * `taxed` how many of the shares sold count as pay.
+ */
+export const amountsOf = (
+  transaction: Transaction,
+  cost: Big,
+  taxed = Big(0),
+): Amounts | undefined => {
   const price = sharePrice(transaction);
   if (!price || !isPriced(transaction)) {
     return undefined;
@@ -50,7 +70,7 @@ export const amountsOf = (transaction: Transaction, cost: Big): Amounts | undefi
     gross: order ? valueOf(order.fills) : price.times(soldQuantity(transaction)),
     withheld: kind === 'RELEASE' ? price.times(transaction.withheld ?? 0) : undefined,
     cost,
-    income: isIncome ? price.times(transactionQuantity(transaction)).minus(cost) : undefined,
+    income: price.times(isIncome ? transactionQuantity(transaction) : taxed).minus(cost),
   });
 };
 
@@ -75,7 +95,11 @@ export const costOfOptions = (transaction: Transaction, holdings: Holdings): Big
 
 export const outcomeOf = (transaction: Transaction, holdings: Holdings): Outcome | undefined => {
   const price = sharePrice(transaction);
-  const amounts = amountsOf(transaction, costOfOptions(transaction, holdings));
+  const amounts = amountsOf(
+    transaction,
+    costOfOptions(transaction, holdings),
+    soldEarly(transaction, holdings),
+  );
   if (!price || !amounts) {
     return undefined;
   }

@@ -150,6 +150,20 @@ export const PARTICIPANTS: readonly Participant[] = [
     loginRequirements: [],
   },
   {
+    id: 'ravi',
+    description: 'A UK share incentive plan, whose company wants sales cleared and signed for',
+    dialect: 'en_GB',
+    accounts: [at('tesselby', '1022', 'Ravi Chandar', 'GBP')],
+    loginRequirements: [],
+  },
+  {
+    id: 'theo',
+    description: 'The same plan after leaving the company',
+    dialect: 'en_GB',
+    accounts: [at('tesselby', '1023', 'Theo Marsden', 'GBP')],
+    loginRequirements: [],
+  },
+  {
     id: 'old',
     description: 'An old host app, whose login result does not parse',
     dialect: 'en_US',

@@ -11,7 +11,10 @@ export const isRestricted = ({ unrestrictedOn }: Lot): boolean =>
   unrestrictedOn !== undefined && unrestrictedOn > today();
 
 /** Shares of a UK incentive plan leave it free of income tax after five years. */
-export const isFreeFromTax = ({ date }: Lot): boolean => addMonths(date, 60) <= today();
+export const wasFreeFromTax = ({ date }: Pick<Lot, 'date'>, on: string): boolean =>
+  addMonths(date, 60) <= on;
+
+export const isFreeFromTax = (lot: Lot): boolean => wasFreeFromTax(lot, today());
 
 export const planCurrency = ({ funds: [first] }: PurchasePlan): string =>
   first ? fundCurrency(first.fund) : 'USD';

@@ -1,5 +1,3 @@
-import { plansOf } from './currentPlans';
-import type { HeldLot } from './currentPlans';
 import { today } from './dates';
 import { simpleFundInfo } from './funds';
 import { awardTypesOf, grantQuantities, vestedQuantity } from './grants';
@@ -8,10 +6,11 @@ import { groupBy } from './groupBy';
 import type { Holdings, Vest } from './holdings';
 import { sum } from './money';
 import { isInBlackout } from './notices';
-import { isRestricted, isVested, lotQuantity } from './purchasePlans';
+import { isRestricted, lotQuantity } from './purchasePlans';
 import { counts } from './transactions';
 import type { ReleaseMethod } from './transactions';
 import { isFitFor, waysOfSale, withdrawablesOf } from './withdrawables';
+import type { Withdrawable } from './withdrawables';
 import type { Words } from './words';
 import { wordsIn } from './words';
 import type { Account } from './world';
@@ -28,28 +27,21 @@ const availability = (isPossible: boolean, isAllowed: boolean) => ({
   allowed: isAllowed,
 });
 
-const withdrawableFunds = (holdings: Holdings) => {
-  const funds = plansOf(holdings).flatMap(plan => plan.funds);
-  return [...groupBy(funds, ({ fund }) => fund)].flatMap(([fund, ofFund]) => {
-    const lots = ofFund
-      .flatMap(({ held }): readonly HeldLot[] => held)
-      .filter(lot => isVested(lot) && !lot.leavesOn);
-    return lots.length > 0
-      ? {
-          simpleFundInfo: simpleFundInfo(fund),
-          withdrawableRestrictedOnly: lotQuantity(lots.filter(isRestricted)).toFixed(),
-          withdrawableUnrestrictedOnly: lotQuantity(
-            lots.filter(lot => !isRestricted(lot)),
-          ).toFixed(),
-          withdrawableIncludingRestricted: lotQuantity(lots).toFixed(),
-        }
-      : [];
+const withdrawableFunds = (withdrawables: readonly Withdrawable[]) =>
+  [...groupBy(withdrawables, ({ fund }) => fund)].map(([fund, ofFund]) => {
+    const lots = ofFund.flatMap(({ lots: held }) => held);
+    return {
+      simpleFundInfo: simpleFundInfo(fund),
+      withdrawableRestrictedOnly: lotQuantity(lots.filter(isRestricted)).toFixed(),
+      withdrawableUnrestrictedOnly: lotQuantity(lots.filter(lot => !isRestricted(lot))).toFixed(),
+      withdrawableIncludingRestricted: lotQuantity(lots).toFixed(),
+    };
   });
-};
 
 const withdrawableSummary = (holdings: Holdings, isAllowed: boolean) => {
-  const funds = withdrawableFunds(holdings);
-  const sales = withdrawablesOf(holdings)
+  const withdrawables = withdrawablesOf(holdings);
+  const funds = withdrawableFunds(withdrawables);
+  const sales = withdrawables
     .filter(isFitFor('SELL_SHARES'))
     .flatMap(({ plan, fund }) => waysOfSale(plan, fund));
   const hasShares = funds.some(({ simpleFundInfo: { cash } }) => !cash);

@@ -24,6 +24,8 @@ export type Withdrawable = {
   readonly fund: FundName;
   /** Oldest first. */
   readonly lots: readonly HeldLot[];
+  /** Of kinds of money that the plan does not let go. */
+  readonly closedLots: readonly HeldLot[];
 };
 
 export const withdrawablesOf = (holdings: Holdings): readonly Withdrawable[] =>
@@ -32,7 +34,9 @@ export const withdrawablesOf = (holdings: Holdings): readonly Withdrawable[] =>
       const lots = held
         .filter(lot => isVested(lot) && !lot.leavesOn)
         .toSorted((a, b) => a.date.localeCompare(b.date));
-      return lots.length > 0 ? [{ plan, fund, lots }] : [];
+      const isClosed = ({ moneySource }: HeldLot) => !!plan.closedSources?.includes(moneySource);
+      const open = lots.filter(lot => !isClosed(lot));
+      return open.length > 0 ? [{ plan, fund, lots: open, closedLots: lots.filter(isClosed) }] : [];
     }),
   );
 
@@ -80,7 +84,7 @@ const tranche = (lot: HeldLot, fund: FundName): LaunchTranche => {
 
 const text = (quantity: Big): string => quantity.toFixed();
 
-const moneySource = (
+const moneySourceRecord = (
   name: string,
   lots: readonly HeldLot[],
   fund: FundName,
@@ -111,7 +115,7 @@ export const withdrawableRecord = (
   exchange: Exchange,
   words: Words,
 ): LaunchSavingsPlanFund => {
-  const { plan, fund, lots } = withdrawable;
+  const { plan, fund, lots, closedLots } = withdrawable;
   const { limitOrderSelectionData } = orderOffer(exchange, fund);
   const sales = waysOfSale(plan, fund);
   return {
@@ -123,7 +127,7 @@ export const withdrawableRecord = (
     multiSelectKey: isCashFund(fund) ? 'CASH' : fundCurrency(fund),
     moneySourcesHidden: false,
     moneySources: [...groupBy(lots, lot => lot.moneySource)].map(([name, ofSource]) =>
-      moneySource(name, ofSource, fund, words),
+      moneySourceRecord(name, ofSource, fund, words),
     ),
     eligibleToSellSharesRealtime: sales.includes('REALTIME'),
     eligibleToSellSharesBulk: sales.includes('BULK'),
@@ -136,7 +140,7 @@ export const withdrawableRecord = (
     limitOrderSelectionData,
     sipAllocationBlocks:
       plan.type === 'UK_SIP'
-        ? lots.map(lot => ({
+        ? [...lots, ...closedLots].map(lot => ({
             moneySource: codeOfSource(lot.moneySource),
             quantity: String(lot.quantity),
             freeFromIncomeTaxAndNic: isFreeFromTax(lot),

@@ -282,6 +282,7 @@ export const withdrawalRoutes: readonly Route[] = [
     answer: ({ account, body, world }) => {
       const { preMode } = body as { readonly preMode: WithdrawalPreMode };
       const words = wordsIn(account.dialect);
+      const { leaving } = account.holdings;
       const withdrawables = withdrawablesOf(account.holdings).filter(isFitFor(preMode));
       return json({
         savingsPlans: [...groupBy(withdrawables, ({ plan }) => plan)].map(([plan, ofPlan]) => ({
@@ -291,14 +292,27 @@ export const withdrawalRoutes: readonly Route[] = [
         })),
         simpleFundInfos: [...new Set(withdrawables.map(({ fund }) => fund))].map(simpleFundInfo),
         companyTransactionPasswordType: 'TRANSACTION_PASSWORD',
-        directionFormEnabled: false,
+        leaverType: leaving?.isAfterEmployment ? 'RETIRED' : undefined,
+        minimalPreclearanceDisclaimerHtml: leaving?.needsPreclearance
+          ? `<p>${words.preclearance}</p>`
+          : undefined,
+        directionFormEnabled: !!leaving?.needsDirectionForm,
         transactionDisclaimerTemplatePK: '7002',
         transactionDisclaimerHtml: `<p>${words.saleDisclaimer}</p>`,
       });
     },
   },
-  withdrawalRoute('create-delivery-instructions-selection-data', (_request, { account }) =>
-    json(deliveryOffer(account)),
+  withdrawalRoute('create-delivery-instructions-selection-data', (request, { account }) =>
+    json({
+      ...deliveryOffer(account),
+      // The fractions that an incentive plan cannot transfer are paid out.
+      bothDeliveryMethodsEnabledForWithdrawal:
+        request.withdrawalMethod === 'SPECIE' &&
+        request.savingsPlanFunds.some(({ sipSubType }) => sipSubType),
+    }),
+  ),
+  withdrawalRoute('create-direction-form', (_request, { account }) =>
+    json({ directionFormHtml: `<p>${wordsIn(account.dialect).directionForm}</p>` }),
   ),
   withdrawalRoute('create-verify', (request, call) =>
     withRequested(request, call, requested => verify(requested, call)),

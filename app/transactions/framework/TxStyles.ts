@@ -135,7 +135,7 @@ export const sellSharesSmallListStyle = (): SmallListSelectStyles => ({
   checkboxImage: {
     height: 22,
     position: 'absolute',
-    right: 0,
+    right: 10,
     tintColor: Colors.lightBackgroundInteractiveColor,
     top: 12,
     width: 30,

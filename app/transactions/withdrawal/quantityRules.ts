@@ -9,7 +9,7 @@ import { getFractionalDigitsInBig } from '../../core/values/numbers';
 import type { UnparsedNumber } from '../../core/values/unparsed';
 import type { PageError, PageErrors } from '../framework/pageErrors';
 import type { ChosenFund } from './chosenFund';
-import { quantityOfSource, trancheKey, trancheMatches } from './withdrawalQuantities';
+import { quantityOfSource, quantityOfTranche, trancheKey } from './withdrawalQuantities';
 import { isSipPlanType } from './withdrawalRecords';
 
 type FundRules = Pick<ChosenFund, 'withdrawalMode' | 'fund' | 'simpleFundInfo'>;
@@ -131,31 +131,26 @@ export const validateSpfQuantity = (chosen: ChosenFund): PageErrors => {
 /** What the participant typed for each acquisition; their sum has to be whole, not each of them. */
 export const validateSpfQuantityByTranche = (chosen: ChosenFund): PageErrors => {
   const { fund, quantityRawData } = chosen;
-  const errors: PageError[] = [];
-  let isAnyEntered = false;
-  for (const source of fund.moneySources ?? []) {
-    const { quantity: total, specifiedTranches } = quantityOfSource(
-      quantityRawData,
-      source.moneySource,
-    );
-    for (const tranche of source.sortedTranches ?? []) {
-      const quantity = specifiedTranches.find(one => trancheMatches(one, tranche))?.quantity;
-      if (quantity && isEntered(quantity)) {
-        isAnyEntered = true;
-        const message = firstError(quantity, [
-          value => getLimitError(value, tranche.quantity),
-          value => (fund.fractionalAllowed ? getPrecisionError(value, chosen) : undefined),
-        ]);
-        if (message) {
-          errors.push({ message, field: trancheKey(source.moneySource, tranche) });
-        }
-      }
-    }
-    const ofTotal =
-      total.value && getFractionError(total.value, source.withdrawableIncludingRestricted, chosen);
-    if (ofTotal) {
-      errors.push({ message: ofTotal });
-    }
+  const entries = (fund.moneySources ?? []).map(source => {
+    const entry = quantityOfSource(quantityRawData, source.moneySource);
+    const tranches = (source.sortedTranches ?? [])
+      .map(tranche => ({ tranche, quantity: quantityOfTranche(entry, tranche) }))
+      .filter(({ quantity }) => isEntered(quantity));
+    return { source, total: entry.quantity.value, tranches };
+  });
+  if (entries.every(({ tranches }) => tranches.length === 0)) {
+    return [strings.txWorkflow_errorMessage_enterMissingQuantity];
   }
-  return isAnyEntered ? errors : [strings.txWorkflow_errorMessage_enterMissingQuantity];
+  return entries.flatMap(({ source, total, tranches }): readonly PageError[] => {
+    const ofTranches = tranches.flatMap(({ tranche, quantity }) => {
+      const message = firstError(quantity, [
+        value => getLimitError(value, tranche.quantity),
+        value => (fund.fractionalAllowed ? getPrecisionError(value, chosen) : undefined),
+      ]);
+      return message ? { message, field: trancheKey(source.moneySource, tranche) } : [];
+    });
+    const ofTotal =
+      total && getFractionError(total, source.withdrawableIncludingRestricted, chosen);
+    return ofTranches.length > 0 || !ofTotal ? ofTranches : [{ message: ofTotal }];
+  });
 };

@@ -10,6 +10,7 @@ import { lucsHoldings } from './luc';
 import { norasHoldings } from './nora';
 import { paulsHoldings } from './paul';
 import { quinnsHoldings } from './quinn';
+import { ravisHoldings, theosHoldings } from './ravi';
 import { vestsEvery } from './vests';
 
 const oneGrant = (
@@ -71,6 +72,8 @@ const HOLDINGS: Readonly<Record<string, () => Holdings>> = {
   '1016': quinnsHoldings,
   '1017': lucsHoldings,
   '1021': norasHoldings,
+  '1022': ravisHoldings,
+  '1023': theosHoldings,
 };
 
 export const holdingsOf = (employeePK: string): Holdings => HOLDINGS[employeePK]?.() ?? NOTHING;
