@@ -10,11 +10,11 @@ import { route, titledByCaller } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { detailRoutes } from './detailRoutes';
 import { TxHistoryListScreen } from '../transactions/history/list/TxHistoryListScreen';
-import { EmptyScreen } from './EmptyScreen';
+import { SayeContractInvitationScreen } from '../transactions/saye/SayeContractInvitationScreen';
 
 const routes: readonly RouteDefinition[] = [
   route(SCREEN_TX_HISTORY_LIST, TxHistoryListScreen, 'txScreen_transactions'),
-  route(SCREEN_SAYE_CONTRACT_INVITATION, EmptyScreen, titledByCaller()),
+  route(SCREEN_SAYE_CONTRACT_INVITATION, SayeContractInvitationScreen, titledByCaller()),
   ...detailRoutes,
 ];
 

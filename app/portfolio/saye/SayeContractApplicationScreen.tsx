@@ -1,12 +1,10 @@
-import { useEffect } from 'react';
-
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_SAYE_CONTRACT_APPLICATION } from '../../core/navigation/routeNames';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppSelector } from '../../core/store/hooks';
 import { rpcSayeContractApplication } from '../../transactions/saye/sayeContractApplicationActions';
 import { selectSayeContractApplication } from '../../transactions/saye/sayeContractApplicationSlice';
-import { RecordPage } from '../../ui/pages/RecordPage';
-import { SayeContractApplicationLoadedScreen } from './SayeContractApplicationLoadedScreen';
+import { SayeApplicationPage } from '../../transactions/saye/SayeApplicationPage';
+import { KeyedRecordPage } from '../../ui/pages/KeyedRecordPage';
 
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {
@@ -18,23 +16,22 @@ export const SayeContractApplicationScreen = ({
   route,
 }: ScreenProps<typeof SCREEN_SAYE_CONTRACT_APPLICATION>) => {
   const { contractApplicationPK } = getPassedNavigationProps(route);
-  const dispatch = useAppDispatch();
   const record = useAppSelector(state =>
     selectSayeContractApplication(state, contractApplicationPK),
   );
 
-  useEffect(() => {
-    void dispatch(rpcSayeContractApplication(contractApplicationPK));
-  }, [contractApplicationPK, dispatch]);
-
   return (
-    <RecordPage
-      onRefresh={() => void dispatch(rpcSayeContractApplication(contractApplicationPK, true))}
+    <KeyedRecordPage
+      load={rpcSayeContractApplication}
       record={record}
+      recordKey={contractApplicationPK}
     >
-      {sayeContractApplication => (
-        <SayeContractApplicationLoadedScreen sayeContractApplication={sayeContractApplication} />
+      {({ applicationHtml }) => (
+        <SayeApplicationPage
+          applicationHtml={applicationHtml}
+          testID="sayeContractApplicationLoadedWebView"
+        />
       )}
-    </RecordPage>
+    </KeyedRecordPage>
   );
 };

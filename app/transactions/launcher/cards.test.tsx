@@ -268,8 +268,9 @@ const invitation: EligibleSayeContract = {
 };
 const applied = (allowChange: boolean) => ({
   terms: [
-    {},
+    { contractTermInYears: 5 },
     {
+      contractTermInYears: 3,
       applications: [
         {
           contractApplicationPK: '5',

@@ -16,12 +16,6 @@ import {
 import { showCancelPrompt } from '../saye/showCancelPrompt';
 import type { TxCard, TxCardButton } from './AvailableTxCard';
 
-declare module '../../core/navigation/routeProps' {
-  interface RouteProps {
-    [SCREEN_SAYE_CONTRACT_INVITATION]: { readonly contractInvitationPK: string };
-  }
-}
-
 const applyWith = (
   { contractDefinitionPK, contractDefinitionName }: EligibleSayeContract,
   replaceContractApplicationPK: string | null,

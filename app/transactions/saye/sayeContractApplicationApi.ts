@@ -9,6 +9,11 @@ export interface SayeContractApplication {
   readonly applicationHtml: string;
 }
 
+/** What the participant is invited to, as the service words it. */
+export interface SayeContractInvitation {
+  readonly invitationHtml: string;
+}
+
 /** The participant's application for a contract of one term. */
 export interface SayeApplication {
   readonly contractApplicationPK?: string;
@@ -33,7 +38,13 @@ export interface EligibleSayeContract {
   readonly invitationStartTzName?: string;
   readonly invitationEndDateTime?: string;
   readonly invitationEndTzName?: string;
-  readonly terms?: readonly { readonly applications?: readonly SayeApplication[] }[];
+  /** What is on offer, in the order to be shown. */
+  readonly terms?: readonly OfferedTerm[];
+}
+
+export interface OfferedTerm {
+  readonly contractTermInYears: number;
+  readonly applications?: readonly SayeApplication[];
 }
 
 /** In the order of their terms. */
@@ -47,11 +58,31 @@ export interface EligibleSayeContractList {
 const applicationPath = (contractApplicationPK: string): string =>
   `ov-ptpapi/v1/saye-contract-applications/${pathSegment(contractApplicationPK)}`;
 
-export const sayeContractApplication = (
+/** Of a record that is but a text, nothing can be shown without it. */
+const requireText = (text: string | undefined): string => {
+  if (!text) {
+    throw new Error('The answer holds no text');
+  }
+  return text;
+};
+
+export const sayeContractApplication = async (
   launchData: OvPtpLaunchData,
   contractApplicationPK: string,
-): Promise<SayeContractApplication> =>
-  getRecord(launchData, applicationPath(contractApplicationPK));
+): Promise<SayeContractApplication> => {
+  const path = applicationPath(contractApplicationPK);
+  const { applicationHtml } = await getRecord<Partial<SayeContractApplication>>(launchData, path);
+  return { applicationHtml: requireText(applicationHtml) };
+};
+
+export const sayeContractInvitation = async (
+  launchData: OvPtpLaunchData,
+  contractInvitationPK: string,
+): Promise<SayeContractInvitation> => {
+  const path = `ov-ptpapi/v1/saye-contract-invitations/${pathSegment(contractInvitationPK)}`;
+  const { invitationHtml } = await getRecord<Partial<SayeContractInvitation>>(launchData, path);
+  return { invitationHtml: requireText(invitationHtml) };
+};
 
 export const eligibleSayeContracts = (
   launchData: OvPtpLaunchData,

@@ -3,12 +3,14 @@ import type { RootState } from '../../core/store/types';
 import type {
   EligibleSayeContractList,
   SayeContractApplication,
+  SayeContractInvitation,
 } from './sayeContractApplicationApi';
 
 export interface SayeContractApplicationState {
   /** By application key. */
   readonly sayeContractApplicationRpcDatas: RpcDataMap<SayeContractApplication>;
-  readonly sayeContractInvitationRpcDatas: RpcDataMap;
+  /** By invitation key. */
+  readonly sayeContractInvitationRpcDatas: RpcDataMap<SayeContractInvitation>;
   /** By employee key. */
   readonly eligibleSayeContractsRpcDatas: RpcDataMap<EligibleSayeContractList>;
 }
@@ -20,11 +22,13 @@ export const initialSayeContractApplicationState: SayeContractApplicationState =
 };
 
 export const RPC_SAYE_CONTRACT_APPLICATION = 'RPC_SAYE_CONTRACT_APPLICATION';
+export const RPC_SAYE_CONTRACT_INVITATION = 'RPC_SAYE_CONTRACT_INVITATION';
 export const RPC_ELIGIBLE_SAYE_CONTRACTS = 'RPC_ELIGIBLE_SAYE_CONTRACTS';
 
 declare module '../../core/store/rpcData' {
   interface CachedRecords {
     [RPC_SAYE_CONTRACT_APPLICATION]: SayeContractApplication;
+    [RPC_SAYE_CONTRACT_INVITATION]: SayeContractInvitation;
     [RPC_ELIGIBLE_SAYE_CONTRACTS]: EligibleSayeContractList;
   }
 }
@@ -36,12 +40,15 @@ export const sayeContractApplicationReducer = (
   state: SayeContractApplicationState = initialSayeContractApplicationState,
   action:
     | RpcAction<typeof RPC_SAYE_CONTRACT_APPLICATION>
+    | RpcAction<typeof RPC_SAYE_CONTRACT_INVITATION>
     | RpcAction<typeof RPC_ELIGIBLE_SAYE_CONTRACTS>
     | ReturnType<typeof clearCachedEligibleSayeContracts>,
 ): SayeContractApplicationState => {
   switch (action.type) {
     case RPC_SAYE_CONTRACT_APPLICATION:
       return reducerForCachedRpcGet(state, 'sayeContractApplicationRpcDatas', action);
+    case RPC_SAYE_CONTRACT_INVITATION:
+      return reducerForCachedRpcGet(state, 'sayeContractInvitationRpcDatas', action);
     case RPC_ELIGIBLE_SAYE_CONTRACTS:
       return reducerForCachedRpcGet(state, 'eligibleSayeContractsRpcDatas', action);
     case 'CLEAR_CACHED_ELIGIBLE_SAYE_CONTRACTS':
@@ -59,6 +66,9 @@ export const sayeContractApplicationReducer = (
 
 export const selectSayeContractApplication = (state: RootState, contractApplicationPK: string) =>
   state.sayeContractApplication.sayeContractApplicationRpcDatas[contractApplicationPK];
+
+export const selectSayeContractInvitation = (state: RootState, contractInvitationPK: string) =>
+  state.sayeContractApplication.sayeContractInvitationRpcDatas[contractInvitationPK];
 
 /** What the participant in view is invited to. */
 export const selectEligibleSayeContracts = (state: RootState) =>
