@@ -50,12 +50,16 @@ import { txHistoryReducer } from '../transactions/history/txHistorySlice';
 import { txOrderChangeReducer } from '../transactions/order-change/txOrderChangeSlice';
 import { bsotElectionSlice } from '../transactions/release/election/bsotElectionSlice';
 import { trancheReleaseElectionReducer } from '../transactions/release/trancheReleaseElectionSlice';
+import { sayeContractApplySlice } from '../transactions/saye/apply/sayeContractApplySlice';
+import {
+  sayeContractCancelSlice,
+  sayeSavingsRefundSlice,
+} from '../transactions/saye/closing/closingSlices';
+import {
+  sayeResumeContributionsSlice,
+  sayeSuspendContributionsSlice,
+} from '../transactions/saye/contributions/contributionsSlices';
 import { sayeContractApplicationReducer } from '../transactions/saye/sayeContractApplicationSlice';
-import { sayeContractApplyReducer } from '../transactions/saye/sayeContractApplySlice';
-import { sayeContractCancelReducer } from '../transactions/saye/sayeContractCancelSlice';
-import { sayeResumeContributionsReducer } from '../transactions/saye/sayeResumeContributionsSlice';
-import { sayeSavingsRefundReducer } from '../transactions/saye/sayeSavingsRefundSlice';
-import { sayeSuspendContributionsReducer } from '../transactions/saye/sayeSuspendContributionsSlice';
 import { withdrawalSlice } from '../transactions/withdrawal/withdrawalSlice';
 
 /** Every slice of the app, in the folder of the feature that owns it. */
@@ -77,11 +81,11 @@ const reducers = {
   messages: messagesReducer,
   sayeContract: sayeContractReducer,
   sayeContractApplication: sayeContractApplicationReducer,
-  sayeContractApply: sayeContractApplyReducer,
-  sayeContractCancel: sayeContractCancelReducer,
-  sayeSavingsRefund: sayeSavingsRefundReducer,
-  sayeSuspendContributions: sayeSuspendContributionsReducer,
-  sayeResumeContributions: sayeResumeContributionsReducer,
+  sayeContractApply: sayeContractApplySlice.reducer,
+  sayeContractCancel: sayeContractCancelSlice.reducer,
+  sayeSavingsRefund: sayeSavingsRefundSlice.reducer,
+  sayeSuspendContributions: sayeSuspendContributionsSlice.reducer,
+  sayeResumeContributions: sayeResumeContributionsSlice.reducer,
   settings: settingsReducer,
   withdrawal: withdrawalSlice.reducer,
   bsotElection: bsotElectionSlice.reducer,

@@ -22,6 +22,15 @@ import { TxOrderCancelScreen } from '../transactions/order-change/TxOrderCancelS
 import { IsotCreateScreen } from '../transactions/exercise/IsotCreateScreen';
 import { BsotElectionScreen } from '../transactions/release/election/BsotElectionScreen';
 import { WithdrawalCreateScreen } from '../transactions/withdrawal/WithdrawalCreateScreen';
+import { SayeContractApplyScreen } from '../transactions/saye/apply/SayeContractApplyScreen';
+import {
+  SayeContractCancelScreen,
+  SayeSavingsRefundScreen,
+} from '../transactions/saye/closing/closingScreens';
+import {
+  SayeResumeContributionsScreen,
+  SayeSuspendContributionsScreen,
+} from '../transactions/saye/contributions/contributionsScreens';
 import { EmptyScreen } from './EmptyScreen';
 
 /** A guided transaction is left through Cancel, never through a back button. */
@@ -49,11 +58,11 @@ export const OvTransactionWorkflowGroupScreens = (): RouteGroup => ({
     route(SCREEN_TX_ORDER_CHANGE, EmptyScreen),
     // Its own buttons say all: one more Cancel would leave, and cancel nothing.
     route(SCREEN_TX_ORDER_CANCEL, TxOrderCancelScreen, { headerRight: () => null }),
-    route(SCREEN_SAYE_CONTRACT_APPLY, EmptyScreen),
-    route(SCREEN_SAYE_CONTRACT_CANCEL, EmptyScreen),
-    route(SCREEN_SAYE_SAVINGS_REFUND, EmptyScreen),
-    route(SCREEN_SAYE_SUSPEND_CONTRIBUTIONS, EmptyScreen),
-    route(SCREEN_SAYE_RESUME_CONTRIBUTIONS, EmptyScreen),
+    route(SCREEN_SAYE_CONTRACT_APPLY, SayeContractApplyScreen),
+    route(SCREEN_SAYE_CONTRACT_CANCEL, SayeContractCancelScreen),
+    route(SCREEN_SAYE_SAVINGS_REFUND, SayeSavingsRefundScreen),
+    route(SCREEN_SAYE_SUSPEND_CONTRIBUTIONS, SayeSuspendContributionsScreen),
+    route(SCREEN_SAYE_RESUME_CONTRIBUTIONS, SayeResumeContributionsScreen),
     route(SCREEN_TRANSACTION_PIN, EmptyScreen, getTransactionPinHeader),
   ],
   groupScreenOptions: workflowOptions,

@@ -1,3 +1,4 @@
+import { letDaysPass } from './contractOffers';
 import { EXCHANGE_STATES, fillOrder } from './exchange';
 import { PARTICIPANTS } from './participants';
 import { fieldOf, numberOf, textOf } from './record';
@@ -138,6 +139,24 @@ export const controlRoutes: readonly ControlRoute[] = [
       return account && quantity && fillOrder(account, textOf(body, 'key') ?? '', quantity)
         ? json({})
         : refusal(400, 'NO_SUCH_ORDER');
+    },
+  },
+  {
+    // {"employeePK": "1031", "contractDefinitionPK": "7321", "days": 30}: applications for a savings
+    // contract open, close, or become contracts, as time would have it.
+    method: 'POST',
+    path: 'practice/days',
+    answer: ({ world, body }) => {
+      const account = world.account(textOf(body, 'employeePK') ?? '');
+      const days = numberOf(body, 'days');
+      const offer = account?.holdings.contractOffers.find(
+        ({ contractDefinitionPK }) => contractDefinitionPK === textOf(body, 'contractDefinitionPK'),
+      );
+      if (!account || !days || !offer) {
+        return refusal(400, 'NO_SUCH_OFFER');
+      }
+      letDaysPass(account, offer, days);
+      return json({});
     },
   },
   { method: 'GET', path: 'practice/log', answer: ({ world }) => json(world.log) },

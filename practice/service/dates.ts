@@ -21,13 +21,16 @@ export const addMonths = (from: string, months: number): string => {
 
 export const inMonths = (months: number): string => addMonths(today(), months);
 
+export const addDays = (from: string, days: number): string => {
+  const date = new Date(`${from}T12:00:00`);
+  date.setDate(date.getDate() + days);
+  return isoDate(date);
+};
+
 /** The day itself, or the Monday after it when it is on a weekend. */
 export const workday = (date: string): string => {
   const weekday = new Date(`${date}T12:00:00`).getDay();
-  const daysOff = weekday === 6 ? 2 : Number(weekday === 0);
-  const monday = new Date(`${date}T12:00:00`);
-  monday.setDate(monday.getDate() + daysOff);
-  return isoDate(monday);
+  return addDays(date, weekday === 6 ? 2 : Number(weekday === 0));
 };
 
 export const latestOf = (...dates: readonly string[]): string =>

@@ -12,6 +12,8 @@ import { pushRoutes } from './pushRoutes';
 import { quoteRoutes } from './quoteRoutes';
 import { releaseElectionRoutes } from './releaseElectionRoutes';
 import type { Route } from './routes';
+import { savingsContractApplicationRoutes } from './savingsContractApplicationRoutes';
+import { savingsContractClosingRoutes } from './savingsContractClosingRoutes';
 import { savingsContractRoutes } from './savingsContractRoutes';
 import { savingsPlanRoutes } from './savingsPlanRoutes';
 import { sessionRoutes } from './sessionRoutes';
@@ -31,6 +33,8 @@ export const ROUTES: readonly Route[] = [
   ...quoteRoutes,
   ...savingsPlanRoutes,
   ...savingsContractRoutes,
+  ...savingsContractApplicationRoutes,
+  ...savingsContractClosingRoutes,
   ...displayCurrencyRoutes,
   ...releaseElectionRoutes,
   ...exerciseRoutes,

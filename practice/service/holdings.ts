@@ -161,6 +161,8 @@ export type SavingsContract = {
   readonly start: string;
   readonly termInYears: number;
   readonly monthlyAmount: number;
+  /** More than the monthly amount, when the company had to scale the applications back. */
+  readonly appliedFor?: number;
   readonly optionPrice: number;
   readonly fund: FundName;
   readonly isSuspended?: boolean;
@@ -187,6 +189,8 @@ export type ContractOffer = {
   readonly windowStart: string;
   readonly windowEnd: string;
   readonly termsInYears: readonly number[];
+  /** Applications for more each month are scaled back to it, once they have closed. */
+  readonly scaledBackTo?: number;
   readonly fund: FundName;
   readonly applications: readonly {
     readonly contractApplicationPK: string;

@@ -85,6 +85,13 @@ export const PARTICIPANTS: readonly Participant[] = [
     loginRequirements: [],
   },
   {
+    id: 'sally',
+    description: 'UK savings contracts to apply for, pause, cancel and be refunded from',
+    dialect: 'en_GB',
+    accounts: [at('tesselby', '1031', 'Sally Brightwell', 'GBP')],
+    loginRequirements: [],
+  },
+  {
     id: 'farid',
     description: 'A private company that shows quantities only',
     dialect: 'en_US',

@@ -34,6 +34,10 @@ const paidDates = (contract: SavingsContract): readonly string[] => {
 export const savedAmount = (contract: SavingsContract): Big =>
   Big(contract.monthlyAmount).times(paidDates(contract).length);
 
+/** A contract pays interest once it has matured. */
+export const interestOn = (contract: SavingsContract): Big =>
+  hasMatured(contract) ? savedAmount(contract).times('0.012').round(2) : Big(0);
+
 const FROM_DEPOSIT = 'CONTRIBUTION_WITH_MATCHED_DEPOSIT';
 
 const monthOf = (date: string): string => date.slice(0, 7);
@@ -81,7 +85,7 @@ export const contractEvents = (contract: CurrentContract): readonly ContractEven
     ...contributions(contract),
     ...(hasMatured(contract) || !contract.endedOn ? [{ eventType: 'VEST', date: matures }] : []),
     ...(hasMatured(contract)
-      ? [{ eventType: 'INTEREST', date: matures, cash: savedAmount(contract).times('0.012') }]
+      ? [{ eventType: 'INTEREST', date: matures, cash: interestOn(contract) }]
       : []),
     ...grant.movements.map(({ transaction, quantity }) => ({
       eventType: 'EXERCISE',

@@ -1,6 +1,7 @@
 import Big from 'big.js';
-import { addMonths, today } from './dates';
+import { addDays, addMonths, today } from './dates';
 import type { AwardType, Grant, SavingsContract } from './holdings';
+import type { Account } from './world';
 
 export const maturityDate = ({ start, termInYears }: SavingsContract): string =>
   addMonths(start, termInYears * 12);
@@ -28,7 +29,8 @@ export const contractGrant = (contract: SavingsContract): Grant => ({
   fund: contract.fund,
   price: contract.optionPrice,
   vests: [{ date: maturityDate(contract), quantity: optionsGranted(contract) }],
-  endsOn: contract.endedOn ?? expiryDate(contract),
+  // Nothing can be done with its options on the day on which a contract was given up.
+  endsOn: contract.endedOn ? addDays(contract.endedOn, -1) : expiryDate(contract),
 });
 
 export const savingsContractAwardType = (contracts: readonly SavingsContract[]): AwardType => ({
@@ -38,3 +40,15 @@ export const savingsContractAwardType = (contracts: readonly SavingsContract[]):
   grants: contracts.map(contractGrant),
   isSaye: true,
 });
+
+export const amendContract = (
+  account: Account,
+  contractPK: string,
+  change: Partial<SavingsContract>,
+): void => {
+  const { holdings } = account;
+  const savingsContracts = holdings.savingsContracts.map(contract =>
+    contract.contractPK === contractPK ? { ...contract, ...change } : contract,
+  );
+  account.holdings = { ...holdings, savingsContracts };
+};

@@ -11,6 +11,7 @@ import { norasHoldings } from './nora';
 import { paulsHoldings } from './paul';
 import { quinnsHoldings } from './quinn';
 import { ravisHoldings, theosHoldings } from './ravi';
+import { sallysHoldings } from './sally';
 import { vestsEvery } from './vests';
 
 const oneGrant = (
@@ -49,6 +50,7 @@ const HOLDINGS: Readonly<Record<string, () => Holdings>> = {
   '1005': carlasTesselbyHoldings,
   '1008': dietersHoldings,
   '1009': emmasHoldings,
+  '1031': sallysHoldings,
   '1010': () => oneGrant('16001', 'quillfern', 'QUANTITY_ONLY'),
   '1011': () => oneGrant('16002', 'larkmoor', 'VALUE_QUANTITY'),
   '1012': () => ({

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+import { tID } from '../../../ui/theme/testIds';
+import { TxStyles } from '../TxStyles';
+
+type TxPageHeaderProps = { readonly children: ReactNode; readonly testID?: string };
+
+/** What a page asks or tells, at its top. */
+export const TxPageHeader = ({ children, testID }: TxPageHeaderProps) => (
+  <View style={TxStyles.headerRow} testID={testID && tID(testID)}>
+    <Text accessibilityRole="header" style={TxStyles.headerText}>
+      {children}
+    </Text>
+  </View>
+);
+
+/** What helps to answer it. */
+export const TxInfoMessage = ({ children, testID }: TxPageHeaderProps) => (
+  <View style={TxStyles.infoMessage} testID={testID && tID(testID)}>
+    <Text style={TxStyles.infoMessageText}>{children}</Text>
+  </View>
+);

@@ -1,0 +1,22 @@
+import { strings } from '../../../core/i18n/strings';
+import { getPassedRouteProps, type ScreenProps } from '../../../core/navigation/navigation';
+import type { SCREEN_SAYE_CONTRACT_APPLY } from '../../../core/navigation/routeNames';
+import { WorkflowScreen } from '../../framework/WorkflowScreen';
+import { sayeContractApply } from './sayeContractApply';
+import { sayeContractApplyPages } from './sayeContractApplyPages';
+import { validateStep } from './sayeContractApplyRules';
+
+export const SayeContractApplyScreen = ({
+  navigation,
+  route,
+}: ScreenProps<typeof SCREEN_SAYE_CONTRACT_APPLY>) => (
+  <WorkflowScreen
+    completeHeader={strings.sayeContract_apply_completeHeader}
+    hasStepBar={false}
+    navigation={navigation}
+    pages={sayeContractApplyPages}
+    start={getPassedRouteProps(route)}
+    validateStep={validateStep}
+    workflow={sayeContractApply}
+  />
+);

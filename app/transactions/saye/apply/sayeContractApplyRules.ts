@@ -1,0 +1,157 @@
+import Big from 'big.js';
+
+import { strings } from '../../../core/i18n/strings';
+import { formatJsonMoneyAsPerShareAmount } from '../../../core/values/formatNumbers';
+import { formatString } from '../../../core/values/formatString';
+import {
+  areStringifiedNumbersEqual,
+  isJsonMoneyNegative,
+  isJsonMoneyZero,
+  type JsonMoney,
+} from '../../../core/values/money';
+import type { UnparsedMoney } from '../../../core/values/unparsed';
+import type { Maybe } from '../../../core/values/valueTests';
+import { callSteps, stepsOf } from '../../framework/steps';
+import type { TxRpcState } from '../../framework/txRpcState';
+import type { WorkflowRecord } from '../../framework/txWorkflowState';
+import type { EligibleSayeContract, OfferedTerm } from '../sayeContractApplicationApi';
+
+/** What a monthly contribution can be. */
+export interface ContributionConstraints {
+  readonly currency: string;
+  readonly min: JsonMoney;
+  /** With what the participant saves already taken off. */
+  readonly max: JsonMoney;
+  /** For all savings contracts together. */
+  readonly rawMax: JsonMoney;
+  readonly increment: JsonMoney;
+}
+
+export interface SayeContractApplyLaunch {
+  readonly contributionConstraints?: Maybe<ContributionConstraints>;
+  readonly eligibleSayeContract?: Maybe<Partial<EligibleSayeContract>>;
+  /** The application that is replaced. */
+  readonly initialData?: Maybe<{
+    readonly contractTermInYears: number;
+    readonly monthlyContributionAmount: JsonMoney;
+  }>;
+}
+
+export interface SayeContractApplyRecord extends WorkflowRecord {
+  /** Null for a new application. */
+  readonly replaceContractApplicationPK: string | null;
+  readonly employeePK: string;
+  readonly contractDefinitionPK: string;
+  readonly contractTermInYears: number | null;
+  readonly monthlyContributionAmount: UnparsedMoney | null;
+  readonly rpcLaunch: TxRpcState<SayeContractApplyLaunch>;
+  readonly rpcSubmit: TxRpcState<{ readonly applicationHtml?: Maybe<string> }>;
+}
+
+export const getOfferedTerms = (launch: Maybe<SayeContractApplyLaunch>): readonly OfferedTerm[] =>
+  launch?.eligibleSayeContract?.terms ?? [];
+
+/** The term that needs no choice. */
+export const getOnlyTerm = (launch: Maybe<SayeContractApplyLaunch>): number | null => {
+  const [onlyOne, ...others] = getOfferedTerms(launch);
+  return onlyOne && others.length === 0 ? onlyOne.contractTermInYears : null;
+};
+
+/** What the application is for. The service wants a null for a new one. */
+export const getApplyBaseParams = ({
+  replaceContractApplicationPK,
+  employeePK,
+  contractDefinitionPK,
+}: SayeContractApplyRecord) => ({ replaceContractApplicationPK, employeePK, contractDefinitionPK });
+
+/** The application as it is sent. */
+export const getSayeContractApplyApiVal = (rawData: SayeContractApplyRecord) => ({
+  ...getApplyBaseParams(rawData),
+  contractTermInYears: rawData.contractTermInYears,
+  monthlyContributionAmount: rawData.monthlyContributionAmount?.value ?? null,
+});
+
+export const getKnownSteps = ({ rpcLaunch, rpcSubmit }: SayeContractApplyRecord) =>
+  stepsOf(
+    () => callSteps('RPC_LAUNCH', rpcLaunch),
+    () => ['STEP_PARAMETERS', 'STEP_VERIFY'],
+    () => callSteps('RPC_SUBMIT', rpcSubmit),
+    () => ['STEP_COMPLETE'],
+  );
+
+const limitErrors = (
+  amount: Big,
+  { min, max, increment }: ContributionConstraints,
+): readonly string[] => {
+  const step = new Big(increment.amount);
+  const isBetweenSteps = !step.eq(0) && !amount.mod(step).eq(0);
+  const say = (template: string, limit: JsonMoney) =>
+    formatString(template, formatJsonMoneyAsPerShareAmount(limit));
+  return [
+    ...(isBetweenSteps
+      ? [
+          step.eq(1)
+            ? strings.sayeContract_apply_errorMessage_contributionAmountMustBeWhole
+            : say(
+                strings.sayeContract_apply_errorMessage_contributionAmountMustBeDivisible,
+                increment,
+              ),
+        ]
+      : []),
+    ...(amount.lt(min.amount)
+      ? [say(strings.sayeContract_apply_errorMessage_contributionAmountBelowMin, min)]
+      : []),
+    ...(amount.gt(max.amount)
+      ? [say(strings.sayeContract_apply_errorMessage_contributionAmountAboveMax, max)]
+      : []),
+  ];
+};
+
+export const validateMonthlyContributionAmount = (
+  amount: UnparsedMoney | null,
+  constraints: ContributionConstraints,
+): readonly string[] => {
+  if (!amount || (amount.isValid && !amount.value)) {
+    return [strings.sayeContract_apply_errorMessage_contributionAmountMissing];
+  }
+  const { value } = amount;
+  return !value || isJsonMoneyNegative(value) || isJsonMoneyZero(value)
+    ? [strings.sayeContract_apply_errorMessage_contributionAmountInvalid]
+    : limitErrors(new Big(value.amount), constraints);
+};
+
+const isUnchanged = ({
+  replaceContractApplicationPK,
+  contractTermInYears,
+  monthlyContributionAmount,
+  rpcLaunch,
+}: SayeContractApplyRecord): boolean => {
+  const replaced = replaceContractApplicationPK === null ? null : rpcLaunch.payload?.initialData;
+  return (
+    !!replaced &&
+    !!monthlyContributionAmount?.value &&
+    replaced.contractTermInYears === contractTermInYears &&
+    areStringifiedNumbersEqual(
+      replaced.monthlyContributionAmount.amount,
+      monthlyContributionAmount.value.amount,
+    )
+  );
+};
+
+/** What a page lacks before it can be left. */
+export const validateStep = (step: string, rawData: SayeContractApplyRecord): readonly string[] => {
+  if (step !== 'STEP_PARAMETERS') {
+    return [];
+  }
+  const { contractTermInYears, monthlyContributionAmount, rpcLaunch } = rawData;
+  const constraints = rpcLaunch.payload?.contributionConstraints;
+  return [
+    ...(contractTermInYears === null
+      ? [strings.sayeContract_apply_errorMessage_contractTermMissing]
+      : []),
+    ...(constraints
+      ? validateMonthlyContributionAmount(monthlyContributionAmount, constraints)
+      : []),
+    ...(isUnchanged(rawData) ? [strings.sayeContract_apply_errorMessage_noChanges] : []),
+  ];
+};

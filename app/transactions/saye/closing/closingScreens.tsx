@@ -1,0 +1,64 @@
+import { strings } from '../../../core/i18n/strings';
+import { getPassedRouteProps, type ScreenProps } from '../../../core/navigation/navigation';
+import type {
+  SCREEN_SAYE_CONTRACT_CANCEL,
+  SCREEN_SAYE_SAVINGS_REFUND,
+} from '../../../core/navigation/routeNames';
+import { WorkflowScreen } from '../../framework/WorkflowScreen';
+import { closingPages, type ClosingTexts } from './closingPages';
+import { getProgressPercentage, validateStep } from './closingRules';
+import { sayeContractCancel, sayeSavingsRefund } from './closings';
+import {
+  type ClosingSlice,
+  sayeContractCancelSlice,
+  sayeSavingsRefundSlice,
+} from './closingSlices';
+
+const createClosingScreen = (
+  slice: ClosingSlice,
+  workflow: typeof sayeContractCancel,
+  eventName: string,
+  texts: ClosingTexts,
+) => {
+  const pages = closingPages(slice, texts);
+  return ({
+    navigation,
+    route,
+  }: ScreenProps<typeof SCREEN_SAYE_CONTRACT_CANCEL | typeof SCREEN_SAYE_SAVINGS_REFUND>) => (
+    <WorkflowScreen
+      completeHeader={texts.completed()}
+      confirmation={{
+        passwordType: ({ rpcLaunch }) => rpcLaunch.payload?.companyTransactionPasswordType,
+      }}
+      eventName={eventName}
+      getProgress={getProgressPercentage}
+      navigation={navigation}
+      pages={pages}
+      start={getPassedRouteProps(route)}
+      validateStep={validateStep}
+      workflow={workflow}
+    />
+  );
+};
+
+export const SayeContractCancelScreen = createClosingScreen(
+  sayeContractCancelSlice,
+  sayeContractCancel,
+  'SAYE Contract Cancel',
+  {
+    intention: () => strings.sayeContractCancel_cashDeliveryMethodSelectionHeader1,
+    question: () => strings.sayeContractCancel_cashDeliveryMethodSelectionHeader2,
+    completed: () => strings.sayeContractCancel_complete_header,
+  },
+);
+
+export const SayeSavingsRefundScreen = createClosingScreen(
+  sayeSavingsRefundSlice,
+  sayeSavingsRefund,
+  'SAYE Savings Refund',
+  {
+    intention: () => strings.sayeSavingsRefund_cashDeliveryMethodSelectionHeader1,
+    question: () => strings.sayeSavingsRefund_cashDeliveryMethodSelectionHeader2,
+    completed: () => strings.sayeSavingsRefund_complete_header,
+  },
+);

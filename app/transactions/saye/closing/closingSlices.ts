@@ -1,0 +1,42 @@
+import { injectDefaultDeliveryInstructions } from '../../delivery/deliveryDefaults';
+import { getInitialRpcState } from '../../framework/txRpcState';
+import { createWorkflowSlice } from '../../framework/workflowSlice';
+import { type ClosingRecord, getKnownSteps } from './closingRules';
+
+const takeDeliveryDefaults = (rawData: ClosingRecord): ClosingRecord => ({
+  ...rawData,
+  deliveryInstructions: injectDefaultDeliveryInstructions(
+    rawData.deliveryInstructions,
+    rawData.rpcLaunch.payload?.deliveryInstructionsSelectionData,
+  ),
+});
+
+const createClosingSlice = (prefix: `${string}_`, kind: ClosingRecord['kind']) =>
+  createWorkflowSlice({
+    prefix,
+    begin: ({ contractPK }: { readonly contractPK: string }) => ({
+      kind,
+      contractPK,
+      deliveryInstructions: {},
+      disclaimerChecked: false,
+      rpcLaunch: getInitialRpcState(),
+      rpcVerify: getInitialRpcState(),
+      rpcSubmit: getInitialRpcState(),
+    }),
+    getKnownSteps,
+    calls: {
+      RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeDeliveryDefaults },
+      RPC_VERIFY: { record: 'rpcVerify' },
+      RPC_SUBMIT: { record: 'rpcSubmit' },
+    },
+    setters: {
+      SET_DELIVERY_INSTRUCTIONS: 'deliveryInstructions',
+      SET_DISCLAIMER_CHECKED: 'disclaimerChecked',
+    },
+  });
+
+export type ClosingSlice = ReturnType<typeof createClosingSlice>;
+
+export const sayeContractCancelSlice = createClosingSlice('SAYE_CONTRACT_CANCEL_', 'CANCEL');
+
+export const sayeSavingsRefundSlice = createClosingSlice('SAYE_SAVINGS_REFUND_', 'REFUND');
