@@ -49,7 +49,6 @@ import { txHistoryListSliceReducer } from '../transactions/history/txHistoryList
 import { txHistoryReducer } from '../transactions/history/txHistorySlice';
 import { txOrderChangeReducer } from '../transactions/order-change/txOrderChangeSlice';
 import { bsotElectionSlice } from '../transactions/release/election/bsotElectionSlice';
-import { trancheReleaseElectionReducer } from '../transactions/release/trancheReleaseElectionSlice';
 import { sayeContractApplySlice } from '../transactions/saye/apply/sayeContractApplySlice';
 import {
   sayeContractCancelSlice,
@@ -59,6 +58,7 @@ import {
   sayeResumeContributionsSlice,
   sayeSuspendContributionsSlice,
 } from '../transactions/saye/contributions/contributionsSlices';
+import { trancheElectionSlice } from '../transactions/release/tranches/trancheElectionSlice';
 import { sayeContractApplicationReducer } from '../transactions/saye/sayeContractApplicationSlice';
 import { withdrawalSlice } from '../transactions/withdrawal/withdrawalSlice';
 
@@ -98,7 +98,7 @@ const reducers = {
   transactionPin: verifyPinReducer.getReducer(),
   tabs: tabsReducer,
   taxCertification: taxCertificationReducer,
-  trancheReleaseElection: trancheReleaseElectionReducer,
+  trancheReleaseElection: trancheElectionSlice.reducer,
   bankAccounts: bankAccountsReducer,
   forms: formsReducer,
   navigation: navigationReducer,

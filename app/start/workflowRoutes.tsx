@@ -21,6 +21,9 @@ import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { TxOrderCancelScreen } from '../transactions/order-change/TxOrderCancelScreen';
 import { IsotCreateScreen } from '../transactions/exercise/IsotCreateScreen';
 import { BsotElectionScreen } from '../transactions/release/election/BsotElectionScreen';
+import { TrancheFractionalElectionsScreen } from '../transactions/release/tranches/TrancheFractionalElectionsScreen';
+import { TrancheReleaseElectionStepDisplayScreen } from '../transactions/release/tranches/TrancheReleaseElectionStepDisplayScreen';
+import { TrancheReleaseElectionViewEditScreen } from '../transactions/release/tranches/TrancheReleaseElectionViewEditScreen';
 import { WithdrawalCreateScreen } from '../transactions/withdrawal/WithdrawalCreateScreen';
 import { SayeContractApplyScreen } from '../transactions/saye/apply/SayeContractApplyScreen';
 import {
@@ -43,9 +46,16 @@ const workflowOptions = (input: ScreenOptionsInput) => ({
 
 export const OvTxnTrancheElectionRoutes = (): RouteGroup => ({
   routes: [
-    route(SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS, EmptyScreen),
-    route(SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS_STEP_DISPLAY, EmptyScreen),
-    route(SCREEN_TRANCHE_FRACTIONAL_ELECTIONS, EmptyScreen),
+    route(SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS, TrancheReleaseElectionViewEditScreen),
+    route(
+      SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS_STEP_DISPLAY,
+      TrancheReleaseElectionStepDisplayScreen,
+    ),
+    // It only tells, and on an iPhone nothing else would lead back from it.
+    route(SCREEN_TRANCHE_FRACTIONAL_ELECTIONS, TrancheFractionalElectionsScreen, {
+      headerBackVisible: true,
+      headerRight: () => null,
+    }),
   ],
   groupScreenOptions: input => ({ ...workflowOptions(input), presentation: 'fullScreenModal' }),
 });

@@ -17,6 +17,7 @@ import { savingsContractClosingRoutes } from './savingsContractClosingRoutes';
 import { savingsContractRoutes } from './savingsContractRoutes';
 import { savingsPlanRoutes } from './savingsPlanRoutes';
 import { sessionRoutes } from './sessionRoutes';
+import { trancheElectionRoutes } from './trancheElectionRoutes';
 import { withdrawalRoutes } from './withdrawalRoutes';
 import { verificationRoutes } from './verificationRoutes';
 
@@ -38,6 +39,7 @@ export const ROUTES: readonly Route[] = [
   ...displayCurrencyRoutes,
   ...releaseElectionRoutes,
   ...exerciseRoutes,
+  ...trancheElectionRoutes,
   ...withdrawalRoutes,
   graphqlRoute([eventQueries, portfolioQueries]),
 ];

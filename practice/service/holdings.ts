@@ -1,5 +1,5 @@
 import type { FundName } from './funds';
-import type { Transaction } from './transactions';
+import type { ReleaseMethod, Transaction } from './transactions';
 
 /**
  * What a participant was given or bought, and did with it, as plain facts. Everything that the service
@@ -38,6 +38,8 @@ export type Grant = {
   };
   /** The participant chooses how the next vest is released, for the grant or vest by vest. */
   readonly releaseElection?: 'GRANT' | 'TRANCHE';
+  /** In which ways its vests may be released; usually in all. */
+  readonly releaseMethods?: readonly ReleaseMethod[];
   /** Still to be accepted, in this way. */
   readonly acceptance?: 'ONLINE' | 'ELECTRONIC_SIGNATURE' | 'PRINTED';
 };

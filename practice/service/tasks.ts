@@ -6,6 +6,7 @@ import type { Enrollment, PurchasePlan } from './holdings';
 import { money, moneyText, times } from './money';
 import { isInBlackout } from './notices';
 import { enrollmentLinks } from './savingsPlanRoutes';
+import { electedMethod } from './transactableSummary';
 import { wordsIn } from './words';
 import type { Account } from './world';
 
@@ -36,11 +37,15 @@ const optionExpiry = (grant: CurrentGrant, inBlackout: boolean): readonly object
   ];
 };
 
-const releaseElection = (grant: CurrentGrant): readonly object[] => {
+const releaseElection = (
+  grant: CurrentGrant,
+  { holdings, dialect }: Account,
+): readonly object[] => {
   const next = grant.vests.find(({ date }) => date > today());
   if (!next || !grant.releaseElection) {
     return [];
   }
+  const elected = electedMethod(holdings, grant, next);
   return grant.releaseElection === 'GRANT'
     ? [
         {
@@ -57,7 +62,7 @@ const releaseElection = (grant: CurrentGrant): readonly object[] => {
         {
           type: 'TRANCHE_RELEASE_ELECTION',
           trancheReleaseElectionIds: [{ employeeGrantPK: grant.employeeGrantPK }],
-          releaseMethod: '',
+          releaseMethod: elected ? wordsIn(dialect)[elected] : '',
           expiresOn: next.date,
         },
       ];
@@ -112,7 +117,8 @@ const FLEXIBLE_ELECTIONS: Readonly<Record<string, () => readonly object[]>> = {
   ],
 };
 
-export const tasksOf = ({ identity, dialect, holdings }: Account): readonly object[] => {
+export const tasksOf = (account: Account): readonly object[] => {
+  const { identity, dialect, holdings } = account;
   const grants = awardTypesOf(holdings)
     .filter(({ isSaye }) => !isSaye)
     .flatMap(awardType => awardType.grants);
@@ -124,6 +130,6 @@ export const tasksOf = ({ identity, dialect, holdings }: Account): readonly obje
       plan.enrollments.flatMap(one => enrollment(plan, one, wordsIn(dialect).joinPlan)),
     ),
     ...grants.flatMap(grant => optionExpiry(grant, inBlackout)),
-    ...grants.flatMap(releaseElection),
+    ...grants.flatMap(grant => releaseElection(grant, account)),
   ];
 };

@@ -125,9 +125,18 @@ const releaseElections = (
       }),
   );
 
-/** The date tells the vests of a grant apart. */
-const trancheId = ({ employeeGrantPK }: CurrentGrant, { date }: Vest): string =>
-  `${employeeGrantPK}_${date}`;
+/** The future vests that are elected for one by one. */
+export const tranchesOf = ({ releaseElection, releaseMethods, ...grant }: CurrentGrant) =>
+  releaseElection === 'TRANCHE'
+    ? grant.vests
+        .filter(({ date }) => date > today())
+        .map(vest => ({
+          vest,
+          // The date tells the vests of a grant apart.
+          trancheId: `${grant.employeeGrantPK}_${vest.date}`,
+          methods: releaseMethods ?? RELEASE_METHODS,
+        }))
+    : [];
 
 const trancheElections = (
   awardTypes: readonly CurrentAwardType[],
@@ -141,19 +150,17 @@ const trancheElections = (
         employeeGrantPK: grant.employeeGrantPK,
         grantLabel: grant.name,
         awardNamePlural: name,
-        tranches: grant.vests
-          .filter(({ date }) => date > today())
-          .map(vest => {
-            const elected = electedMethod(holdings, grant, vest);
-            return {
-              trancheId: trancheId(grant, vest),
-              vestLocalDate: vest.date,
-              quantity: vestedQuantity(vest).toFixed(),
-              electedReleaseMethodCode: elected,
-              electedReleaseMethodDescription: elected ? words[elected] : words.notElected,
-              permittedReleaseMethods: RELEASE_METHODS,
-            };
-          }),
+        tranches: tranchesOf(grant).map(({ trancheId, vest, methods }) => {
+          const elected = electedMethod(holdings, grant, vest);
+          return {
+            trancheId,
+            vestLocalDate: vest.date,
+            quantity: vestedQuantity(vest).toFixed(),
+            electedReleaseMethodCode: elected,
+            electedReleaseMethodDescription: elected ? words[elected] : words.notElected,
+            permittedReleaseMethods: methods,
+          };
+        }),
       })),
   );
   return electionsByTranche.length > 0

@@ -128,6 +128,14 @@ export const TxStyles = StyleSheet.create({
   changeOrderPhoneNumberContainer: { paddingHorizontal: 16, paddingVertical: 8 },
 });
 
+const smallListChoice = {
+  backgroundColor: Colors.contentBackground,
+  paddingLeft: 20,
+  // Leaves room for the checkmark beside a long label.
+  paddingRight: 54,
+  paddingVertical: 10,
+} as const;
+
 /** A compact list of a few choices. */
 export const sellSharesSmallListStyle = (): SmallListSelectStyles => ({
   labelText: ovTypography('Body'),
@@ -135,14 +143,14 @@ export const sellSharesSmallListStyle = (): SmallListSelectStyles => ({
   checkboxImage: {
     height: 22,
     position: 'absolute',
-    right: 10,
+    right: 16,
     tintColor: Colors.lightBackgroundInteractiveColor,
     top: 12,
     width: 30,
   },
+  choiceContainer: smallListChoice,
   selectedChoiceContainer: {
+    ...smallListChoice,
     backgroundColor: setOpacity(Colors.underlayColour, 0.2),
-    paddingHorizontal: 20,
-    paddingVertical: 10,
   },
 });

@@ -4,6 +4,7 @@ import { isCompleteState } from '../../core/analytics/steps';
 import {
   exitFromTransactionWorkflow,
   type NavigationHandle,
+  popScreen,
 } from '../../core/navigation/navigation';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { OvOuterMultiStepView } from '../../ui/pages/OvOuterMultiStepView';
@@ -28,8 +29,8 @@ type WorkflowScreenProps<
 > = WorkflowRules<RawData> & {
   readonly navigation: NavigationHandle;
   readonly workflow: Workflow<Start, RawData, Step, Call>;
-  /** What the run begins with. */
-  readonly start: Start;
+  /** What the run begins with; left out where the screen beneath has begun it. */
+  readonly start?: Start;
   readonly pages: WorkflowPages<RawData, Step>;
   readonly footers?: PagesByName<RawData>;
   /** Said of a success also when its page cannot be drawn. */
@@ -37,15 +38,11 @@ type WorkflowScreenProps<
   readonly getProgress?: (steps: readonly string[], step: string | null) => number;
   /** False when the pages bring their own buttons in place of the bar below. */
   readonly hasStepBar?: boolean;
-};
-
-/** Once sent, a transaction cannot be cancelled any more: its outcome is waited for. */
-const wayOutAt = (steps: readonly string[], step: string): WayOut => {
-  if (step === 'RPC_SUBMIT') {
-    return 'CLOSED';
-  }
-  const isDeadEnd = step.endsWith('ERROR') && !isBackEnabled(steps, step);
-  return isCompleteState(step) || isDeadEnd ? 'OPEN' : 'ASK';
+  /**
+   * False where "Cancel" would be taken for cancelling something else. The way back then does what Go
+   * Back does.
+   */
+  readonly hasCancel?: boolean;
 };
 
 /** Web views scroll by themselves. */
@@ -66,14 +63,35 @@ export const WorkflowScreen = <
   completeHeader,
   getProgress = getProgressPercentage,
   hasStepBar = true,
+  hasCancel = true,
   ...rules
 }: WorkflowScreenProps<Start, RawData, Step, Call>) => {
   const { rawData, ...operations } = useWorkflow(workflow, start, rules);
   const step = rawData?.currentStep ?? null;
   const steps = rawData ? workflow.getKnownSteps(rawData) : [];
 
-  useWayOut(navigation, step === null ? 'OPEN' : wayOutAt(steps, step));
-  const showCancelButton = step !== 'RPC_SUBMIT' && !isCompleteState(step ?? '');
+  const isLaterScreen = start === undefined;
+  const leadsToScreenBeneath = isLaterScreen && step === steps[0];
+  const canGoBack = isBackEnabled(steps, step);
+
+  const wayOut = (): WayOut => {
+    if (step === null || leadsToScreenBeneath) {
+      return 'OPEN';
+    }
+    // Once sent, a transaction cannot be cancelled any more: its outcome is waited for.
+    if (step === 'RPC_SUBMIT') {
+      return 'CLOSED';
+    }
+    if (isCompleteState(step) || (step.endsWith('ERROR') && !canGoBack)) {
+      return isLaterScreen ? 'OUT' : 'OPEN';
+    }
+    if (hasCancel) {
+      return 'ASK';
+    }
+    return canGoBack ? operations.handleBack : 'OPEN';
+  };
+  useWayOut(navigation, wayOut());
+  const showCancelButton = hasCancel && step !== 'RPC_SUBMIT' && !isCompleteState(step ?? '');
   useEffect(() => navigation.setParams({ showCancelButton }), [navigation, showCancelButton]);
 
   if (!rawData || step === null) {
@@ -81,11 +99,12 @@ export const WorkflowScreen = <
   }
 
   const exitWorkflow = () => exitFromTransactionWorkflow(navigation);
+  // Back from the first page, or from a start that failed, is out.
+  const leaveFirstPage = leadsToScreenBeneath ? () => popScreen(navigation) : exitWorkflow;
   const pageProps = {
     ...operations,
     exitWorkflow,
-    // Back from the first page, or from a start that failed, is out.
-    handleBack: isBackEnabled(steps, step) ? operations.handleBack : exitWorkflow,
+    handleBack: canGoBack ? operations.handleBack : leaveFirstPage,
     rawData,
     step,
   };
@@ -107,7 +126,7 @@ export const WorkflowScreen = <
   const Footer = footers[pageNameOf(step)];
   return (
     <OvOuterMultiStepView
-      backEnabled={isBackEnabled(steps, step)}
+      backEnabled={canGoBack || leadsToScreenBeneath}
       backFn={pageProps.handleBack}
       footer={Footer && <Footer {...pageProps} />}
       isScrollable={isScrollable(step)}

@@ -36,26 +36,25 @@ export interface WorkflowRules<RawData> {
 /** The confirmation is a dialog of the phone, which takes a moment to cover the Next button. */
 const DIALOG_OPENS_WITHIN = 1000;
 
-/** Begins a run when its screen opens and ends it when the screen goes; leads on and back in between. */
-export const useWorkflow = <
+/**
+ * Begins a run when its first screen opens, and ends it when that goes. Without `start` the screen is a
+ * later one of the run.
+ */
+export const useWorkflowRun = <
   Start,
   RawData extends WorkflowRecord,
   Step extends string,
   Call extends `RPC_${string}`,
 >(
   workflow: Workflow<Start, RawData, Step, Call>,
-  start: Start,
-  { validateStep = () => [], confirmation, eventName }: WorkflowRules<RawData>,
-) => {
+  start: Start | undefined,
+  eventName?: string,
+): void => {
   const dispatch = useAppDispatch();
-  const rawData = useAppSelector(workflow.selectRawData);
-  const step = rawData?.currentStep;
-  const { errors, isErrorFocused, forgetErrors, refuse, update } = usePageErrors(step, () =>
-    rawData && step ? validateStep(step, rawData) : [],
-  );
-  const confirmationOpenedAt = useRef(0);
-
   const begin = useEffectEvent(() => {
+    if (start === undefined) {
+      return;
+    }
     if (eventName) {
       analyticsTrackEvent(CATEGORY_TRANSACTIONS, `${eventName} Started`);
     }
@@ -68,11 +67,36 @@ export const useWorkflow = <
     }
     dispatch(workflow.end());
   };
-  const end = useEffectEvent(() => dispatch(leave));
+  const end = useEffectEvent(() => {
+    if (start !== undefined) {
+      dispatch(leave);
+    }
+  });
   useEffect(() => {
     begin();
     return () => end();
   }, []);
+};
+
+/** Leads on and back through the pages of a run. */
+export const useWorkflow = <
+  Start,
+  RawData extends WorkflowRecord,
+  Step extends string,
+  Call extends `RPC_${string}`,
+>(
+  workflow: Workflow<Start, RawData, Step, Call>,
+  start: Start | undefined,
+  { validateStep = () => [], confirmation, eventName }: WorkflowRules<RawData>,
+) => {
+  useWorkflowRun(workflow, start, eventName);
+  const dispatch = useAppDispatch();
+  const rawData = useAppSelector(workflow.selectRawData);
+  const step = rawData?.currentStep;
+  const { errors, isErrorFocused, forgetErrors, refuse, update } = usePageErrors(step, () =>
+    rawData && step ? validateStep(step, rawData) : [],
+  );
+  const confirmationOpenedAt = useRef(0);
 
   const confirmAndSubmit: AppThunk = (_dispatch, getState) => {
     const { launchData } = getState().launch;

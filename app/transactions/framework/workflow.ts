@@ -25,6 +25,11 @@ interface WorkflowWork<RawData, Call extends string> {
   >;
   /** What a successful submission has changed, to be loaded afresh in this order. */
   readonly loadAfterwards: (rawData: RawData) => readonly AppThunk<unknown>[];
+  /**
+   * True where all was chosen before the last call: with nothing left to ask, its answer leads straight
+   * on to the submission.
+   */
+  readonly submitsAfterCall?: boolean;
   /** What the reports of its steps call it; without a name nothing is reported. */
   readonly transactionType?: (rawData: RawData) => string;
 }
@@ -37,7 +42,13 @@ export const createWorkflow = <
   Call extends `RPC_${string}`,
 >(
   slice: WorkflowSlice<Start, RawData, Step, Call>,
-  { select, requests, loadAfterwards, transactionType }: WorkflowWork<RawData, Call>,
+  {
+    select,
+    requests,
+    loadAfterwards,
+    submitsAfterCall = false,
+    transactionType,
+  }: WorkflowWork<RawData, Call>,
 ) => {
   const selectRawData = (state: RootState) => select(state).rawData;
 
@@ -57,7 +68,15 @@ export const createWorkflow = <
         actionType: slice.callActionType(call),
         request: () => requests[call](launchData, rawData, null),
       });
-      if (selectRawData(getState())?.awaitedCall !== callId) {
+      const answered = selectRawData(getState());
+      if (answered?.awaitedCall !== callId) {
+        return;
+      }
+      if (
+        submitsAfterCall &&
+        getNextStep<string>(slice.getKnownSteps(answered), call) === SUBMISSION
+      ) {
+        await dispatch(submit());
         return;
       }
       dispatch(slice.moveToNextStep());

@@ -1,5 +1,5 @@
 import type { AppAction } from '../../core/store/types';
-import { getNextStep, getPriorStep } from './steps';
+import { getNextStep, getPriorStep, isRunningCall } from './steps';
 import { nextRpcState, REQUEST, SUCCESS, type TxRpcAction, type TxRpcState } from './txRpcState';
 import {
   initialTxWorkflowState,
@@ -11,6 +11,8 @@ import {
 type RunState = Pick<WorkflowRecord, 'currentStep' | 'awaitedCall'>;
 
 const notBegun: RunState = { currentStep: null, awaitedCall: null };
+
+type SetterName = `SET_${string}` | `SELECT_${string}`;
 
 type CallField<RawData> = {
   [Field in keyof RawData]: RawData[Field] extends TxRpcState ? Field : never;
@@ -28,7 +30,7 @@ export interface WorkflowCall<RawData> {
 /** The field that a choice replaces, or how it changes the record. */
 type Setter<RawData> = keyof RawData | ((rawData: RawData, ...values: never[]) => RawData);
 
-type SettersOf<RawData> = Readonly<Record<`SET_${string}`, Setter<RawData>>>;
+type SettersOf<RawData> = Readonly<Record<SetterName, Setter<RawData>>>;
 
 type ValuesOf<RawData, OneSetter> = OneSetter extends keyof RawData
   ? [value: RawData[OneSetter]]
@@ -109,7 +111,7 @@ export const createWorkflowSlice = <
   };
 
   const afterChoice = (rawData: RawData, { type, values }: SetAction): RawData => {
-    const setter = setters[type.slice(prefix.length) as `SET_${string}`];
+    const setter = setters[type.slice(prefix.length) as SetterName];
     if (typeof setter === 'function') {
       return setter(rawData, ...(values as readonly never[]));
     }
@@ -160,7 +162,10 @@ export const createWorkflowSlice = <
     }
     if (action.type === `${prefix}START` && isStartAction(action)) {
       const rawData = { ...begin(action.start, action.employeePK), ...notBegun } as RawData;
-      return { rawData, inFlight: true };
+      const [firstStep = null] = getKnownSteps(rawData);
+      // A call becomes the step once it is sent.
+      const currentStep = firstStep && isRunningCall(firstStep) ? null : firstStep;
+      return { rawData: { ...rawData, currentStep }, inFlight: true };
     }
     if (action.type === `${prefix}END`) {
       return initialTxWorkflowState;

@@ -59,6 +59,8 @@ export interface ElectableTranche {
   readonly electedReleaseMethodCode?: string;
   readonly electedReleaseMethodDescription?: string;
   readonly permittedReleaseMethods?: readonly string[];
+  /** What becomes of a fraction of a share; usually it is paid. */
+  readonly settlementElectionTypeCode?: 'FRACTIONALSHARES' | 'CASH';
 }
 
 /** How the shares of future vests are to be released. */

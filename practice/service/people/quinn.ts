@@ -27,7 +27,7 @@ const sale = (index: number): Transaction => {
 };
 
 /** How each vest is released can be chosen by itself. */
-const award = (index: number): Grant => ({
+const award = (index: number, releaseMethods?: Grant['releaseMethods']): Grant => ({
   employeeGrantPK: String(17001 + index),
   name: `Annual Award ${index + 1}`,
   number: `RSU-61${index}`,
@@ -35,6 +35,7 @@ const award = (index: number): Grant => ({
   fund: 'larkmoor',
   vests: vestsEvery(6, { first: inMonths(4 - index), count: 4, quantity: 40 }),
   releaseElection: 'TRANCHE',
+  releaseMethods,
 });
 
 export const quinnsHoldings = (): Holdings => ({
@@ -44,7 +45,7 @@ export const quinnsHoldings = (): Holdings => ({
       awardTypePK: '631',
       name: 'Restricted Share Units',
       unit: 'units',
-      grants: [award(0), award(1)],
+      grants: [award(0), award(1, ['SELL_ALL', 'NO_TXS_WH'])],
     },
   ],
   plans: [

@@ -1,0 +1,103 @@
+import type { App } from './support/app';
+import { journey, phone } from './support/journey';
+
+const PATH = 'ov-ptpapi/v1/bsot-elections/tranche-level';
+const DELIVERY = `${PATH}/elect-delivery-instructions-selection-data`;
+
+const expectSent = async (app: App, count: number): Promise<void> => {
+  const sent = await app.requests(PATH);
+  if (sent.length !== count) {
+    throw new Error(`Elections were sent ${sent.length} times, not ${count}.`);
+  }
+};
+
+/** Selects the two next vests, which permit the same two methods. */
+const selectVests = async (app: App): Promise<void> => {
+  await app.tap('View upcoming vests');
+  await app.see('Your future vests and the release methods assigned to them.');
+  await app.tap('Select vests');
+  for (const vest of [0, 1]) {
+    await app.phone.getByRole('checkbox').nth(vest).click();
+  }
+  await app.tap('Change release method');
+};
+
+journey(
+  'elects one method for two future vests, with a delivery',
+  { participant: 'quinn' },
+  async app => {
+    await app.tap('Transactions');
+    await selectVests(app);
+    await app.tap('Sell all shares');
+    // Back to the list, the way back included, and everything is as it was.
+    await app.tap('Back');
+    await app.tap('Change release method');
+    await app.see('Sell all shares');
+    if (phone === 'android') {
+      await app.back();
+      await app.tap('Change release method');
+    }
+    await app.tap('Next');
+    await app.see('The delivery method you pick will apply to all future vests.');
+    await app.tap('Next');
+    await app.see('Error');
+    await app.tap('OK');
+    await app.tap('Transfer to your bank account');
+    await app.tap('Next');
+    await app.see('First Harbor Bank');
+
+    await app.answer({
+      path: PATH,
+      status: 422,
+      body: { errorMessages: ['Too late for this vest.'] },
+    });
+    await app.tap('Next');
+    await app.see('Too late for this vest.');
+    await app.tap('Back');
+    await app.tap('Next');
+    await app.see('Method chosen');
+    // The way back leads past the list, which tells what was before.
+    await (phone === 'android' ? app.back() : app.tap('Close'));
+    await app.seeNoMore('Upcoming vests');
+    await expectSent(app, 2);
+
+    await app.tap('View upcoming vests');
+    await app.phone.getByText('Sell all shares', { exact: true }).nth(1).waitFor();
+  },
+);
+
+journey('sends no election for whoever leaves', { participant: 'quinn' }, async app => {
+  // With nothing to ask about the delivery, its answer leads straight on to the election.
+  await app.answer({
+    path: DELIVERY,
+    times: 3,
+    delayMs: 700,
+    body: { deliveryInstructions: { cashToCompany: true } },
+  });
+  await app.tap('Transactions');
+  const leaveDuringCall = async (leave: () => Promise<void>) => {
+    await selectVests(app);
+    await app.tap('Sell all shares');
+    await app.tap('Next');
+    await leave();
+    await app.see('Cancel Transaction');
+    await app.tap('Yes');
+    await app.see('View upcoming vests');
+    await app.page.waitForTimeout(1000);
+    await expectSent(app, 0);
+  };
+  await leaveDuringCall(() => app.tap('Cancel'));
+  if (phone === 'android') {
+    await leaveDuringCall(() => app.back());
+  }
+
+  // What is on its way to the service cannot be cancelled any more.
+  await selectVests(app);
+  await app.tap('Sell all shares');
+  await app.answer({ path: PATH, delayMs: 1000 });
+  await app.tap('Next');
+  await app.seeNoMore('Cancel');
+  await app.page.keyboard.press('Escape');
+  await app.see('Method chosen');
+  await expectSent(app, 1);
+});
