@@ -46,6 +46,18 @@ describe.each(dialects)('the texts in %s', dialect => {
     expect(faulty.map(([key]) => key)).toEqual([]);
   });
 
+  test('have the line breaks and tags of the English', () => {
+    const form = (text = '') =>
+      text
+        .match(/\n|<[^>]+>/g)
+        ?.sort()
+        .join('') ?? '';
+    const faulty = Object.entries(rawStrings_en_US).filter(
+      ([key, english]) => form(texts[key]) !== form(english),
+    );
+    expect(faulty.map(([key]) => key)).toEqual([]);
+  });
+
   test('are never empty and never hold "###", at which styled texts are cut', () => {
     const faulty = Object.entries(texts).filter(([, text]) => !text.trim() || text.includes('###'));
     expect(faulty).toEqual([]);
