@@ -19,9 +19,12 @@ import {
   setPushNotificationsTeaserScreenAsVisited,
 } from './pushNotificationsStorage';
 
-/** Reads what this phone remembers of the account, and lets the service know the current token. */
+/**
+ * Reads what this phone remembers of the account, and lets the service know the current token. Who was
+ * invited to something else at this sign-in is invited at the next one.
+ */
 export const initializePushNotifications =
-  (employeePK: string): AppThunk<Promise<void>> =>
+  (employeePK: string, isInvitedElsewhere = false): AppThunk<Promise<void>> =>
   async dispatch => {
     if (!appUsesFeature(PUSH_NOTIFICATION) || !employeePK) {
       return;
@@ -29,7 +32,8 @@ export const initializePushNotifications =
     try {
       const userDeviceId = await getPushNotificationEmployeeDeviceId(employeePK);
       const hasVisitedScreen = await hasPushNotificationsScreenBeenVisited(employeePK);
-      const hasViewedTeaser = await hasPushNotificationsTeaserScreenBeenVisited(employeePK);
+      const hasViewedTeaser =
+        isInvitedElsewhere || (await hasPushNotificationsTeaserScreenBeenVisited(employeePK));
       dispatch(setInitialPushNotificationsData(hasVisitedScreen, hasViewedTeaser, userDeviceId));
       if (userDeviceId !== null) {
         void dispatch(updateTokenOnce(userDeviceId));

@@ -21,6 +21,8 @@ import {
 } from '../ui/navigation/OvNativeStackNavigator';
 import { OvMessageRoutes } from '../messages/OvMessageRoutes';
 import { PushNotificationsTeaserScreen } from '../push/PushNotificationsTeaserScreen';
+import { BiometricTeaserPrompt } from '../security/biometrics/BiometricTeaserPrompt';
+import { ZBPinSetupView } from '../security/pin/ZBPinSetupView';
 import { BasicHeaderCancelButton } from '../ui/navigation/headerCancelButtons';
 import { OvIdpRoutes } from '../security/verification/OvIdpRoutes';
 import { route } from '../ui/navigation/route';
@@ -35,9 +37,9 @@ const modal: ScreenOptions = { headerShown: false, presentation: 'fullScreenModa
 const routes: readonly RouteDefinition[] = [
   route(MAIN_ROUTE, Tabs, { headerShown: false }),
   route(SCREEN_MESSAGES_MODAL, OvMessageRoutes, modal),
-  route(SCREEN_BIOMETRIC_TEASER_PROMPT, EmptyModal, modal),
+  route(SCREEN_BIOMETRIC_TEASER_PROMPT, BiometricTeaserPrompt, modal),
   route(PUSH_NOTIFICATIONS_TEASER, PushNotificationsTeaserScreen, modal),
-  route(SCREEN_ZB_PIN_SETUP, EmptyModal, modal),
+  route(SCREEN_ZB_PIN_SETUP, ZBPinSetupView, modal),
   route(LOGIN_REQUIREMENT_MFA, OvIdpRoutes, { headerShown: false }),
   route(SCREEN_GRANT_AGREEMENT_MODAL, EmptyModal, modal),
   route(SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL, EmptyModal, modal),

@@ -3,6 +3,7 @@ import { NativeModules, Platform } from 'react-native';
 import { isBrand, ORVELLA, ZALBROOK } from '../core/brand/brandIdentity';
 import { strings } from '../core/i18n/strings';
 import { getJwt, isJwtExpired } from '../core/net/accessToken';
+import { settle } from '../core/net/testService';
 import {
   DEFAULT_US_CERTIFICATION,
   DEVICE_REGISTRATION,
@@ -21,7 +22,7 @@ const loginResult = fakeLoginResultPtpApiVal();
 const [placeholder] = loginResult.ptps;
 const account = (employeePK: string) => ({ ...placeholder!, employeePK });
 
-const start = (properties: Partial<StartupProperties>) => {
+const startStore = (properties: Partial<StartupProperties>) => {
   const store = createAppStore();
   store.dispatch(
     startSession({
@@ -32,8 +33,10 @@ const start = (properties: Partial<StartupProperties>) => {
       ...properties,
     }),
   );
-  return store.getState();
+  return store;
 };
+
+const start = (properties: Partial<StartupProperties>) => startStore(properties).getState();
 
 test.each([
   ['no login result', undefined],
@@ -102,17 +105,20 @@ test('a requirement of a feature that the edition lacks never blocks', () => {
   jest.restoreAllMocks();
 });
 
-test('takes token, brand, dialect and biometrics from the host', () => {
+test('takes token, brand, dialect and biometrics from the host', async () => {
   NativeModules.NativeHybridTouchID.getTouchIDState = jest.fn(callback =>
     callback({ fingerprintEnabled: true, errorWhileEnabling: false }),
   );
-  const state = start({
+  const store = startStore({
     rn_startup_prop_brand_name: ZALBROOK,
     rn_startup_prop_device_allows_fingerprint_auth: 'true',
     rn_startup_prop_ios_native_decimal_separator: ',',
     rn_startup_prop_login_result: JSON.stringify({ ...loginResult, supportedDialect: 'en_GB' }),
   });
 
+  await settle();
+
+  const state = store.getState();
   expect(getJwt()).toBe('token');
   expect(isJwtExpired()).toBe(false);
   expect(isBrand(ZALBROOK)).toBe(true);

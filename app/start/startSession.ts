@@ -7,12 +7,9 @@ import {
 } from '../core/analytics/analytics';
 import { setBrand } from '../core/brand/brandIdentity';
 import { isPlatformAndroid, isPlatformIOS } from '../core/device/device';
-import {
-  AndroidBiometrics,
-  NativeHybridTouchID,
-  type BiometricState,
-} from '../core/host/hostModules';
+import { NativeHybridTouchID } from '../core/host/hostModules';
 import { setJwt } from '../core/net/accessToken';
+import { log } from '../core/net/requests';
 import { setLaunchData } from '../core/session/launchSlice';
 import { fakeLoginResultPtpApiVal, type LoginResult } from '../core/session/loginResult';
 import { clearPtp, setPtp } from '../core/session/ptpSlice';
@@ -30,6 +27,7 @@ import {
   setFingerprintAuthEnabled,
   setSupportedBiometricType,
 } from '../security/authSlice';
+import { getBiometricState } from '../security/biometrics/biometricHost';
 import { setIdpMfaDone } from '../security/verification/idpMultifactorAuthSlice';
 
 /** What the host hands over when it starts the app. */
@@ -58,18 +56,17 @@ const readLoginResult = (text: string | undefined): LoginResult => {
   return fakeLoginResultPtpApiVal();
 };
 
+/** Both answers may come after the first screens are drawn. */
 const askForBiometrics = (dispatch: AppDispatch): void => {
-  const onState = ({ fingerprintEnabled }: BiometricState) => {
-    dispatch(setFingerprintAuthEnabled(fingerprintEnabled));
-  };
+  const cannotTell = (failure: unknown) => log('The host tells nothing of biometrics', failure);
   if (isPlatformIOS()) {
-    NativeHybridTouchID.getSupportedBiometricType(({ supportedBiometricType }) => {
+    NativeHybridTouchID.getSupportedBiometricType().then(({ supportedBiometricType }) => {
       dispatch(setSupportedBiometricType(supportedBiometricType));
-    });
-    NativeHybridTouchID.getTouchIDState(onState);
-  } else {
-    AndroidBiometrics.getBiometricAuthenticationState(onState);
+    }, cannotTell);
   }
+  getBiometricState().then(({ fingerprintEnabled }) => {
+    dispatch(setFingerprintAuthEnabled(fingerprintEnabled));
+  }, cannotTell);
 };
 
 /** Turns the host's properties into the session, in one turn and before anything is drawn. */

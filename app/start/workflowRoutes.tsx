@@ -16,6 +16,7 @@ import {
 } from '../core/navigation/routeNames';
 import type { RouteGroup, ScreenOptionsInput } from '../ui/navigation/OvNativeStackNavigator';
 import { getTransactionPinHeader, getTransactionWorkflowHeader } from '../ui/navigation/headers';
+import { TransactionPinScreen } from '../security/pin/TransactionPinScreen';
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { TxOrderCancelScreen } from '../transactions/order-change/TxOrderCancelScreen';
@@ -73,7 +74,7 @@ export const OvTransactionWorkflowGroupScreens = (): RouteGroup => ({
     route(SCREEN_SAYE_SAVINGS_REFUND, SayeSavingsRefundScreen),
     route(SCREEN_SAYE_SUSPEND_CONTRIBUTIONS, SayeSuspendContributionsScreen),
     route(SCREEN_SAYE_RESUME_CONTRIBUTIONS, SayeResumeContributionsScreen),
-    route(SCREEN_TRANSACTION_PIN, EmptyScreen, getTransactionPinHeader),
+    route(SCREEN_TRANSACTION_PIN, TransactionPinScreen, getTransactionPinHeader),
   ],
   groupScreenOptions: workflowOptions,
 });

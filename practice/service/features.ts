@@ -11,6 +11,9 @@ import { portfolioRoutes } from './portfolioRoutes';
 import { pushRoutes } from './pushRoutes';
 import { quoteRoutes } from './quoteRoutes';
 import { releaseElectionRoutes } from './releaseElectionRoutes';
+import { deviceRegistrationRoutes } from './deviceRegistrationRoutes';
+import { passwordRoutes } from './passwordRoutes';
+import { pinRoutes } from './pinRoutes';
 import type { Route } from './routes';
 import { savingsContractApplicationRoutes } from './savingsContractApplicationRoutes';
 import { savingsContractClosingRoutes } from './savingsContractClosingRoutes';
@@ -25,6 +28,9 @@ import { verificationRoutes } from './verificationRoutes';
 export const ROUTES: readonly Route[] = [
   ...sessionRoutes,
   ...verificationRoutes,
+  ...deviceRegistrationRoutes,
+  ...pinRoutes,
+  ...passwordRoutes,
   ...noticeRoutes,
   ...messageRoutes,
   ...pushRoutes,

@@ -14,7 +14,11 @@ test('every operation reaches the operation of its name, with its arguments', ()
       NativeModules[moduleName] = { [name]: hostOperation };
       const args = ['first', 'second', 'third', 'fourth'].slice(0, operation.length);
       Reflect.apply(operation, operations, args);
-      expect([moduleName, name, hostOperation.mock.calls]).toEqual([moduleName, name, [args]]);
+      // What the host answers through a callback is asked with one more argument.
+      const asked = hostOperation.mock.calls.map(call =>
+        call.filter((value: unknown) => typeof value !== 'function'),
+      );
+      expect([moduleName, name, asked]).toEqual([moduleName, name, [args]]);
     }
     delete NativeModules[moduleName];
   }

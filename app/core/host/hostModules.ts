@@ -13,6 +13,16 @@ const ask = async <Answer>(
   return hostModule[operation](...args);
 };
 
+/** Asks for what the host answers through a callback, its last argument. */
+const askForCallback = <Answer>(
+  moduleName: string,
+  operation: string,
+  ...args: readonly unknown[]
+): Promise<Answer> =>
+  new Promise((resolve, reject) => {
+    ask(moduleName, operation, ...args, resolve).catch(reject);
+  });
+
 /** Tells the host something. Nobody waits for it, and it never fails. */
 const tell = (moduleName: string, operation: string, ...args: readonly unknown[]): void => {
   ask(moduleName, operation, ...args).catch(() => {});
@@ -44,19 +54,18 @@ export interface BiometricState {
   readonly errorWhileEnabling: boolean;
 }
 
-type OnBiometricState = (state: BiometricState) => void;
-
 /** Biometric sign-in on iOS. */
 export const NativeHybridTouchID = {
-  getTouchIDState: (onState: OnBiometricState) =>
-    tell('NativeHybridTouchID', 'getTouchIDState', onState),
-  getSupportedBiometricType: (
-    onType: (answer: { readonly supportedBiometricType: string }) => void,
-  ) => tell('NativeHybridTouchID', 'getSupportedBiometricType', onType),
-  requestAndSaveRefreshToken: (flag: boolean, onState: OnBiometricState) =>
-    tell('NativeHybridTouchID', 'requestAndSaveRefreshToken', flag, onState),
-  deleteRefreshToken: (flag: boolean, onState: OnBiometricState) =>
-    tell('NativeHybridTouchID', 'deleteRefreshToken', flag, onState),
+  getTouchIDState: () => askForCallback<BiometricState>('NativeHybridTouchID', 'getTouchIDState'),
+  getSupportedBiometricType: () =>
+    askForCallback<{ readonly supportedBiometricType: string }>(
+      'NativeHybridTouchID',
+      'getSupportedBiometricType',
+    ),
+  requestAndSaveRefreshToken: (flag: boolean) =>
+    askForCallback<BiometricState>('NativeHybridTouchID', 'requestAndSaveRefreshToken', flag),
+  deleteRefreshToken: (flag: boolean) =>
+    askForCallback<BiometricState>('NativeHybridTouchID', 'deleteRefreshToken', flag),
   getDeviceID: () => ask<string>('NativeHybridTouchID', 'getDeviceID'),
   /** Fails with the code "BIOMETRIC_USER_CANCELLED" or "BIOMETRIC_GENERIC_ERROR". */
   promptForBiometricConfirmation: () =>
@@ -65,12 +74,12 @@ export const NativeHybridTouchID = {
 
 /** Biometric sign-in on Android. */
 export const AndroidBiometrics = {
-  getBiometricAuthenticationState: (onState: OnBiometricState) =>
-    tell('AndroidBiometrics', 'getBiometricAuthenticationState', onState),
-  requestAndSaveRefreshToken: (flag: boolean, onState: OnBiometricState) =>
-    tell('AndroidBiometrics', 'requestAndSaveRefreshToken', flag, onState),
-  disableBiometricAuthentication: (flag: boolean, onState: OnBiometricState) =>
-    tell('AndroidBiometrics', 'disableBiometricAuthentication', flag, onState),
+  getBiometricAuthenticationState: () =>
+    askForCallback<BiometricState>('AndroidBiometrics', 'getBiometricAuthenticationState'),
+  requestAndSaveRefreshToken: (flag: boolean) =>
+    askForCallback<BiometricState>('AndroidBiometrics', 'requestAndSaveRefreshToken', flag),
+  disableBiometricAuthentication: (flag: boolean) =>
+    askForCallback<BiometricState>('AndroidBiometrics', 'disableBiometricAuthentication', flag),
   getDeviceID: () => ask<string>('AndroidBiometrics', 'getDeviceID'),
   /** Fails with the code "BIOMETRIC_USER_CANCELLED" or "BIOMETRIC_GENERIC_ERROR". */
   verifyUserWithBiometricAuthentication: () =>

@@ -150,18 +150,15 @@ export const exitFromCancelTransactionWorkflow = (navigation: NavigationHandle):
   }
 };
 
+/** The workflow takes the place of the PIN screen, so that no way back leads there. */
 export const replaceTransactionPinScreenWithWorkflow = <Name extends string = RouteName>(
   navigation: NavigationHandle,
   routeName: Name,
   props: PropsOf<Name>,
   titleOverride?: string,
 ): void => {
-  const enclosing = navigation.getParent()?.getParent();
-  if (!enclosing || isTransitionRunning()) {
-    return;
-  }
   trackEvent(routeName);
-  enclosing.dispatch(navigateAction(routeName, paramsOf(props, titleOverride)));
+  navigation.dispatch(StackActions.replace(routeName, paramsOf(props, titleOverride)));
 };
 
 export const getPassedRouteProps = <Name extends string>(

@@ -8,7 +8,7 @@ import { strings } from '../../../core/i18n/strings';
 import type { OvPtpLaunchData } from '../../../core/session/launchData';
 import { formatString } from '../../../core/values/formatString';
 import type { Maybe } from '../../../core/values/valueTests';
-import { getBiometricFeature } from '../../../security/biometricFeature';
+import { getBiometricFeature } from '../../../security/biometrics/biometricFeature';
 import { askForPassword } from './passwordPrompt';
 
 /** Which password confirms a transaction; the service may name others, which mean the account's. */

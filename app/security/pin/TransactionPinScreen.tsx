@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+
+import { strings } from '../../core/i18n/strings';
+import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import type { SCREEN_TRANSACTION_PIN } from '../../core/navigation/routeNames';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { formatString } from '../../core/values/formatString';
+import { PrimaryButton, TertiaryButton } from '../../ui/buttons/buttonVariants';
+import { onlyNumericCharacters } from '../../ui/inputs/onlyNumericCharacters';
+import { PinTextInput, type PinTextInputHandle } from '../../ui/inputs/PinTextInput';
+import { getBiometricFeature } from '../biometrics/biometricFeature';
+import { resetPinAndSignOut, verifyPinForHigherAccess } from './pinActions';
+import { showForgotPINAlert, showPinInputError } from './pinAlerts';
+import { PinPage } from './PinPage';
+
+/** Stands in front of the first transaction of somebody who signed in by biometrics. */
+export const TransactionPinScreen = ({
+  navigation,
+  route,
+}: ScreenProps<typeof SCREEN_TRANSACTION_PIN>) => {
+  const dispatch = useAppDispatch();
+  const isVerifying = useAppSelector(state => state.transactionPin.isRefreshing);
+  const [pin, setPin] = useState('');
+  const field = useRef<PinTextInputHandle>(null);
+
+  const verify = async () => {
+    if (!onlyNumericCharacters(pin)) {
+      showPinInputError();
+      return;
+    }
+    await dispatch(verifyPinForHigherAccess(pin, navigation, getPassedRouteProps(route)));
+    setPin('');
+    field.current?.clearTextInput();
+  };
+
+  return (
+    <PinPage
+      text={formatString(strings.txWorkflow_pin_screen_prompt_message, getBiometricFeature())}
+      title={strings.txWorkflow_pin_screen_title}
+    >
+      <PinTextInput
+        accessibilityLabel={strings.txWorkflow_pin_screen_title}
+        onTextChange={setPin}
+        ref={field}
+        testID="transactionPinInput"
+      />
+      <PrimaryButton
+        isDisabled={isVerifying || pin === ''}
+        onPress={() => void verify()}
+        showSpinner={isVerifying}
+        testID="transactionPinContinueButton"
+        text={strings.button_continue}
+      />
+      <TertiaryButton
+        onPress={() => showForgotPINAlert(() => void dispatch(resetPinAndSignOut()))}
+        testID="transactionPinForgotButton"
+        text={strings.txWorkflow_pin_screen_forgot_pin_button}
+      />
+    </PinPage>
+  );
+};
