@@ -33,6 +33,10 @@ import {
 } from '../ui/navigation/OvNativeStackNavigator';
 import { strings } from '../core/i18n/strings';
 import { PushNotificationsScreen } from '../push/PushNotificationsScreen';
+import {
+  ChangeOwnPasswordScreen,
+  ChangeOwnTxPasswordScreen,
+} from '../security/passwords/changePasswordScreens';
 import { getHeaderWithTitle } from '../ui/navigation/headers';
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
@@ -76,8 +80,12 @@ const routes: readonly RouteDefinition[] = [
   ),
   route(SCREEN_EXCHANGE_AGREEMENT, ExchangeAgreementScreen, 'settingsScreen_exchangeAgreement'),
   route(SCREEN_CONTACT_US, EmptyScreen, 'settingsScreen_contactUs'),
-  route(SCREEN_CHANGE_OWN_PASSWORD, EmptyScreen, 'changeOwnPassword_title_account'),
-  route(SCREEN_CHANGE_OWN_TX_PASSWORD, EmptyScreen, 'changeOwnPassword_title_transaction'),
+  route(SCREEN_CHANGE_OWN_PASSWORD, ChangeOwnPasswordScreen, 'changeOwnPassword_title_account'),
+  route(
+    SCREEN_CHANGE_OWN_TX_PASSWORD,
+    ChangeOwnTxPasswordScreen,
+    'changeOwnPassword_title_transaction',
+  ),
   route(SCREEN_SECURITY_LIST, EmptyScreen, 'settingsScreen_securitySettings'),
   route(
     SCREEN_SECURITY_VERIFICATION,

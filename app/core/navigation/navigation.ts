@@ -158,7 +158,10 @@ export const replaceTransactionPinScreenWithWorkflow = <Name extends string = Ro
   titleOverride?: string,
 ): void => {
   trackEvent(routeName);
-  navigation.dispatch(StackActions.replace(routeName, paramsOf(props, titleOverride)));
+  navigation.dispatch({
+    ...StackActions.replace(routeName, paramsOf(props, titleOverride)),
+    target: navigation.getState().key,
+  });
 };
 
 export const getPassedRouteProps = <Name extends string>(

@@ -75,13 +75,7 @@ export const BiometricTeaserPrompt = ({
   const enable = () => {
     setIsEnabling(true);
     report('Success');
-    void dispatch(
-      enableBiometrics(() => {
-        if (navigation.isFocused()) {
-          dismissModal(navigation);
-        }
-      }),
-    );
+    void dispatch(enableBiometrics(() => dismissModal(navigation)));
   };
   const refuse = (action: string, remember: () => Promise<void>) => () => {
     report(action);

@@ -31,11 +31,7 @@ export const ZBPinSetupView = ({
   // However the screen is left, the setup does not go on without it.
   useEffect(() => () => dispatch(leaveBiometricSetup()), [dispatch]);
 
-  const close = () => {
-    if (navigation.isFocused()) {
-      dismissModal(navigation);
-    }
-  };
+  const close = () => dismissModal(navigation);
 
   const create = async () => {
     if (!onlyNumericCharacters(pin)) {

@@ -64,12 +64,10 @@ const giveUpTransacting = (navigation: NavigationHandle): AppThunk =>
   forWholeSession(dispatch => {
     dispatch(setFingerprintAuthEnabled(false));
     dispatch(setAllowedToTransact(false));
-    if (navigation.isFocused()) {
-      popScreen(navigation);
-    }
+    popScreen(navigation);
   });
 
-/** Opens the transaction that waits for the PIN; whoever has left meanwhile finds it open later. */
+/** Opens the transaction that waits for the PIN, unless the participant has left meanwhile. */
 export const verifyPinForHigherAccess =
   (
     pin: string,
@@ -83,9 +81,7 @@ export const verifyPinForHigherAccess =
       await verifyPin(requireLaunchData(getState()), digest, await getDeviceID());
       dispatch(verifyPinReducer.responseAction('ACCEPTED'));
       dispatch(setHasHigherAccess(true));
-      if (navigation.isFocused()) {
-        replaceTransactionPinScreenWithWorkflow(navigation, nextRoute, nextPassProps, nextTitle);
-      }
+      replaceTransactionPinScreenWithWorkflow(navigation, nextRoute, nextPassProps, nextTitle);
     } catch (failure) {
       log('The transaction PIN is not accepted', failure);
       dispatch(verifyPinReducer.errorAction(''));

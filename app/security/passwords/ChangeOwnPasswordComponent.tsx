@@ -1,0 +1,164 @@
+import { useRef, useState, type ComponentProps } from 'react';
+import { ActivityIndicator, Alert, StyleSheet, Text, View } from 'react-native';
+
+import { getBrandURL, SUPPORT } from '../../core/brand/brandLinks';
+import { strings } from '../../core/i18n/strings';
+import { log } from '../../core/net/requests';
+import { selectLaunchData } from '../../core/session/launchSlice';
+import { logout } from '../../core/session/logout';
+import { selectPtpEmployeePK } from '../../core/session/ptpSlice';
+import { useAppSelector } from '../../core/store/hooks';
+import { OvFullWidthButton } from '../../ui/buttons/OvFullWidthButton';
+import { openOutsideApp } from '../../ui/html/openOutsideApp';
+import { InputField, type InputFieldHandle } from '../../ui/inputs/InputField';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { Colors } from '../../ui/theme/colors';
+import { CommonStyles } from '../../ui/theme/styles';
+import { tID } from '../../ui/theme/testIds';
+import { changeOwnPassword, type PasswordType } from './passwordApi';
+import { findMistake, findRefusal, type PasswordRefusal } from './passwordRules';
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  field: { paddingHorizontal: 12, paddingTop: 16 },
+  newPasswords: { marginVertical: 8 },
+  spinner: { marginVertical: 20 },
+});
+
+const tellRefusal = ({ message, showContactUsButton, endsSession }: PasswordRefusal): void => {
+  const contactUs = {
+    text: strings.settingsScreen_contactUs,
+    onPress: () => openOutsideApp(getBrandURL(SUPPORT)),
+  };
+  Alert.alert(strings.general_error, message, [
+    ...(showContactUsButton ? [contactUs] : []),
+    { text: strings.button_ok, onPress: () => endsSession && logout(false) },
+  ]);
+};
+
+const PasswordField = (props: ComponentProps<typeof InputField>) => (
+  <InputField
+    accessibilityLabel={props.placeholder}
+    autoCapitalize="none"
+    clearButtonMode="while-editing"
+    outerStyle={styles.field}
+    secureTextEntry
+    submitBehavior="submit"
+    {...props}
+  />
+);
+
+type ChangeOwnPasswordComponentProps = {
+  readonly passwordType: PasswordType;
+  readonly headerText?: string;
+  readonly onSuccess: () => void;
+};
+
+/** The form of both passwords. It alone knows what is typed, and forgets it when it closes. */
+export const ChangeOwnPasswordComponent = ({
+  passwordType,
+  headerText,
+  onSuccess,
+}: ChangeOwnPasswordComponentProps) => {
+  const launchData = useAppSelector(selectLaunchData);
+  const employeePK = useAppSelector(selectPtpEmployeePK);
+  const [oldPassword, setOldPassword] = useState('');
+  const [newPassword, setNewPassword] = useState('');
+  const [newPasswordRepeat, setNewPasswordRepeat] = useState('');
+  const [isChanging, setIsChanging] = useState(false);
+  const newPasswordField = useRef<InputFieldHandle>(null);
+  const repeatField = useRef<InputFieldHandle>(null);
+
+  const change = async () => {
+    if (isChanging || !launchData || !employeePK) {
+      return;
+    }
+    const mistake = findMistake({ oldPassword, newPassword, newPasswordRepeat });
+    if (mistake) {
+      tellRefusal({ message: mistake });
+      return;
+    }
+    setIsChanging(true);
+    try {
+      const refusal = findRefusal(
+        await changeOwnPassword(launchData, employeePK, passwordType, oldPassword, newPassword),
+        passwordType,
+      );
+      if (refusal) {
+        tellRefusal(refusal);
+      } else {
+        onSuccess();
+      }
+    } catch (failure) {
+      log('The password cannot be changed', failure);
+      tellRefusal({ message: strings.fingerprintAuth_enableError_unableToConnect });
+    }
+    setIsChanging(false);
+  };
+
+  return (
+    <OvOuterScrollView contentContainerStyle={styles.content}>
+      {headerText && (
+        <View style={CommonStyles.pageHeaderInfoMessage}>
+          <Text style={CommonStyles.pageHeaderInfoMessageTextLeft}>{headerText}</Text>
+        </View>
+      )}
+      <PasswordField
+        autoComplete="current-password"
+        autoFocus
+        editable={!isChanging}
+        onChangeText={setOldPassword}
+        onSubmitEditing={() => newPasswordField.current?.onFocus()}
+        placeholder={strings.password_oldPassword}
+        returnKeyType="next"
+        testID="changeOwnPasswordOldPassword"
+        value={oldPassword}
+      />
+      <View style={styles.newPasswords}>
+        <PasswordField
+          autoComplete="new-password"
+          editable={!isChanging}
+          getRef={field => {
+            newPasswordField.current = field;
+          }}
+          onChangeText={setNewPassword}
+          onSubmitEditing={() => repeatField.current?.onFocus()}
+          placeholder={strings.password_newPassword}
+          returnKeyType="next"
+          testID="changeOwnPasswordNewPassword"
+          value={newPassword}
+        />
+        <PasswordField
+          autoComplete="new-password"
+          editable={!isChanging}
+          getRef={field => {
+            repeatField.current = field;
+          }}
+          onChangeText={setNewPasswordRepeat}
+          onSubmitEditing={() => void change()}
+          placeholder={strings.password_newPasswordConfirm}
+          returnKeyType="done"
+          testID="changeOwnPasswordNewPasswordConfirm"
+          value={newPasswordRepeat}
+        />
+      </View>
+      {isChanging ? (
+        <ActivityIndicator
+          color={Colors.lightBackgroundInteractiveColor}
+          size="small"
+          style={styles.spinner}
+        />
+      ) : (
+        <OvFullWidthButton
+          label={
+            passwordType === 'ACCOUNT_PASSWORD'
+              ? strings.changeOwnPassword_title_account
+              : strings.changeOwnPassword_title_transaction
+          }
+          onPress={() => void change()}
+          testID={tID('changeOwnPasswordSubmitButton')}
+        />
+      )}
+    </OvOuterScrollView>
+  );
+};
