@@ -5,7 +5,12 @@ import { journey } from './support/journey';
 
 const USER_DEVICES = 'rest/participant/v2/push-notifications/user-device';
 const FAILURE = "This action couldn't be completed. Try again later.";
-const firstStart = { participant: 'anna', isFirstStart: true };
+/** On a phone without biometrics, to which the app would invite first. */
+const firstStart = {
+  participant: 'anna',
+  isFirstStart: true,
+  start: { rn_startup_prop_device_allows_fingerprint_auth: 'false' },
+};
 
 const accept = async (app: App, answer: 'Allow' | "Don't Allow") => {
   await app.tap('Receive notifications');

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 
 import { appUsesFeature, IDP_MID_SESSION_MFA, PUSH_NOTIFICATION } from '../core/brand/featureFlags';
 import { getStringsForDialect, strings } from '../core/i18n/strings';
@@ -21,6 +23,8 @@ import { pushProtectedScreen } from '../security/verification/pushProtectedScree
 import { tID } from '../ui/theme/testIds';
 import { getAuthenticationRows } from './authenticationRows';
 import { PtpIdentificationHeaderComponent } from './PtpIdentificationHeaderComponent';
+import { SecurityRows } from './SecurityRows';
+import { rpcSettingsOverview } from './settingsActions';
 import { UnsupportedDialectMessage } from './UnsupportedDialectMessage';
 
 /** In the language that the participant asked for, not in the one that they got. */
@@ -33,11 +37,16 @@ export const SettingsOverviewScreen = () => {
   const dispatch = useAppDispatch();
   const launchData = useAppSelector(selectLaunchData);
   const displayCurrency = useAppSelector(selectDisplayCurrency);
-  const { allowedToChangeDisplayCurrency, pushNotificationsAllowed } = useAppSelector(selectPtp);
+  const { employeePK, allowedToChangeDisplayCurrency, pushNotificationsAllowed } =
+    useAppSelector(selectPtp);
 
-  const hasSecuritySettings =
-    useAppSelector(state => getAuthenticationRows(state).length > 0) &&
-    appUsesFeature(IDP_MID_SESSION_MFA);
+  const securityRows = useAppSelector(getAuthenticationRows, shallowEqual);
+
+  useEffect(() => {
+    if (employeePK) {
+      void dispatch(rpcSettingsOverview(employeePK));
+    }
+  }, [dispatch, employeePK]);
 
   const loginResult = launchData?.loginResult;
   const hasSeveralAccounts = (launchData?.allLinkedPtps.length ?? 0) > 1;
@@ -74,15 +83,17 @@ export const SettingsOverviewScreen = () => {
           />
         )}
         {hasPushNotifications && <PushNotificationsSettingsScreenRow />}
-        {hasSecuritySettings && (
-          <>
-            <OvKeyValueHeaderRow headerText={strings.settingsScreen_securityHeader} />
-            <OvDisclosureRow
-              leftText={strings.settingsScreen_securitySettings}
-              onPress={() => dispatch(pushProtectedScreen(SCREEN_SECURITY_LIST))}
-              testID={tID('securityButton')}
-            />
-          </>
+        {securityRows.length > 0 && (
+          <OvKeyValueHeaderRow headerText={strings.settingsScreen_securityHeader} />
+        )}
+        {securityRows.length > 0 && appUsesFeature(IDP_MID_SESSION_MFA) ? (
+          <OvDisclosureRow
+            leftText={strings.settingsScreen_securitySettings}
+            onPress={() => dispatch(pushProtectedScreen(SCREEN_SECURITY_LIST))}
+            testID={tID('securityButton')}
+          />
+        ) : (
+          <SecurityRows biometricsTestID="settings-biometrics" rows={securityRows} />
         )}
       </View>
     </OvOuterScrollView>

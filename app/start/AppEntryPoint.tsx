@@ -12,6 +12,7 @@ import {
 } from '../core/navigation/routeNames';
 import { useAppSelector } from '../core/store/hooks';
 import { LinkedPortfolioSummaryScreen } from '../portfolio/accounts/LinkedPortfolioSummaryScreen';
+import { IdpDeviceRegistrationModal } from '../security/device-registration/IdpDeviceRegistrationModal';
 import { ExchangeAgreementLoginRequirementRoutes } from '../security/exchangeAgreement/ExchangeAgreementLoginRequirementRoutes';
 import { OvIdpRoutes } from '../security/verification/OvIdpRoutes';
 import { EmptyLoginRequirement } from './EmptyModal';
@@ -23,7 +24,7 @@ const Entry = createNativeStackNavigator<ParamListBase>();
 
 const components: Readonly<Record<EntryRoute, ComponentType>> = {
   [LOGIN_REQUIREMENT_MFA]: OvIdpRoutes,
-  [SCREEN_DEVICE_REGISTRATION]: EmptyLoginRequirement,
+  [SCREEN_DEVICE_REGISTRATION]: IdpDeviceRegistrationModal,
   [SCREEN_LINKED_ACCOUNT_SUMMARY]: LinkedPortfolioSummaryScreen,
   [LOGIN_REQUIREMENT_TAX_CERTIFICATION]: EmptyLoginRequirement,
   [LOGIN_REQUIREMENT_EXCHANGE_AGREEMEMENTS]: ExchangeAgreementLoginRequirementRoutes,

@@ -45,6 +45,7 @@ import { SecurityVerificationScreen } from '../security/verification/SecurityVer
 import { ExchangeAgreementScreen } from '../settings/ExchangeAgreementScreen';
 import { LogoutButtonComponent } from '../settings/LogoutButtonComponent';
 import { PortfolioSelectDisplayCurrencyScreen } from '../settings/PortfolioSelectDisplayCurrencyScreen';
+import { SecurityListScreen } from '../settings/SecurityListScreen';
 import { SettingsOverviewScreen } from '../settings/SettingsOverviewScreen';
 import { EmptyScreen } from './EmptyScreen';
 
@@ -86,7 +87,7 @@ const routes: readonly RouteDefinition[] = [
     ChangeOwnTxPasswordScreen,
     'changeOwnPassword_title_transaction',
   ),
-  route(SCREEN_SECURITY_LIST, EmptyScreen, 'settingsScreen_securitySettings'),
+  route(SCREEN_SECURITY_LIST, SecurityListScreen, 'settingsScreen_securitySettings'),
   route(
     SCREEN_SECURITY_VERIFICATION,
     SecurityVerificationScreen,

@@ -4,6 +4,7 @@ import {
   type LoginResult,
 } from '../../app/core/session/loginResult';
 import { isBiometricSignIn, signInOptions } from './address';
+import { phoneSettings } from './phoneSettings';
 
 /** What the host hands to the app's root component when somebody has signed in. */
 export type StartProperties = Readonly<Record<string, unknown>>;
@@ -32,9 +33,15 @@ const signedInByBiometrics = (participant: PracticeParticipant): PracticePartici
   },
 });
 
-/** Each call signs everybody in anew, with a fresh access token. */
+/** Each call signs everybody in anew, with a fresh access token. A trusted phone says that it is one. */
 export const fetchParticipants = async (): Promise<readonly PracticeParticipant[]> => {
-  const response = await fetch(`practice/participants?${signInOptions()}`);
+  const options = signInOptions();
+  for (const { id, isLinked } of phoneSettings.get().credentials) {
+    if (isLinked) {
+      options.append('credential', id);
+    }
+  }
+  const response = await fetch(`practice/participants?${options}`);
   if (!response.ok) {
     throw new Error(`The practice service answered with ${response.status}.`);
   }

@@ -1,4 +1,5 @@
 import { letDaysPass } from './contractOffers';
+import { isTrusted } from './deviceRegistrationRoutes';
 import { EXCHANGE_STATES, fillOrder } from './exchange';
 import { PARTICIPANTS } from './participants';
 import { fieldOf, numberOf, textOf } from './record';
@@ -32,15 +33,21 @@ const isScript = (body: unknown): body is Script => typeof body === 'object' && 
 export const controlRoutes: readonly ControlRoute[] = [
   {
     // `?tokenSeconds=90` gives tokens that end so soon, and so do all that renew them; with
-    // `&dialect=de` everybody reads German.
+    // `&dialect=de` everybody reads German. A `&credential=` that the service knows means a trusted phone.
     method: 'GET',
     path: 'practice/participants',
     answer: ({ world, baseUrl, query }) => {
       const lifetimeSeconds = Number(query.get('tokenSeconds') ?? HOUR);
       return json(
         PARTICIPANTS.map(one => {
-          const participant = { ...one, dialect: query.get('dialect') ?? one.dialect };
-          const { employeePK, name } = participant.accounts[0];
+          const { employeePK, name } = one.accounts[0];
+          const participant = {
+            ...one,
+            dialect: query.get('dialect') ?? one.dialect,
+            loginRequirements: isTrusted(world, employeePK, query.getAll('credential'))
+              ? one.loginRequirements.filter(code => code !== 'DEVICE_REGISTRATION')
+              : one.loginRequirements,
+          };
           world.speakTo(participant);
           const token = world.tokens.issue({
             participantId: participant.id,

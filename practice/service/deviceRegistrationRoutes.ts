@@ -2,7 +2,7 @@ import { textOf } from './record';
 import { json } from './routes';
 import type { Route } from './routes';
 import { keptForAccount } from './world';
-import type { Account } from './world';
+import type { World } from './world';
 
 const TOKEN_PREFIX = 'practice';
 
@@ -12,9 +12,15 @@ const devicesOf = keptForAccount(() => ({
   credentials: new Set<string>(),
 }));
 
-/** Whether one of these credentials, which the host presents at sign-in, is known. */
-export const isTrusted = (account: Account, credentials: readonly string[]): boolean =>
-  credentials.some(id => devicesOf(account).credentials.has(id));
+/** Whether the participant trusts the phone that presents these credentials at sign-in. */
+export const isTrusted = (
+  world: World,
+  employeePK: string,
+  credentials: readonly string[],
+): boolean => {
+  const account = world.account(employeePK);
+  return !!account && credentials.some(id => devicesOf(account).credentials.has(id));
+};
 
 const REGISTRATION = 'rest/participant/v2/device-registration';
 

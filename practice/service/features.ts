@@ -22,6 +22,7 @@ import { savingsPlanRoutes } from './savingsPlanRoutes';
 import { sessionRoutes } from './sessionRoutes';
 import { trancheElectionRoutes } from './trancheElectionRoutes';
 import { withdrawalRoutes } from './withdrawalRoutes';
+import { settingsRoutes } from './settingsRoutes';
 import { verificationRoutes } from './verificationRoutes';
 
 /** Each feature brings its own. */
@@ -42,6 +43,7 @@ export const ROUTES: readonly Route[] = [
   ...savingsContractRoutes,
   ...savingsContractApplicationRoutes,
   ...savingsContractClosingRoutes,
+  ...settingsRoutes,
   ...displayCurrencyRoutes,
   ...releaseElectionRoutes,
   ...exerciseRoutes,

@@ -1,12 +1,11 @@
-import { exchangeToken, JWT_RENEWAL_URL } from '../../core/net/accessToken';
 import type { ACCESS_TOKEN_AUTH_TYPE, VERIFY_OTP_AUTH_TYPE } from '../../core/net/accessToken';
 import { pathSegment, restParticipantRequest } from '../../core/net/participantApi';
-import { DO_NOT_CONVERT_RESPONSE, jwtGet, jwtPost, readRecord } from '../../core/net/requests';
+import { DO_NOT_CONVERT_RESPONSE, jwtGet, readRecord } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { requireLaunchData } from '../../core/session/launchSlice';
-import type { LoginRequirement } from '../../core/session/loginResult';
 import type { RootState } from '../../core/store/types';
-import { isObjectEmpty, isStringNullOrEmpty } from '../../core/values/valueTests';
+import { isStringNullOrEmpty } from '../../core/values/valueTests';
+import { meetLoginRequirement, type RequirementAnswer } from '../loginRequirementsApi';
 import {
   CSC,
   OTP,
@@ -120,34 +119,11 @@ const verificationBody = (
   }
 };
 
-export interface VerificationAnswer {
-  readonly hasPassed: boolean;
-  readonly code?: string;
-  /** What the sign-in still lacks. */
-  readonly loginRequirements?: readonly LoginRequirement[];
-}
-
-/** Only a code that passed brings a new token; a refusal may come with status 200, or with 401. */
+/** Has a typed code verified, at sign-in and in the middle of a session alike. */
 export const verifyOtpCodeRequest = (
   state: RootState,
   typed: TypedCode,
-): Promise<VerificationAnswer> => {
-  const launchData = requireLaunchData(state);
-  return exchangeToken<VerificationAnswer>(launchData, {
-    ask: async accessToken => {
-      const response = await jwtPost(
-        launchData,
-        JWT_RENEWAL_URL,
-        verificationBody(state, accessToken, typed),
-        DO_NOT_CONVERT_RESPONSE,
-        '',
-        false,
-      );
-      const answer = await readRecord<Omit<VerificationAnswer, 'hasPassed'>>(response);
-      const hasPassed =
-        response.status === 200 && !isObjectEmpty(answer) && isStringNullOrEmpty(answer.code);
-      return { ...answer, hasPassed };
-    },
-    findGrant: answer => (answer.hasPassed ? answer : undefined),
-  });
-};
+): Promise<RequirementAnswer> =>
+  meetLoginRequirement(requireLaunchData(state), accessToken =>
+    verificationBody(state, accessToken, typed),
+  );

@@ -10,6 +10,7 @@ import { selectLaunchData, updateLoginRequirements } from '../../core/session/la
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk } from '../../core/store/types';
 import { getFirstValidString } from '../../core/values/valueTests';
+import type { RequirementAnswer } from '../loginRequirementsApi';
 import {
   CSC,
   getIsIdpVerificationInProgress,
@@ -27,7 +28,7 @@ import {
 import { getIdpMfaSteps, getMfaOptions, isSteppingUpAtLogin } from './mfaSteps';
 import type { MidSessionMfaRouteProps } from './routeProps';
 import { IDP_GENERIC_ERROR, LOCKED_ACCOUNT } from './verificationAlert';
-import { verifyOtpCodeRequest, type VerificationAnswer } from './verificationApi';
+import { verifyOtpCodeRequest } from './verificationApi';
 
 const setVerificationDisabled = {
   [TOTP]: setTotpVerificationDisabled,
@@ -37,7 +38,7 @@ const setVerificationDisabled = {
 
 /** The entry route follows from what is left; a second code is asked for from the start. */
 const completeSignInStep =
-  ({ loginRequirements = [] }: VerificationAnswer): AppThunk =>
+  ({ loginRequirements = [] }: RequirementAnswer): AppThunk =>
   (dispatch, getState) => {
     dispatch(updateLoginRequirements(loginRequirements));
     const state = getState();
