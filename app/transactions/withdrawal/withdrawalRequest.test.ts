@@ -1,0 +1,177 @@
+import { UnparsedMoney, UnparsedNumber } from '../../core/values/unparsed';
+import type { TxRpcState } from '../framework/txRpcState';
+import { getChosenFund } from './chosenFund';
+import { after, fundWith, launchOf, quantities, sourceWith, withdrawalOf } from './testWithdrawal';
+import { withTrancheQuantity } from './withdrawalQuantities';
+import type { WithdrawalRecord } from './withdrawalRecord';
+import type { LaunchTranche } from './withdrawalRecords';
+import { getWithdrawalCreateApiVal } from './withdrawalRequest';
+import { withdrawalSlice } from './withdrawalSlice';
+import { getKnownSteps, getProgressPercentage } from './withdrawalSteps';
+
+const { set } = withdrawalSlice;
+
+const answered = <Payload>(payload: Payload): TxRpcState<Payload> => ({
+  isLoading: false,
+  isError: false,
+  errorText: '',
+  status: 200,
+  payload,
+  unprocessablePayload: null,
+});
+
+const steps = (rawData: WithdrawalRecord): string => getKnownSteps(rawData).join(' ');
+
+const DELIVERY = 'RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA';
+
+test('asks first what to sell, and then each fund in its turn', () => {
+  const launch = launchOf(
+    [
+      fundWith('1', { savingsPlanType: 'UK_SIP' }),
+      fundWith('2', { trancheType: 'TRANCHE_BASED_PLAN' }),
+    ],
+    { minimalPreclearanceDisclaimerHtml: '<p>Cleared</p>' },
+  );
+  const both = withdrawalOf('SELL_SHARES', launch);
+  expect(steps(after(both, set('SET_SELECTED_SPFS', [])))).toBe(
+    'RPC_LAUNCH STEP_MINIMAL_PRE_CLEARANCE STEP_SPF_CHOOSE',
+  );
+  const ofFunds = [
+    'STEP_SPF_QUANTITY_ENTRY_SIP|1 STEP_SPF_ORDER_ENTRY|1',
+    'STEP_SPF_TRANCHE_SELECTION_MODE|2 STEP_SPF_ORDER_ENTRY|2',
+  ].join(' ');
+  expect(steps(both)).toContain(`STEP_SPF_CHOOSE ${ofFunds} ${DELIVERY}`);
+  expect(steps(after(both, set('SET_TRANCHE_SELECTION_MODE', '2', 'SPECIFIED')))).toContain(
+    'STEP_SPF_TRANCHE_SELECTION_MODE|2 STEP_SPF_QUANTITY_ENTRY_TRANCHE_SELECTION|2',
+  );
+  // A transfer is neither cleared nor ordered.
+  expect(steps(withdrawalOf('TRANSFER_SHARES', launch))).toContain(
+    'RPC_LAUNCH STEP_SPF_CHOOSE STEP_SPF_QUANTITY_ENTRY_SIP|1 STEP_SPF_TRANCHE_SELECTION_MODE|2',
+  );
+});
+
+test('goes on by what the service has answered', () => {
+  const launch = launchOf([fundWith('USD')], { directionFormEnabled: true });
+  const cash = withdrawalOf('TRANSFER_CASH', launch);
+  const toCompany = {
+    ...cash,
+    rpcDeliveryInstructionsSelectionData: answered({ cashToCompany: true }),
+  };
+  expect(steps(toCompany)).toBe(
+    `RPC_LAUNCH STEP_SPF_QUANTITY_ENTRY_CASH|USD ${DELIVERY} RPC_VERIFY STEP_VERIFY RPC_SUBMIT`,
+  );
+  expect(getProgressPercentage(getKnownSteps(toCompany), 'STEP_VERIFY')).toBe(1);
+  expect(
+    steps({
+      ...toCompany,
+      rpcVerify: answered({
+        savingsPlanFunds: [{ savingsPlanFundPK: 'USD', warningMessages: ['Taxes'] }],
+        transactionDisclaimerHtml: '<p>I know</p>',
+      }),
+    }),
+  ).toContain('RPC_VERIFY STEP_VERIFY_WARNINGS_MESSAGES STEP_VERIFY STEP_DISCLAIMER RPC_SUBMIT');
+  expect(steps({ ...cash, rpcLaunch: { ...cash.rpcLaunch, payload: null, status: 422 } })).toBe(
+    'RPC_LAUNCH RPC_LAUNCH_VALIDATION_ERROR',
+  );
+});
+
+test.each([
+  [true, false, 'SELL_SHARES_REALTIME', false],
+  [false, true, 'SELL_SHARES_BULK', false],
+  [true, true, 'SELL_SHARES_BULK', true],
+  [false, false, 'SELL_SHARES_BULK', true],
+])('sold at once %s, in bulk %s', (isRealtime, isBulk, withdrawalMode, needToPromptForSaleType) => {
+  const fund = fundWith('1', {
+    eligibleToSellSharesRealtime: isRealtime,
+    eligibleToSellSharesBulk: isBulk,
+  });
+  const rawData = withdrawalOf('SELL_SHARES', launchOf([fund]));
+  expect(rawData).toMatchObject({ withdrawalMode, needToPromptForSaleType });
+  // Choosing funds again, even the same, decides anew.
+  const chosenAgain = after(
+    rawData,
+    set('SET_WITHDRAWAL_MODE', 'SELL_SHARES_REALTIME'),
+    set('SET_SELECTED_SPFS', ['1']),
+  );
+  expect(chosenAgain.withdrawalMode).toBe(withdrawalMode);
+});
+
+test('keeps what was entered for a fund, but not quantities of another way to choose shares', () => {
+  const launch = launchOf([fundWith('1', { trancheType: 'TRANCHE_BASED_PLAN' }), fundWith('2')]);
+  const entered = after(
+    withdrawalOf('SELL_SHARES', launch),
+    set('SET_QUANTITY_DATA', '1', quantities({ A: '5' })),
+  );
+  const quantityIn = (rawData: WithdrawalRecord) =>
+    getChosenFund(rawData, '1').quantityRawData.moneySources.map(({ quantity }) => quantity.value);
+  expect(
+    quantityIn(
+      after(entered, set('SET_SELECTED_SPFS', ['2']), set('SET_SELECTED_SPFS', ['1', '2'])),
+    ),
+  ).toEqual(['5']);
+  expect(
+    quantityIn(after(entered, set('SET_TRANCHE_SELECTION_MODE', '1', 'EARLIEST_FIRST'))),
+  ).toEqual(['5']);
+  expect(quantityIn(after(entered, set('SET_TRANCHE_SELECTION_MODE', '1', 'SPECIFIED')))).toEqual(
+    [],
+  );
+});
+
+test('sends the order only with a sale on the exchange, and only one that the quantity allows', () => {
+  const fund = fundWith('1', {
+    fractionalOrdersAllowed: true,
+    allowedOrderSubTypesFractionalLessThanOne: ['MARKET'],
+    allowedOrderSubTypesFractionalGreaterThanOne: ['MARKET', 'LIMIT'],
+  });
+  const limitPrice = new UnparsedMoney('USD', '80');
+  const withOrder = (quantity: string) =>
+    after(
+      withdrawalOf('SELL_SHARES', launchOf([fund])),
+      set('SET_QUANTITY_DATA', '1', quantities({ A: quantity, B: '0' })),
+      set('SET_ORDER_DATA', '1', { orderSubType: 'LIMIT', limitPrice, goodTillDate: '2024-02-01' }),
+    );
+  const sent = (rawData: WithdrawalRecord) => {
+    const { withdrawalMethod, savingsPlanFunds } = getWithdrawalCreateApiVal(rawData);
+    return { withdrawalMethod, ...savingsPlanFunds[0] };
+  };
+  expect(sent(withOrder('2.5'))).toMatchObject({
+    withdrawalMethod: 'REALTIME_SALE',
+    moneySources: [{ moneySource: 'A', quantity: '2.5', specifiedTranches: [] }],
+    orderAttributes: { orderSubType: 'LIMIT', limitPrice: { amount: '80', currency: 'USD' } },
+  });
+  expect(sent(withOrder('0.5')).orderAttributes).toBeNull();
+  expect(
+    sent(after(withOrder('2.5'), set('SET_WITHDRAWAL_MODE', 'SELL_SHARES_BULK'))),
+  ).toMatchObject({ withdrawalMethod: 'BULK_SALE', orderAttributes: null });
+});
+
+test.each([
+  ['8', '1234.56', '5', '771.600000'],
+  ['3', '2', '1', '0.666667'],
+])('of %s shares that cost %s, %s cost %s', (held, amount, quantity, expected) => {
+  const tranche: LaunchTranche = {
+    acquisitionDate: '2024-01-05',
+    quantity: held,
+    costBasis: { amount, currency: 'USD' },
+  };
+  const fund = fundWith('1', {
+    trancheType: 'TRANCHE_BASED_PLAN',
+    moneySources: [sourceWith('A', held, [tranche])],
+  });
+  const rawData = after(
+    withdrawalOf('TRANSFER_SHARES', launchOf([fund])),
+    set('SET_TRANCHE_SELECTION_MODE', '1', 'SPECIFIED'),
+    set(
+      'SET_QUANTITY_DATA',
+      '1',
+      withTrancheQuantity({ moneySources: [] }, 'A', tranche, new UnparsedNumber(quantity)),
+    ),
+  );
+  const [sent] = getWithdrawalCreateApiVal(rawData).savingsPlanFunds;
+  expect(sent?.moneySources[0]).toMatchObject({
+    quantity,
+    specifiedTranches: [
+      { acquisitionDate: '2024-01-05', quantity, costBasis: { amount: expected, currency: 'USD' } },
+    ],
+  });
+});
