@@ -21,8 +21,10 @@ interface Opening {
   readonly displayName: string;
   /** For a document without a name of its own. */
   readonly defaultFileName: string;
-  /** Also once the participant has been told that it cannot be had, except for a PDF. */
+  /** Once the participant has closed it. */
   readonly onViewed?: () => void;
+  /** Once they have been told that it cannot be had; a PDF's own screen goes back by itself. */
+  readonly onFailed?: () => void;
 }
 
 /**
@@ -43,7 +45,7 @@ export const useDocumentOpener = (
   );
 
   const openInViewer = async (uri: string, fileName: string, opening: Opening) => {
-    const { displayName, onViewed } = opening;
+    const { displayName, onViewed, onFailed } = opening;
     const own = Symbol(fileName);
     latest.current = own;
     const isAwaited = () => latest.current === own;
@@ -55,7 +57,7 @@ export const useDocumentOpener = (
     } catch (failure) {
       log(`Error getting document at ${uri}`, failure);
       if (isAwaited()) {
-        tellDocumentFailed(onViewed);
+        tellDocumentFailed(onFailed);
       }
     }
     if (isAwaited()) {

@@ -19,6 +19,7 @@ import {
   type RouteDefinition,
   type ScreenOptions,
 } from '../ui/navigation/OvNativeStackNavigator';
+import { GrantAgreementModal } from '../enrolment/grant-agreement/GrantAgreementModal';
 import { OvMessageRoutes } from '../messages/OvMessageRoutes';
 import { PushNotificationsTeaserScreen } from '../push/PushNotificationsTeaserScreen';
 import { BiometricTeaserPrompt } from '../security/biometrics/BiometricTeaserPrompt';
@@ -41,7 +42,7 @@ const routes: readonly RouteDefinition[] = [
   route(PUSH_NOTIFICATIONS_TEASER, PushNotificationsTeaserScreen, modal),
   route(SCREEN_ZB_PIN_SETUP, ZBPinSetupView, modal),
   route(LOGIN_REQUIREMENT_MFA, OvIdpRoutes, { headerShown: false }),
-  route(SCREEN_GRANT_AGREEMENT_MODAL, EmptyModal, modal),
+  route(SCREEN_GRANT_AGREEMENT_MODAL, GrantAgreementModal, modal),
   route(SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL, EmptyModal, modal),
   route(SCREEN_PAYMENT_INSTRUCTION_SET_DEFAULT, EmptyScreen, ({ navigation }) => ({
     ...defaultStackNavigatorConfig({ navigation }),

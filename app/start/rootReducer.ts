@@ -14,8 +14,8 @@ import {
 } from '../dashboard/charts/barChartsSlice';
 import { dashboardReducer } from '../dashboard/dashboardSlice';
 import { getDocumentsReducer } from '../documents/documentsSlice';
-import { flexibleGrantElectionSliceReducer } from '../enrolment/flexibleGrantElectionSlice';
-import { grantAgreementSliceReducer } from '../enrolment/grantAgreementSlice';
+import { flexibleGrantElectionSliceReducer } from '../enrolment/award-choice/flexibleGrantElectionSlice';
+import { grantAgreementSliceReducer } from '../enrolment/grant-agreement/grantAgreementSlice';
 import { ptpmSliceReducer } from '../enrolment/ptpmSlice';
 import { savingsPlansSliceReducer } from '../enrolment/savingsPlansSlice';
 import { us423SliceReducer } from '../enrolment/us423Slice';

@@ -1,6 +1,9 @@
+import { awardChoiceRoutes } from './awardChoiceRoutes';
 import { displayCurrencyRoutes } from './displayCurrencyRoutes';
+import { documentRoutes } from './documentRoutes';
 import { eventQueries } from './eventQueries';
 import { exerciseRoutes } from './exerciseRoutes';
+import { grantAgreementRoutes } from './grantAgreementRoutes';
 import { graphqlRoute } from './graphql';
 import { historyRoutes } from './historyRoutes';
 import { messageRoutes } from './messageRoutes';
@@ -49,5 +52,8 @@ export const ROUTES: readonly Route[] = [
   ...exerciseRoutes,
   ...trancheElectionRoutes,
   ...withdrawalRoutes,
+  ...documentRoutes,
+  ...grantAgreementRoutes,
+  ...awardChoiceRoutes,
   graphqlRoute([eventQueries, portfolioQueries]),
 ];

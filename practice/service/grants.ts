@@ -39,13 +39,14 @@ export const awardTypesOf = (holdings: Holdings): readonly CurrentAwardType[] =>
     savingsContracts.length > 0
       ? [...awardTypes, savingsContractAwardType(savingsContracts)]
       : awardTypes;
-  return all.map(awardType => ({
-    ...awardType,
-    grants: awardType.grants.map(grant => ({
-      ...grant,
-      movements: movements.get(grant.employeeGrantPK) ?? [],
-    })),
-  }));
+  return all
+    .map(awardType => ({
+      ...awardType,
+      grants: awardType.grants
+        .filter(({ isOffer }) => !isOffer)
+        .map(grant => ({ ...grant, movements: movements.get(grant.employeeGrantPK) ?? [] })),
+    }))
+    .filter(({ grants }) => grants.length > 0);
 };
 
 export const hasEnded = ({ endsOn }: Grant): boolean => endsOn !== undefined && endsOn < today();

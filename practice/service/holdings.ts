@@ -15,6 +15,16 @@ export type Vest = {
   readonly potential?: boolean;
 };
 
+export type DocumentFormat = 'HTML' | 'PDF' | 'DOCX' | 'XLSX';
+
+/** What is read and signed for a grant, and how. */
+export type Agreement = {
+  readonly method: 'AGREE_TO_ALL' | 'AGREE_TO_EACH' | 'CANNOT_AGREE';
+  readonly declining?: 'DECLINE' | 'DECLINE_WITH_REASON';
+  readonly format: DocumentFormat;
+  readonly otherDocuments: readonly { readonly name: string; readonly format: DocumentFormat }[];
+};
+
 export type Grant = {
   readonly employeeGrantPK: string;
   readonly name: string;
@@ -41,7 +51,14 @@ export type Grant = {
   /** In which ways its vests may be released; usually in all. */
   readonly releaseMethods?: readonly ReleaseMethod[];
   /** Still to be accepted, in this way. */
-  readonly acceptance?: 'ONLINE' | 'ELECTRONIC_SIGNATURE' | 'PRINTED';
+  readonly acceptance?:
+    | 'ONLINE'
+    | 'ELECTRONIC_SIGNATURE'
+    | 'ELECTRONIC_SPOUSAL_SIGNATURE'
+    | 'PRINTED';
+  readonly agreement?: Agreement;
+  /** Not in the portfolio until it is accepted. */
+  readonly isOffer?: boolean;
 };
 
 export type AwardType = {

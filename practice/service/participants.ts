@@ -171,6 +171,13 @@ export const PARTICIPANTS: readonly Participant[] = [
     loginRequirements: [],
   },
   {
+    id: 'vera',
+    description: 'New grants with every kind of agreement, and awards to choose between',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1041', 'Vera Solberg', 'USD')],
+    loginRequirements: [],
+  },
+  {
     id: 'old',
     description: 'An old host app, whose login result does not parse',
     dialect: 'en_US',

@@ -1,8 +1,9 @@
+import { awardElectionTasks } from './awardChoiceRoutes';
 import { inDays, today } from './dates';
 import { fundPKOf, priceOf } from './funds';
 import { awardTypesOf, grantQuantities, unitWorth, vestedQuantity } from './grants';
 import type { CurrentGrant } from './grants';
-import type { Enrollment, PurchasePlan } from './holdings';
+import type { Enrollment, Grant, PurchasePlan } from './holdings';
 import { money, moneyText, times } from './money';
 import { isInBlackout } from './notices';
 import { enrollmentLinks } from './savingsPlanRoutes';
@@ -68,7 +69,7 @@ const releaseElection = (
       ];
 };
 
-const grantAcceptance = (grant: CurrentGrant): readonly object[] =>
+const grantAcceptance = (grant: Grant): readonly object[] =>
   grant.acceptance
     ? [
         {
@@ -104,19 +105,6 @@ const enrollment = (plan: PurchasePlan, current: Enrollment, title: string): rea
     : [];
 };
 
-/** Elections between kinds of award, before there is a grant. */
-const FLEXIBLE_ELECTIONS: Readonly<Record<string, () => readonly object[]>> = {
-  '1001': () => [
-    {
-      type: 'FLEXIBLE_GRANT_ELECTION',
-      grantElectionName: 'Next Annual Award',
-      employeePreGrantId: 901,
-      status: 'NOT_ELECTED',
-      expiresOn: inDays(16),
-    },
-  ],
-};
-
 export const tasksOf = (account: Account): readonly object[] => {
   const { identity, dialect, holdings } = account;
   const grants = awardTypesOf(holdings)
@@ -124,8 +112,8 @@ export const tasksOf = (account: Account): readonly object[] => {
     .flatMap(awardType => awardType.grants);
   const inBlackout = isInBlackout(identity.employeePK);
   return [
-    ...grants.flatMap(grantAcceptance),
-    ...(FLEXIBLE_ELECTIONS[identity.employeePK]?.() ?? []),
+    ...holdings.awardTypes.flatMap(awardType => awardType.grants).flatMap(grantAcceptance),
+    ...awardElectionTasks(account),
     ...holdings.plans.flatMap(plan =>
       plan.enrollments.flatMap(one => enrollment(plan, one, wordsIn(dialect).joinPlan)),
     ),

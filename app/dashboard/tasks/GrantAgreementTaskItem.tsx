@@ -6,7 +6,7 @@ import { useAppDispatch } from '../../core/store/hooks';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatString } from '../../core/values/formatString';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
-import { setCurrentGrantId } from '../../enrolment/grantAgreementSlice';
+import { setCurrentGrantId } from '../../enrolment/grant-agreement/grantAgreementSlice';
 import type { GrantAcceptanceTask } from '../../messages/notificationsApi';
 import { TaskItem } from './TaskItem';
 

@@ -12,6 +12,7 @@ import { paulsHoldings } from './paul';
 import { quinnsHoldings } from './quinn';
 import { ravisHoldings, theosHoldings } from './ravi';
 import { sallysHoldings } from './sally';
+import { verasHoldings } from './vera';
 import { vestsEvery } from './vests';
 
 const oneGrant = (
@@ -76,6 +77,7 @@ const HOLDINGS: Readonly<Record<string, () => Holdings>> = {
   '1021': norasHoldings,
   '1022': ravisHoldings,
   '1023': theosHoldings,
+  '1041': verasHoldings,
 };
 
 export const holdingsOf = (employeePK: string): Holdings => HOLDINGS[employeePK]?.() ?? NOTHING;

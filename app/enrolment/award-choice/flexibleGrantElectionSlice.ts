@@ -1,5 +1,5 @@
-import { combineSlices } from '../core/store/combineSlices';
-import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
+import { combineSlices } from '../../core/store/combineSlices';
+import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
 
 export interface FlexibleGrantElectionState {
   readonly rawData: {

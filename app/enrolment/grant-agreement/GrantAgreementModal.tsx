@@ -1,0 +1,97 @@
+import type { ScreenProps } from '../../core/navigation/navigation';
+import {
+  SCREEN_DISPLAY_PDF,
+  SCREEN_DOCUMENT_LOADING,
+  SCREEN_GRANT_AGREEMENT_DECLINE_REASON,
+  SCREEN_GRANT_AGREEMENT_DECLINED,
+  SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE,
+  type SCREEN_GRANT_AGREEMENT_MODAL,
+  SCREEN_GRANT_AGREEMENT_OVERVIEW,
+  SCREEN_GRANT_AGREEMENT_START,
+  SCREEN_GRANT_AGREEMENT_SUCCESS,
+} from '../../core/navigation/routeNames';
+import { strings, type StringCatalogueTable } from '../../core/i18n/strings';
+import { useAppSelector } from '../../core/store/hooks';
+import { DocumentLoadingScreen } from '../../documents/DocumentLoadingScreen';
+import { pdfHeader, PDFViewerScreen } from '../../documents/PDFViewerScreen';
+import { ModalCancelWithoutConfirmationButton } from '../../ui/navigation/headerCancelButtons';
+import { getHeaderWithTitle } from '../../ui/navigation/headers';
+import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
+import {
+  OvNativeStackNavigator,
+  type RouteDefinition,
+  type ScreenOptionsInput,
+} from '../../ui/navigation/OvNativeStackNavigator';
+import { route } from '../../ui/navigation/route';
+import { defaultStackNavigatorConfig } from '../../ui/navigation/stackAppearance';
+import { useWayOut } from '../../ui/navigation/useWayOut';
+import { GrantAgreementDeclineReasonScreen } from './GrantAgreementDeclineReasonScreen';
+import { GrantAgreementHTMLTemplateScreen } from './GrantAgreementHTMLTemplateScreen';
+import {
+  GrantAgreementDeclinedScreen,
+  GrantAgreementSuccessScreen,
+} from './grantAgreementOutcomes';
+import { GrantAgreementOverviewScreen } from './GrantAgreementOverviewScreen';
+import { selectIsDeciding } from './grantAgreementSlice';
+import { GrantAgreementStartScreen } from './GrantAgreementStartScreen';
+
+/** What is on its way to the service cannot be cancelled any more. */
+const CancelButton = ({ navigation }: Pick<ScreenOptionsInput, 'navigation'>) => {
+  const isDeciding = useAppSelector(selectIsDeciding);
+
+  return !isDeciding && <ModalCancelWithoutConfirmationButton navigation={navigation} />;
+};
+
+const cancellable =
+  (title?: keyof StringCatalogueTable) =>
+  ({ navigation }: ScreenOptionsInput) => ({
+    ...getHeaderWithTitle(title && strings[title]),
+    headerRight: () => <CancelButton navigation={navigation} />,
+  });
+
+const LoadingWithoutHeader = (props: ScreenProps<typeof SCREEN_DOCUMENT_LOADING>) => (
+  <>
+    <LightPageStatusBar />
+    <DocumentLoadingScreen {...props} />
+  </>
+);
+
+const routes: readonly RouteDefinition[] = [
+  route(SCREEN_GRANT_AGREEMENT_START, GrantAgreementStartScreen, cancellable()),
+  route(SCREEN_GRANT_AGREEMENT_OVERVIEW, GrantAgreementOverviewScreen, input => ({
+    ...cancellable('grant_agreement_workflow_title')(input),
+    animation: 'none',
+  })),
+  route(
+    SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE,
+    GrantAgreementHTMLTemplateScreen,
+    cancellable('grant_agreement_view_agreement_title'),
+  ),
+  route(SCREEN_DOCUMENT_LOADING, LoadingWithoutHeader, { headerShown: false }),
+  route(
+    SCREEN_GRANT_AGREEMENT_SUCCESS,
+    GrantAgreementSuccessScreen,
+    'grant_agreement_workflow_title',
+  ),
+  route(
+    SCREEN_GRANT_AGREEMENT_DECLINED,
+    GrantAgreementDeclinedScreen,
+    'grant_agreement_workflow_title',
+  ),
+  route(
+    SCREEN_GRANT_AGREEMENT_DECLINE_REASON,
+    GrantAgreementDeclineReasonScreen,
+    'grant_agreement_workflow_title',
+  ),
+  route(SCREEN_DISPLAY_PDF, PDFViewerScreen, pdfHeader),
+];
+
+/** A new grant to be read, and accepted or declined. */
+export const GrantAgreementModal = ({
+  navigation,
+}: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_MODAL>) => {
+  const isDeciding = useAppSelector(selectIsDeciding);
+  useWayOut(navigation, isDeciding ? 'CLOSED' : 'OPEN');
+
+  return <OvNativeStackNavigator routes={routes} screenOptions={defaultStackNavigatorConfig} />;
+};

@@ -1,0 +1,233 @@
+import { useState } from 'react';
+import { Alert, Image, StyleSheet, Text, View } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { pushScreen } from '../../core/navigation/navigation';
+import {
+  SCREEN_GRANT_AGREEMENT_DECLINE_REASON,
+  SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE,
+} from '../../core/navigation/routeNames';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { isObjectPresent } from '../../core/values/valueTests';
+import { convertFileFormatToDocumentType } from '../../documents/documentType';
+import { useDocumentOpener } from '../../documents/useDocumentOpener';
+import illustration from '../../images/branded/grant_agreement_jumping.png';
+import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
+import { Checkbox } from '../../ui/inputs/Checkbox';
+import { WarningIconTypes, WarningMessageView } from '../../ui/messages/WarningMessageView';
+import { Footer } from '../../ui/pages/Footer';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { DocumentListItem } from '../../ui/rows/DocumentListItem';
+import { Branding, Colors } from '../../ui/theme/colors';
+import { tID } from '../../ui/theme/testIds';
+import { ovTypography } from '../../ui/theme/typography';
+import {
+  canDeclineGrant,
+  mustConfirmEach,
+  mustDeclineWithReason,
+  NOTHING_READ,
+  obstacleToAccepting,
+  type Reading,
+} from './acceptanceRules';
+import { decideOnGrant } from './grantAgreementActions';
+import type { GrantAgreementDocument, GrantAgreementOverview } from './grantAgreementApi';
+import { selectGrant, selectIsAccepting, selectIsDeclining } from './grantAgreementSlice';
+import { GrantDetails } from './GrantDetails';
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  illustration: { alignSelf: 'center', height: 250, marginBottom: 16, maxWidth: '100%' },
+  instruction: { marginBottom: 16 },
+  card: {
+    borderColor: Colors.cardBorderColor,
+    borderRadius: 4,
+    borderWidth: 1,
+    marginBottom: 8,
+    padding: 16,
+  },
+  cardTitle: ovTypography('H6'),
+  grantName: { ...ovTypography('Body'), marginBottom: 16, marginTop: 4 },
+  // It speaks of what is above it, not of the next document.
+  confirmation: { marginBottom: 12 },
+  buttons: { flexDirection: 'row', gap: 16 },
+  button: { flex: 1 },
+});
+
+/** For documents without a name of their own. */
+const DEFAULT_FILE_NAME = 'GrantAgreement.pdf';
+
+const withDocument = (
+  documents: ReadonlySet<GrantAgreementDocument>,
+  document: GrantAgreementDocument,
+  isIn: boolean,
+): ReadonlySet<GrantAgreementDocument> => {
+  const others = [...documents].filter(other => other !== document);
+  return new Set(isIn ? [...others, document] : others);
+};
+
+const LoadedOverview = ({ grant }: { readonly grant: GrantAgreementOverview }) => {
+  const { grantAgreement, grantName, grantOverview, otherDocuments = [] } = grant;
+  const dispatch = useAppDispatch();
+  const isAccepting = useAppSelector(selectIsAccepting);
+  const isDeclining = useAppSelector(selectIsDeclining);
+  const isDeciding = isAccepting || isDeclining;
+  const [reading, setReading] = useState<Reading>(NOTHING_READ);
+  const { openDocument, abandonDocument } = useDocumentOpener();
+
+  const hasToConfirm = mustConfirmEach(grant);
+  const obstacle = obstacleToAccepting(grant, reading);
+
+  const markAsViewed = (document: GrantAgreementDocument) => () =>
+    setReading(known => ({ ...known, viewed: withDocument(known.viewed, document, true) }));
+
+  const openAgreement = () => {
+    if (isDeciding) {
+      return;
+    }
+    abandonDocument();
+    const markAgreementAsViewed = markAsViewed(grantAgreement);
+    if (grantAgreement.fileFormat === 'HTML') {
+      const { templateId } = grantAgreement;
+      pushScreen(SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE, { templateId, markAgreementAsViewed });
+    } else {
+      openDocument(grantAgreement, {
+        displayName: strings.grant_agreement_card_title,
+        defaultFileName: DEFAULT_FILE_NAME,
+        onViewed: markAgreementAsViewed,
+      });
+    }
+  };
+
+  const openOther = (document: GrantAgreementDocument) => () =>
+    openDocument(document, {
+      displayName: document.templateName,
+      defaultFileName: DEFAULT_FILE_NAME,
+      onViewed: markAsViewed(document),
+      onFailed: markAsViewed(document),
+    });
+
+  const accept = () => {
+    if (obstacle) {
+      Alert.alert(
+        strings.grant_agreement_has_not_viewed_agreement_alert_title,
+        strings.grant_agreement_has_not_viewed_agreement_alert_body,
+        [{ text: strings.button_ok }],
+        { cancelable: true },
+      );
+      return;
+    }
+    void dispatch(decideOnGrant({ decision: 'AGREED' }));
+  };
+
+  const decline = () => {
+    if (mustDeclineWithReason(grant)) {
+      pushScreen(SCREEN_GRANT_AGREEMENT_DECLINE_REASON, {});
+    } else {
+      void dispatch(decideOnGrant({ decision: 'DISAGREED' }));
+    }
+  };
+
+  const confirmation = (document: GrantAgreementDocument, testID: string) =>
+    hasToConfirm && (
+      <Checkbox
+        disabled={!reading.viewed.has(document)}
+        label={strings.grant_agreement_read_and_understood_generic_label}
+        onToggle={isTicked =>
+          setReading(known => ({
+            ...known,
+            confirmed: withDocument(known.confirmed, document, isTicked),
+          }))
+        }
+        outerStyle={styles.confirmation}
+        testID={testID}
+      />
+    );
+
+  const buttons = canDeclineGrant(grant) ? (
+    <View style={styles.buttons}>
+      <PrimaryButton
+        isDisabled={isDeclining || obstacle === 'CONFIRM_EACH'}
+        onPress={accept}
+        outerStyle={styles.button}
+        showSpinner={isAccepting}
+        testID="grantAgreementAcceptButton"
+        text={strings.button_accept}
+      />
+      <SecondaryButton
+        isDisabled={isAccepting}
+        onPress={decline}
+        outerStyle={styles.button}
+        showSpinner={isDeclining}
+        testID="grantAgreementDeclineButton"
+        text={strings.button_decline}
+      />
+    </View>
+  ) : (
+    <PrimaryButton
+      onPress={accept}
+      showSpinner={isAccepting}
+      testID="grantAgreementAcceptButton"
+      text={strings.grant_agreement_accept_only_button}
+    />
+  );
+
+  return (
+    <OvOuterScrollView
+      backgroundColor={Colors.contentBackground}
+      contentContainerStyle={styles.content}
+      footer={<Footer>{buttons}</Footer>}
+    >
+      <Image
+        resizeMode="contain"
+        source={illustration}
+        style={styles.illustration}
+        testID={tID('grantAgreementJumpingImage')}
+      />
+      {isObjectPresent(grantOverview) && <GrantDetails figures={grantOverview} />}
+      {hasToConfirm && otherDocuments.length > 0 && (
+        <View style={styles.instruction}>
+          <WarningMessageView
+            backgroundColor={`${Branding.warning.lightest.background}33`}
+            iconTintColor={Branding.warning.dark.background}
+            iconType={WarningIconTypes.infoCircle}
+            message={strings.grant_agreement_read_and_understood_description}
+            testID="grantAgreement"
+          />
+        </View>
+      )}
+      <View style={styles.card}>
+        <Text style={styles.cardTitle} testID={tID('grantAgreementTitle')}>
+          {strings.grant_agreement_card_title}
+        </Text>
+        <Text style={styles.grantName} testID={tID('grantAgreementName')}>
+          {grantName}
+        </Text>
+        <PrimaryButton
+          isSentenceCase
+          onPress={openAgreement}
+          testID="viewGrantAgreementButton"
+          text={strings.grant_agreement_view_agreement_label}
+        />
+      </View>
+      {confirmation(grantAgreement, 'grantAgreement')}
+      {otherDocuments.map(document => (
+        <View key={document.templateId}>
+          <DocumentListItem
+            isDisabled={isDeciding}
+            name={document.templateName}
+            onPress={openOther(document)}
+            testID="grantAgreementDocument"
+            type={convertFileFormatToDocumentType(document.fileFormat)}
+          />
+          {confirmation(document, 'grantAgreementDocument')}
+        </View>
+      ))}
+    </OvOuterScrollView>
+  );
+};
+
+export const GrantAgreementOverviewScreen = () => {
+  const grant = useAppSelector(selectGrant);
+
+  return grant && <LoadedOverview grant={grant} />;
+};

@@ -1,0 +1,30 @@
+import { strings } from '../../core/i18n/strings';
+import {
+  dismissModal,
+  resetStackToScreen,
+  type ScreenProps,
+} from '../../core/navigation/navigation';
+import {
+  SCREEN_GRANT_AGREEMENT_OVERVIEW,
+  type SCREEN_GRANT_AGREEMENT_START,
+} from '../../core/navigation/routeNames';
+import { useAppDispatch } from '../../core/store/hooks';
+import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
+import { useLoadOrAsk } from '../useLoadOrAsk';
+import { getGrantAgreementOverview } from './grantAgreementActions';
+
+export const GrantAgreementStartScreen = ({
+  navigation,
+}: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_START>) => {
+  const dispatch = useAppDispatch();
+
+  useLoadOrAsk({
+    load: () => dispatch(getGrantAgreementOverview()),
+    onLoaded: () => resetStackToScreen(SCREEN_GRANT_AGREEMENT_OVERVIEW, {}),
+    onCancel: () => dismissModal(navigation),
+    errorTitle: strings.grant_agreement_initial_get_error_title,
+    errorMessage: strings.grant_agreement_initial_get_error_message,
+  });
+
+  return <OvSimpleLoadingScreen />;
+};

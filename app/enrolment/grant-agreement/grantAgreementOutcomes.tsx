@@ -1,0 +1,124 @@
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+
+import { strings } from '../../core/i18n/strings';
+import {
+  dismissModal,
+  navigateToNestedTabScreen,
+  type NavigationHandle,
+  type ScreenProps,
+} from '../../core/navigation/navigation';
+import {
+  SCREEN_DOCUMENT_CATEGORY_LIST,
+  type SCREEN_GRANT_AGREEMENT_DECLINED,
+  type SCREEN_GRANT_AGREEMENT_SUCCESS,
+} from '../../core/navigation/routeNames';
+import { SETTINGS_TAB } from '../../core/session/tabsSlice';
+import { useAppSelector } from '../../core/store/hooks';
+import acceptedImage from '../../images/branded/grant-accept.png';
+import declinedImage from '../../images/branded/grant-decline.png';
+import { PrimaryButton } from '../../ui/buttons/buttonVariants';
+import { Footer } from '../../ui/pages/Footer';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { Colors } from '../../ui/theme/colors';
+import { formatStringWithElements } from '../../ui/theme/styledTemplates';
+import { tID } from '../../ui/theme/testIds';
+import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { selectGrant } from './grantAgreementSlice';
+
+const styles = StyleSheet.create({
+  image: { aspectRatio: 1.5, height: undefined, width: '100%' },
+  texts: { padding: 16 },
+  title: { ...ovTypography('H5'), marginBottom: 8, textAlign: 'center' },
+  message: { ...ovTypography('Body'), textAlign: 'center' },
+  grantName: ovFontStyle('bold'),
+  hint: { ...ovTypography('Small'), marginBottom: 16, textAlign: 'center' },
+  link: { color: Colors.hyperlinkColor, textDecorationLine: 'underline' },
+});
+
+type OutcomeProps = {
+  readonly navigation: NavigationHandle;
+  readonly image: ImageSourcePropType;
+  readonly name: 'grantAgreementAccept' | 'grantAgreementDecline';
+  readonly children: ReactNode;
+  readonly hint?: ReactNode;
+};
+
+const Outcome = ({ navigation, image, name, children, hint }: OutcomeProps) => (
+  <OvOuterScrollView
+    backgroundColor={Colors.contentBackground}
+    footer={
+      <Footer>
+        {hint}
+        <PrimaryButton
+          onPress={() => dismissModal(navigation)}
+          testID={`${name}DoneButton`}
+          text={strings.button_done}
+        />
+      </Footer>
+    }
+  >
+    <Image source={image} style={styles.image} testID={tID(`${name}Image`)} />
+    <View style={styles.texts}>{children}</View>
+  </OvOuterScrollView>
+);
+
+const GrantName = () => {
+  const grant = useAppSelector(selectGrant);
+
+  return (
+    <Text style={styles.grantName} testID={tID('grantAgreementAcceptName')}>
+      {grant?.grantName}
+    </Text>
+  );
+};
+
+export const GrantAgreementSuccessScreen = ({
+  navigation,
+}: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_SUCCESS>) => {
+  const showDocuments = () =>
+    navigateToNestedTabScreen(navigation, SETTINGS_TAB, SCREEN_DOCUMENT_CATEGORY_LIST, false);
+
+  return (
+    <Outcome
+      hint={
+        <Text style={styles.hint}>
+          {formatStringWithElements(
+            strings.grant_agreement_documents_link_message,
+            <Text
+              accessibilityRole="link"
+              onPress={showDocuments}
+              style={styles.link}
+              testID={tID('accountDocumentsLink')}
+            >
+              {strings.grant_agreement_documents_link_label}
+            </Text>,
+          )}
+        </Text>
+      }
+      image={acceptedImage}
+      name="grantAgreementAccept"
+      navigation={navigation}
+    >
+      <Text style={styles.title} testID={tID('grantAgreementAcceptTitle')}>
+        {strings.grant_agreement_accept_success_title}
+      </Text>
+      <Text style={styles.message} testID={tID('grantAgreementAcceptMessage')}>
+        {`${strings.grant_agreement_accept_success_message} `}
+        <GrantName />
+      </Text>
+    </Outcome>
+  );
+};
+
+export const GrantAgreementDeclinedScreen = ({
+  navigation,
+}: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_DECLINED>) => (
+  <Outcome image={declinedImage} name="grantAgreementDecline" navigation={navigation}>
+    <Text style={styles.message} testID={tID('grantAgreementDeclineMessage')}>
+      {`${strings.grant_agreement_decline_message} `}
+      <GrantName />
+      {`. ${strings.grant_agreement_decline_submessage}`}
+    </Text>
+  </Outcome>
+);

@@ -1,0 +1,109 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { App } from './support/app';
+import { journey, phone } from './support/journey';
+
+const AGREEMENT = 'rest/participant/v2/grants/*/agreement';
+
+const closeDocument = async (app: App) => {
+  if (phone === 'ios') {
+    await app.tap('Back to the app');
+  } else {
+    await app.page.locator('iframe[title="Document"]').waitFor();
+    await app.back();
+  }
+};
+
+const seeDecisions = async (app: App, ...wanted: readonly object[]) => {
+  const sent = (await app.requests()).filter(({ path }) => path.endsWith('/decision'));
+  const decisions = sent.map(({ path, body, status }) => ({
+    grant: path.split('/').at(-3),
+    body,
+    status,
+  }));
+  if (!isDeepStrictEqual(decisions, wanted)) {
+    throw new Error(`The service was told ${JSON.stringify(decisions)}`);
+  }
+};
+
+journey(
+  'declines one new grant, with a reason, and accepts the next',
+  { participant: 'vera' },
+  async app => {
+    await app.tap('You have a new grant');
+    await app.see('Leadership Options');
+
+    // The text of the agreement comes at the second attempt.
+    await app.answer({ path: `${AGREEMENT}/documents/*`, status: 500 });
+    await app.tap('View grant agreement');
+    await app.tap('Try Again');
+    await app.see('Cancel');
+    await app.tap('Back');
+
+    // Left while it is on its way, and opened again.
+    await app.answer({ path: 'rest/participant/v4/files/*', delayMs: 1500 });
+    await app.tap('Plan Rules');
+    await app.back();
+    await app.see('View grant agreement');
+    await app.tap('Plan Rules');
+    await closeDocument(app);
+    await app.see('View grant agreement');
+    await app.page.waitForTimeout(1500);
+    await app.answer({ path: 'rest/participant/v4/files/*', status: 404 });
+    await app.tap('Plan Rules');
+    await app.tap('OK');
+
+    await app.tap('Decline');
+    await app.page.keyboard.type('Too late for me');
+    await app.answer({ path: `${AGREEMENT}/decision`, status: 500 });
+    await app.tap('Decline this grant');
+    await app.tap('Try Again');
+    await app.see('Done');
+    await app.tap('Done');
+
+    await app.tap('You have a new grant');
+    await app.see('Spring Award');
+    await app.tap('Accept');
+    await app.see('Hang on!');
+    await app.tap('OK');
+    await app.tap('View grant agreement');
+    await closeDocument(app);
+    await app.answer({ path: `${AGREEMENT}/decision`, delayMs: 800 });
+    await app.tap('Accept');
+    await app.seeNoMore('Cancel');
+    await app.see('Congratulations!');
+    await app.tap('Done');
+
+    const declined = { decision: 'DISAGREED', reason: 'Too late for me' };
+    await seeDecisions(
+      app,
+      { grant: '19301', body: declined, status: 500 },
+      { grant: '19301', body: declined, status: 204 },
+      { grant: '19402', body: { decision: 'AGREED' }, status: 204 },
+    );
+
+    await app.tap('Portfolio');
+    await app.see('Total Value');
+    await app.tap('Restricted Share Units');
+    await app.see('Spring Award');
+  },
+);
+
+journey(
+  'accepts a grant that cannot be declined, once it has loaded',
+  { participant: 'vera' },
+  async app => {
+    await app.answer({ path: AGREEMENT, status: 500 });
+    await app.phone.getByText('You have a new grant').first().click();
+    await app.see('Error');
+    await app.tap('Try Again');
+    await app.see('Welcome Award');
+
+    await app.answer({ path: `${AGREEMENT}/decision`, status: 500 });
+    await app.tap('Accept this grant');
+    await app.tap('Try Again');
+    await app.see('Congratulations!');
+    await app.tap('Account Documents');
+    await app.seeNoMore('Congratulations!');
+    await app.see('Account Documents');
+  },
+);
