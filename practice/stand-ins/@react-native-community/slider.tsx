@@ -74,7 +74,11 @@ const Slider = ({
           setSlidTo(position);
           onValueChange?.(position);
         }}
-        onFocus={({ target }) => setHasFocus(target.matches(':focus-visible'))}
+        onFocus={event => {
+          // To the app it never has the focus, as on a phone.
+          event.stopPropagation();
+          setHasFocus(event.target.matches(':focus-visible'));
+        }}
         onBlur={() => setHasFocus(false)}
         style={{ position: 'absolute', inset: 0, width: '100%', margin: 0, opacity: 0 }}
       />

@@ -1,0 +1,137 @@
+import { adjustOrderParams, validateOrderEntry } from './exerciseOrder';
+import type { IsotEmployeeGrant, IsotOrderParams } from './isotCreateRecords';
+import { limitOrder, testExercise, testGrant, testLimits, usd } from './testExercise';
+
+const orderParams: IsotOrderParams = {
+  allowedOrderSubTypes: ['MARKET', 'LIMIT', 'LIMIT_ONE_DAY'],
+  limitOrderSelectionData: testLimits,
+  exchangeOpeningInfo: { exchangeOpeningState: 'LUNCH_BREAK' },
+};
+
+/** Two grants, of which only the first is exercised unless there is a quantity for both. */
+const exercise = (
+  first: Partial<IsotEmployeeGrant>,
+  quantities: Readonly<Record<string, string>> = { '1': '10' },
+  more: IsotOrderParams = {},
+) =>
+  testExercise({
+    grants: [
+      testGrant('1', first),
+      testGrant('2', { underwater: true, expireCancelDate: '2030-02-01', grantPrice: usd('12') }),
+    ],
+    offer: { defaultSellToCoverDiscountFactor: '0.05' },
+    orderParams: { ...orderParams, ...more },
+    quantities,
+  });
+
+const both = { '1': '10', '2': '1' };
+
+test.each([
+  ['one grant', exercise({}), 3, testLimits.maxGoodTillDate, undefined, undefined],
+  [
+    'one that ends early',
+    exercise({ expireCancelDate: '2030-03-29' }),
+    3,
+    '2030-03-29',
+    'The good till date must be on or before Mar 29, 2030 because the grant which you have selected will expire on that date',
+    undefined,
+  ],
+  [
+    'another one that is underwater and ends earlier',
+    exercise({ expireCancelDate: '2030-03-29' }, both),
+    2,
+    '2030-02-01',
+    'The good till date must be on or before Feb 1, 2030 because one or more selected grants will expire on that date',
+    'Only limit orders are available at this time, because one or more selected grants is not currently in the money',
+  ],
+  [
+    'one that is almost underwater, at lunch',
+    exercise({ almostUnderwater: true }),
+    2,
+    testLimits.maxGoodTillDate,
+    undefined,
+    'Only limit orders are available at this time, because the current market price is within 5% of the grant price',
+  ],
+  [
+    'the same while the exchange is open',
+    exercise({ almostUnderwater: true }, undefined, {
+      exchangeOpeningInfo: { exchangeOpeningState: 'OPEN' },
+    }),
+    3,
+    testLimits.maxGoodTillDate,
+    undefined,
+    undefined,
+  ],
+  [
+    'limit orders without their limits',
+    exercise({ expireCancelDate: '2030-03-29' }, undefined, { limitOrderSelectionData: null }),
+    1,
+    undefined,
+    undefined,
+    undefined,
+  ],
+])('%s', (_, rawData, types, lastDay, goodTillDateMessage, infoMessage) => {
+  const adjusted = adjustOrderParams(rawData);
+  expect(adjusted.allowedOrderSubTypes).toHaveLength(types);
+  expect(adjusted.limitOrderSelectionData?.maxGoodTillDate).toBe(lastDay);
+  expect(adjusted).toMatchObject({ goodTillDateMessage, infoMessage });
+});
+
+test.each([
+  ['a good price', exercise({}), limitOrder('11'), []],
+  [
+    'the price of a grant',
+    exercise({}),
+    limitOrder('10.00'),
+    ['The limit price must be greater than the grant price of $10.00'],
+  ],
+  [
+    'less than the highest price',
+    exercise({}, both),
+    limitOrder('9'),
+    ['The limit price must be greater than the grant price of $12.00'],
+  ],
+  [
+    'another currency',
+    exercise({ grantPrice: { amount: '99', currency: 'EUR' } }),
+    limitOrder('9'),
+    [],
+  ],
+  ['one day', exercise({}), limitOrder('9', '2030-01-03', 'LIMIT_ONE_DAY'), []],
+  [
+    'after the end of a grant',
+    exercise({}, both),
+    limitOrder('13', '2030-02-04'),
+    ['The good till date cannot be after Feb 1, 2030'],
+  ],
+  [
+    'a holiday',
+    exercise({}),
+    limitOrder('13', '2030-01-21'),
+    ['Enter a date that is a trading day'],
+  ],
+  [
+    'a type that is not to be had',
+    exercise({}),
+    limitOrder('13', '', 'LIMIT_GOOD_TILL_CANCEL'),
+    ['Select an order type to continue.'],
+  ],
+])('an order with %s', (_, rawData, orderData, messages) => {
+  expect(validateOrderEntry({ ...rawData, orderData })).toEqual(messages);
+});
+
+test('a limit has to exceed the price that is used', () => {
+  const rawData = exercise({ grantPrice: usd('10'), adjustedGrantPrice: usd('8') });
+  const { payload } = rawData.rpcPostGrantSelectionData;
+  const adjusted = {
+    ...rawData,
+    useAdjustedGrantPrice: true,
+    orderData: limitOrder('9'),
+    rpcPostGrantSelectionData: {
+      ...rawData.rpcPostGrantSelectionData,
+      payload: { ...payload, adjustedGrantPriceAllowed: true },
+    },
+  };
+  expect(validateOrderEntry(adjusted)).toEqual([]);
+  expect(validateOrderEntry({ ...adjusted, useAdjustedGrantPrice: false })).toHaveLength(1);
+});

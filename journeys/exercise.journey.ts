@@ -1,0 +1,277 @@
+import assert from 'node:assert/strict';
+import { inDays, workday } from '../practice/service/dates';
+import { exchangeHoliday } from '../practice/service/exchange';
+import type { App } from './support/app';
+import { journey, phone } from './support/journey';
+
+const ISOTS = 'ov-ptpapi/v1/isots';
+const DISCLAIMER = 'I have read the plan documents, and know that prices may change.';
+
+const type = async (app: App, field: string, text: string): Promise<void> => {
+  await app.phone.getByRole('textbox', { name: field, exact: true }).fill(text);
+};
+
+const chooseDate = async (app: App, date: string): Promise<void> => {
+  await app.tap('Good Till Date');
+  await app.page.locator('input[type=date]').fill(date);
+  await app.tap(phone === 'ios' ? 'Done' : 'OK');
+};
+
+const isRefused = async (app: App, message: string): Promise<void> => {
+  await app.tap('Next');
+  await app.see(message);
+  await app.tap('OK');
+};
+
+const submitted = async (app: App): Promise<Record<string, unknown>> => {
+  const [request, ...others] = (await app.requests(ISOTS)).filter(({ status }) => status === 200);
+  assert.equal(others.length, 0);
+  return request?.body as Record<string, unknown>;
+};
+
+journey(
+  'sells options at a price of their own, as the review says',
+  { participant: 'anna' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tap('Exercise options');
+    await app.tap('Sell all shares');
+    await app.tap('Next');
+    await isRefused(app, 'Missing Quantity');
+    await type(app, 'Quantity, Leadership Options', '20');
+    await app.tap('Next');
+
+    await app.tap('Limit order with a good till date');
+    await type(app, 'Limit Price', '62.8');
+    await isRefused(app, 'The limit price must be greater than the grant price of $62.80');
+    await type(app, 'Limit Price', '95.5');
+    await chooseDate(app, exchangeHoliday());
+    await isRefused(app, 'Enter a date that is a trading day');
+    await chooseDate(app, workday(inDays(80)));
+
+    // Options that end sooner shorten the order.
+    await app.tap('Back');
+    await type(app, 'Quantity, Growth Options', '1,000');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.phone.getByText('The good till date cannot be after').waitFor();
+    await app.tap('OK');
+    const lastDay = workday(inDays(3));
+    await chooseDate(app, lastDay);
+    await app.tap('Next');
+
+    await app.tap('Transfer to your bank account');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.see('Warning');
+    await app.tap('Next');
+    const review = (await app.phone.innerText()).replaceAll('\u00a0', ' ');
+    for (const told of [
+      'Sell all shares',
+      'Sell 1,020 shares @ $95.50',
+      'Transfer to your bank account',
+      'Growth Options',
+      'Leadership Options',
+    ]) {
+      assert.ok(review.includes(told), `The review does not tell "${told}".`);
+    }
+    await app.tap('Next');
+    await app.tap(DISCLAIMER);
+    await app.tap('Next');
+    await app.page.keyboard.type('secret');
+    await app.tap('OK');
+    await app.see('Transaction Submitted');
+
+    const { isotCreate, password } = await submitted(app);
+    assert.equal(password, 'secret');
+    const [verified] = await app.requests(`${ISOTS}/create-verify`);
+    assert.deepEqual(isotCreate, verified?.body);
+    const { deliveryInstructions, ...sent } = isotCreate as Record<string, unknown>;
+    assert.deepEqual(sent, {
+      employeePK: '1001',
+      employeeGrants: [
+        { employeeGrantPK: '11001', quantity: '1000' },
+        { employeeGrantPK: '11002', quantity: '20' },
+      ],
+      method: 'CASHLESS_SALE',
+      useAdjustedGrantPrice: false,
+      orderAttributes: {
+        orderSubType: 'LIMIT',
+        limitPrice: { amount: '95.5', currency: 'USD' },
+        goodTillDate: lastDay,
+        stopPrice: null,
+      },
+      increasedSellToCoverOrderQuantity: null,
+      sellToCoverDiscountFactor: '0.05',
+      directionFormHtml: null,
+      transactionDisclaimerTemplatePK: '7002',
+      transactionDisclaimerHtml: `<p>${DISCLAIMER}</p>`,
+    });
+    const { cashDeliveryMethod, shareDeliveryMethod } = deliveryInstructions as Record<
+      string,
+      unknown
+    >;
+    assert.deepEqual([cashDeliveryMethod, shareDeliveryMethod], ['CASH_ACH', null]);
+
+    await app.tap('Close');
+    await app.see('You have 430 options available', '1,020 options');
+  },
+);
+
+journey(
+  'exercises linked options only together, and is told which grant waits',
+  { participant: 'luc' },
+  async app => {
+    await app.tap('Transactions');
+    await app.see("They'll be available when pending transactions are complete.");
+    await app.tap('Exercise options');
+    await app.tap('(Non-Qualified Options)');
+    await app.see('Options can’t be exercised yet');
+    await app.tap('Close');
+    await app.tap('(Tax-Advantaged Options)');
+    await app.tap('Next');
+    await app.tap('Pay and keep all shares');
+    await app.tap('Next');
+
+    const [all, linked] = ['Quantity, Tax-Advantaged Options', 'Quantity, Non-Qualified Options'];
+    await type(app, all, '600');
+    await app.tap('Next');
+    await type(app, linked, '50');
+    await app.tap('Next');
+    await app.see('To your broker');
+
+    // With fewer of the others, these have to wait; what was entered of them is forgotten.
+    await app.tap('Back');
+    await app.tap('Back');
+    await type(app, all, '599');
+    await app.tap('Next');
+    await app.see('To your broker');
+    await app.tap('Back');
+    await type(app, all, '600');
+    await app.tap('Next');
+    assert.equal(await app.phone.getByRole('textbox', { name: linked }).inputValue(), '0');
+    await type(app, linked, '40');
+    await app.tap('Next');
+
+    await app.tap('To your broker');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.see('Still to be paid');
+    await app.tap('Next');
+    await app.tap(DISCLAIMER);
+    await app.tap('Next');
+    await app.page.keyboard.type('secret');
+    await app.tap('OK');
+    await app.see('Transaction Submitted');
+    const { isotCreate } = await submitted(app);
+    assert.deepEqual((isotCreate as Record<string, unknown>).employeeGrants, [
+      { employeeGrantPK: '18001', quantity: '600' },
+      { employeeGrantPK: '18002', quantity: '40' },
+    ]);
+  },
+);
+
+journey(
+  'sells more than the costs ask for, once the service agrees',
+  { participant: 'luc' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tap('Exercise options');
+    await app.tap('(Merger Options)');
+    await app.tap('Next');
+    await app.tap('Adjusted grant price');
+    await app.tap('Next');
+    await app.tap('Sell enough shares to cover the costs');
+    await app.tap('Next');
+    await type(app, 'Quantity, Merger Options', '100');
+    await app.tap('Next');
+    await app.tap('To your broker');
+    await app.tap('Next');
+    await app.tap('Transfer to your bank account');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.tap('Market Order');
+    await app.tap('Next');
+    await app.tap(
+      'Increase the number of shares to be sold, which will increase the amount of cash proceeds',
+    );
+    await type(app, 'Shares to sell', '500');
+    await app.tap('Next');
+    await app.see('You may sell between 78 and 100 shares.');
+    await app.tap('Back');
+    await type(app, 'Shares to sell', '90');
+    await app.tap('Next');
+    await app.see('Adjusted grant price', 'Share Delivery', 'Proceeds Delivery');
+    const [, verified] = await app.requests(`${ISOTS}/create-verify`);
+    const { increasedSellToCoverOrderQuantity, useAdjustedGrantPrice } = verified?.body as Record<
+      string,
+      unknown
+    >;
+    assert.deepEqual([increasedSellToCoverOrderQuantity, useAdjustedGrantPrice], ['90', true]);
+  },
+);
+
+journey('has rights settled in cash, without a password', { participant: 'luc' }, async app => {
+  await app.tap('Transactions');
+  await app.tap('Exercise rights');
+  await isRefused(
+    app,
+    'To proceed, you must certify the Pre-Clearance statement by checking the box.',
+  );
+  await app.tap('I know of nothing about the company that the public does not know.');
+  await app.tap('Next');
+  await app.tap('Next');
+  await type(app, 'Quantity, Signal Rights', '400');
+  await app.tap('Next');
+  await app.tap('Exercise when the closing price meets or exceeds the following price:');
+  await type(app, 'Threshold Price', '60');
+  await app.tap('Next');
+  await app.see('Threshold Price', '$60.00', 'Threshold Good Till Date');
+  await app.tap('Next');
+  await app.tap(DISCLAIMER);
+  await app.tap('Next');
+  await app.tap('OK');
+  await app.see('Transaction Submitted');
+  assert.equal((await submitted(app)).password, null);
+  await app.tap('Close');
+  await app.see('Exercise options');
+  await app.seeNoMore('Exercise rights');
+});
+
+journey(
+  'sells the shares of a whole savings contract, and sees it change',
+  { participant: 'emma' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tap('Exercise options');
+    await app.tap('Sell all shares');
+    await app.tap('Next');
+    await app.tap('Market Order');
+    await app.tap('Next');
+    await app.tap('Transfer to your bank account');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.see('CONTRACT', 'Sell 818 shares @ market');
+    await app.tap('Next');
+    await app.tap(DISCLAIMER);
+    await app.tap('Next');
+    await app.page.keyboard.type('secret');
+    await app.tap('OK');
+    await app.tap('Close');
+    await app.see('818 options');
+  },
+);
+
+journey(
+  'still has all cards when nobody can tell which grants wait',
+  { participant: 'luc' },
+  async app => {
+    await app.answer({ path: `${ISOTS}/create-launch`, status: 500 });
+    await app.tap('Transactions');
+    await app.see('Exercise options', 'Exercise non-qualified options');
+    await app.refresh();
+    await app.see("They'll be available when pending transactions are complete.");
+    await app.seeNoMore('Exercise non-qualified options');
+  },
+);
