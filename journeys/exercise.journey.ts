@@ -23,10 +23,14 @@ const isRefused = async (app: App, message: string): Promise<void> => {
   await app.tap('OK');
 };
 
+/** What the service got, oldest first. */
+const sentTo = async (app: App, path: string): Promise<readonly Record<string, unknown>[]> =>
+  (await app.requests(path)).map(({ body }) => body as Record<string, unknown>);
+
 const submitted = async (app: App): Promise<Record<string, unknown>> => {
-  const [request, ...others] = (await app.requests(ISOTS)).filter(({ status }) => status === 200);
+  const [only = {}, ...others] = await sentTo(app, ISOTS);
   assert.equal(others.length, 0);
-  return request?.body as Record<string, unknown>;
+  return only;
 };
 
 journey(
@@ -84,8 +88,7 @@ journey(
 
     const { isotCreate, password } = await submitted(app);
     assert.equal(password, 'secret');
-    const [verified] = await app.requests(`${ISOTS}/create-verify`);
-    assert.deepEqual(isotCreate, verified?.body);
+    assert.deepEqual([isotCreate], await sentTo(app, `${ISOTS}/create-verify`));
     const { deliveryInstructions, ...sent } = isotCreate as Record<string, unknown>;
     assert.deepEqual(sent, {
       employeePK: '1001',
@@ -203,12 +206,9 @@ journey(
     await type(app, 'Shares to sell', '90');
     await app.tap('Next');
     await app.see('Adjusted grant price', 'Share Delivery', 'Proceeds Delivery');
-    const [, verified] = await app.requests(`${ISOTS}/create-verify`);
-    const { increasedSellToCoverOrderQuantity, useAdjustedGrantPrice } = verified?.body as Record<
-      string,
-      unknown
-    >;
-    assert.deepEqual([increasedSellToCoverOrderQuantity, useAdjustedGrantPrice], ['90', true]);
+    const [, sent] = await sentTo(app, `${ISOTS}/create-verify`);
+    assert.equal(sent?.increasedSellToCoverOrderQuantity, '90');
+    assert.equal(sent?.useAdjustedGrantPrice, true);
   },
 );
 
