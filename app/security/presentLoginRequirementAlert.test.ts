@@ -1,6 +1,9 @@
-import { Platform } from 'react-native';
+import { Alert, Platform } from 'react-native';
 
-import { loginRequirementMessage } from './presentLoginRequirementAlert';
+import {
+  loginRequirementMessage,
+  presentLoginRequirementAlert,
+} from './presentLoginRequirementAlert';
 
 test.each([
   ['ios', ['ZB_CONTACT_INFO_TOO_OLD', 'W8BEN'], /complete your tax certification.+ Plenford /],
@@ -12,4 +15,10 @@ test.each([
   jest.replaceProperty(Platform, 'OS', phone);
   expect(loginRequirementMessage(codes)).toMatch(message);
   jest.restoreAllMocks();
+});
+
+test.each([[['W8BEN']], [[{ loginRequirement: 'W8BEN' }]]])('tells what %j asks', requirements => {
+  const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
+  presentLoginRequirementAlert(requirements);
+  expect(alert.mock.lastCall?.[1]).toMatch(/tax certification/);
 });

@@ -26,9 +26,9 @@ const linkedValues = (account: Account) => {
 
 const CODE_REQUIREMENTS = ['ZALBROOK_TWO_FACTOR_AUTHENTICATION', 'TOTP_TWO_FACTOR_LOGIN'];
 
-/** A new token for a session that has met some requirements, and what is left of them. */
-const requirementsMet = (world: World, session: Session, met: readonly string[]): Answer => {
-  const loginRequirements = session.loginRequirements.filter(code => !met.includes(code));
+/** A new token for a session that has met a requirement, and what is left of them. */
+const requirementMet = (world: World, session: Session, met: string | undefined): Answer => {
+  const loginRequirements = session.loginRequirements.filter(code => code !== met);
   return json({
     ...world.tokens.issue({ ...session, loginRequirements }),
     loginRequirements: loginRequirements.map(code => ({ loginRequirement: code })),
@@ -74,10 +74,11 @@ export const sessionRoutes: readonly Route[] = [
       }
       if (textOf(body, 'otp') !== undefined) {
         const code = verificationOf(world, session.participantId)?.refusalOf(body);
-        return code ? refusal(403, code) : requirementsMet(world, session, CODE_REQUIREMENTS);
+        const met = session.loginRequirements.find(one => CODE_REQUIREMENTS.includes(one));
+        return code ? refusal(403, code) : requirementMet(world, session, met);
       }
       return fieldOf(body, 'canPromptUserToRegisterDevice') === false
-        ? requirementsMet(world, session, ['DEVICE_REGISTRATION'])
+        ? requirementMet(world, session, 'DEVICE_REGISTRATION')
         : tokenForAccount(world, session, body);
     },
   },

@@ -2,7 +2,7 @@ import type { FunctionComponent } from 'react';
 
 import { FENNICK } from '../../core/brand/brandIdentity';
 import { strings } from '../../core/i18n/strings';
-import type { ScreenProps } from '../../core/navigation/navigation';
+import { isRootScreenInStack, type ScreenProps } from '../../core/navigation/navigation';
 import {
   SCREEN_IDP_ALL_OTHER_OPTIONS,
   SCREEN_IDP_CALL_OR_TEXT,
@@ -61,6 +61,7 @@ const page = <Name extends string>(
 ): RouteDefinition =>
   route(routeName, screen, ({ navigation }) => ({
     title: strings.idp_security_title,
+    headerBackVisible: !isRootScreenInStack(navigation),
     headerRight: ({ tintColor }) => (
       <IdpMfaCancelButton color={tintColor} navigation={navigation} testID={testID} />
     ),

@@ -7,7 +7,7 @@ import { Branding } from '../../ui/theme/colors';
 import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
-  content: { padding: 16, paddingTop: 24, gap: 16 },
+  content: { gap: 16, paddingBottom: 36, paddingHorizontal: 16, paddingTop: 24 },
   title: ovTypography('H5'),
 });
 

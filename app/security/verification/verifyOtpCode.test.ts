@@ -1,0 +1,88 @@
+import type { NavigationHandle } from '../../core/navigation/navigation';
+import { getJwt } from '../../core/net/accessToken';
+import {
+  json,
+  settle,
+  signIn,
+  signInWithExpiredToken,
+  startTestService,
+  testLaunchData,
+  tokenAnswer,
+} from '../../core/net/testService';
+import { selectLoginRequirements, updateLoginRequirements } from '../../core/session/launchSlice';
+import { createTestStore } from '../../start/testStore';
+import {
+  getIdpVerificationErrorType,
+  getIsTotpVerificationDisabled,
+  TOTP,
+} from './idpMultifactorAuthSlice';
+import { verifyOtpCode } from './verifyOtpCode';
+
+const MFA = [{ loginRequirement: 'TOTP_TWO_FACTOR_LOGIN' }];
+const NEXT = [{ loginRequirement: 'EXCHANGE_AGREEMENT_NYSE' }];
+const granted = { accessToken: 'granted', expiresIn: 600 };
+
+const verifyAtLogin = async (answer: () => Response) => {
+  const store = createTestStore();
+  store.dispatch(updateLoginRequirements(MFA));
+  const service = startTestService(answer, () => tokenAnswer('renewed'));
+  await store.dispatch(verifyOtpCode('123456', TOTP, {} as unknown as NavigationHandle, {}));
+  return { state: store.getState(), ...service };
+};
+
+test.each<[string, () => Response, string | null]>([
+  ['a wrong code', () => json(401, { code: 'INVALID_TOTP' }), 'INVALID_TOTP'],
+  [
+    'one that comes as a success',
+    () => json(200, { ...granted, code: 'INVALID_TOTP' }),
+    'INVALID_TOTP',
+  ],
+  ['a refusal without a reason', () => json(403), 'IDP_GENERIC_ERROR'],
+  ['a success without a token', () => json(200, { loginRequirements: [] }), 'IDP_GENERIC_ERROR'],
+  ['a page in between', () => new Response('<html>'), 'IDP_GENERIC_ERROR'],
+])('%s leaves the session as it was, and is told', async (_, answer, errorType) => {
+  signIn('held');
+  const { state, events } = await verifyAtLogin(answer);
+  expect(getIdpVerificationErrorType(state)).toBe(errorType);
+  expect([getJwt(), selectLoginRequirements(state)]).toEqual(['held', MFA]);
+  expect(state.idpMultifactorAuth.isMfaDone).toBe(false);
+  expect(events.join()).not.toMatch(/updateAccessToken|logout/);
+});
+
+test('a locked method stays locked', async () => {
+  signIn();
+  const { state } = await verifyAtLogin(() => json(403, { code: 'LOCKED_ACCOUNT' }));
+  expect(getIsTotpVerificationDisabled(state)).toBe(true);
+});
+
+test.each([
+  [{ loginRequirements: NEXT }, NEXT],
+  [{ loginRequirements: null }, []],
+])('a right code leaves what %j tells', async (more, requirements) => {
+  signInWithExpiredToken();
+  const { state, requests } = await verifyAtLogin(() => json(200, { ...granted, ...more }));
+  expect(requests.at(-1)?.body).toBe(
+    JSON.stringify({
+      accessToken: 'renewed',
+      authType: 'ACCESS_TOKEN',
+      locale: testLaunchData.loginResult.supportedDialect,
+      method: TOTP,
+      otp: '123456',
+    }),
+  );
+  expect([getJwt(), selectLoginRequirements(state)]).toEqual(['granted', requirements]);
+  expect(state.idpMultifactorAuth.isMfaDone).toBe(true);
+  expect(JSON.stringify(state)).not.toContain('123456');
+});
+
+test('two taps send one code', async () => {
+  signIn();
+  const store = createTestStore();
+  const { requests } = startTestService(() => json(403));
+  const verify = () =>
+    store.dispatch(verifyOtpCode('123456', TOTP, {} as unknown as NavigationHandle, {}));
+  void verify();
+  void verify();
+  await settle();
+  expect(requests).toHaveLength(1);
+});
