@@ -23,18 +23,18 @@ const findChromium = (): string | undefined =>
     .find(isProgram);
 
 /** Does nothing where it cannot be done unasked. */
-const installPackage = (name: string): void => {
+const installPackages = (names: string): void => {
   if (process.getuid?.() === 0) {
-    console.log(`Installing ${name}…`);
-    const install = `apt-get update && apt-get install -y --no-install-recommends ${name}`;
+    console.log(`Installing ${names}…`);
+    const install = `apt-get update && apt-get install -y --no-install-recommends ${names}`;
     spawnSync('sh', ['-c', install], { stdio: 'ignore' });
   }
 };
 
-/** The browser's program; Debian's is installed first where that is needed and can be done unasked. */
+/** The browser's program; Debian's is installed first, with the flags of countries, where that is needed and can be done unasked. */
 export const provideChromium = (): string => {
   if (!findChromium()) {
-    installPackage('chromium');
+    installPackages('chromium fonts-noto-color-emoji');
   }
   const program = findChromium();
   if (!program) {
@@ -54,7 +54,7 @@ export const provideFontsFor = (dialect = ''): void => {
   const hasFont = () =>
     spawnSync('fc-list', [`:lang=${language}`], { encoding: 'utf8' }).stdout?.trim() !== '';
   if (!hasFont()) {
-    installPackage('fonts-noto-cjk');
+    installPackages('fonts-noto-cjk');
   }
   if (!hasFont()) {
     console.warn(`There is no font for “${dialect}”: install one (fonts-noto-cjk on Debian).`);

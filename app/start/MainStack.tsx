@@ -20,16 +20,17 @@ import {
   type ScreenOptions,
 } from '../ui/navigation/OvNativeStackNavigator';
 import { GrantAgreementModal } from '../enrolment/grant-agreement/GrantAgreementModal';
-import { OvMessageRoutes } from '../messages/OvMessageRoutes';
-import { PushNotificationsTeaserScreen } from '../push/PushNotificationsTeaserScreen';
 import { BiometricTeaserPrompt } from '../security/biometrics/BiometricTeaserPrompt';
 import { ZBPinSetupView } from '../security/pin/ZBPinSetupView';
+import { FormSchemaWorkflowRoutes } from '../forms/FormSchemaWorkflowRoutes';
+import { OvMessageRoutes } from '../messages/OvMessageRoutes';
+import { PushNotificationsTeaserScreen } from '../push/PushNotificationsTeaserScreen';
+import { BankAccountsSelectDefaultScreen } from '../settings/bank-accounts/BankAccountsSelectDefaultScreen';
 import { BasicHeaderCancelButton } from '../ui/navigation/headerCancelButtons';
 import { OvIdpRoutes } from '../security/verification/OvIdpRoutes';
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { EmptyModal } from './EmptyModal';
-import { EmptyScreen } from './EmptyScreen';
 import { OvTransactionWorkflowGroupScreens, OvTxnTrancheElectionRoutes } from './workflowRoutes';
 import { Tabs } from './Tabs';
 
@@ -44,13 +45,17 @@ const routes: readonly RouteDefinition[] = [
   route(LOGIN_REQUIREMENT_MFA, OvIdpRoutes, { headerShown: false }),
   route(SCREEN_GRANT_AGREEMENT_MODAL, GrantAgreementModal, modal),
   route(SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL, EmptyModal, modal),
-  route(SCREEN_PAYMENT_INSTRUCTION_SET_DEFAULT, EmptyScreen, ({ navigation }) => ({
-    ...defaultStackNavigatorConfig({ navigation }),
-    headerShown: true,
-    title: strings.bankReference_paymentMethod,
-    headerRight: () => <BasicHeaderCancelButton navigation={navigation} />,
-  })),
-  route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL, EmptyModal, modal),
+  route(
+    SCREEN_PAYMENT_INSTRUCTION_SET_DEFAULT,
+    BankAccountsSelectDefaultScreen,
+    ({ navigation }) => ({
+      ...defaultStackNavigatorConfig({ navigation }),
+      headerShown: true,
+      title: strings.bankReference_paymentMethod,
+      headerRight: () => <BasicHeaderCancelButton navigation={navigation} />,
+    }),
+  ),
+  route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL, FormSchemaWorkflowRoutes, modal),
   route(SCREEN_PTPM_ENROLMENT_MODAL, EmptyModal, modal),
   route(SCREEN_US423_ENROLMENT_MODAL, EmptyModal, modal),
   route(SCREEN_US423_CHANGE_CONTRIBUTION_MODAL, EmptyModal, modal),

@@ -43,6 +43,9 @@ import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { OvIdpRoutes } from '../security/verification/OvIdpRoutes';
 import { SecurityVerificationScreen } from '../security/verification/SecurityVerificationScreen';
 import { ExchangeAgreementScreen } from '../settings/ExchangeAgreementScreen';
+import { BankAccountsHeaderAddButton } from '../settings/bank-accounts/BankAccountsHeaderAddButton';
+import { BankAccountsScreenContainer } from '../settings/bank-accounts/BankAccountsScreenContainer';
+import { BankAccountsViewDetailsScreen } from '../settings/bank-accounts/BankAccountsViewDetailsScreen';
 import { LogoutButtonComponent } from '../settings/LogoutButtonComponent';
 import { PortfolioSelectDisplayCurrencyScreen } from '../settings/PortfolioSelectDisplayCurrencyScreen';
 import { SecurityListScreen } from '../settings/SecurityListScreen';
@@ -95,8 +98,15 @@ const routes: readonly RouteDefinition[] = [
   ),
   route(MID_SESSION_IDP_MFA, OvIdpRoutes, { headerShown: false, presentation: 'fullScreenModal' }),
   route(SCREEN_PROFILE_OVERVIEW, EmptyScreen, 'profile_screen_title'),
-  route(SCREEN_PAYMENT_INSTRUCTIONS_SETTINGS, EmptyScreen, 'bankReference_bankAccounts'),
-  route(SCREEN_PAYMENT_INSTRUCTION_VIEW_DETAILS, EmptyScreen, 'bankReference_bankAccount'),
+  route(SCREEN_PAYMENT_INSTRUCTIONS_SETTINGS, BankAccountsScreenContainer, () => ({
+    ...getHeaderWithTitle(strings.bankReference_bankAccounts),
+    headerRight: () => <BankAccountsHeaderAddButton />,
+  })),
+  route(
+    SCREEN_PAYMENT_INSTRUCTION_VIEW_DETAILS,
+    BankAccountsViewDetailsScreen,
+    'bankReference_bankAccount',
+  ),
   route(SCREEN_DOCUMENT_CATEGORY_LIST, EmptyScreen, 'settingsScreen_accountDocuments'),
   route(SCREEN_DOCUMENT_SUBCATEGORY_LIST, EmptyScreen, titledByLabelOf('category')),
   route(SCREEN_DOCUMENT_LIST, EmptyScreen, titledByLabelOf('subcategory')),

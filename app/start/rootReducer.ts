@@ -38,7 +38,7 @@ import { authReducer } from '../security/authSlice';
 import { deviceRegistrationReducer } from '../security/device-registration/deviceRegistrationSlice';
 import { verifyPinReducer } from '../security/pin/transactionPinSlice';
 import { idpMultifactorAuthReducer } from '../security/verification/idpMultifactorAuthSlice';
-import { bankAccountsReducer } from '../settings/bankAccountsSlice';
+import { bankAccountsReducer } from '../settings/bank-accounts/bankAccountsSlice';
 import { documentReducer } from '../settings/documentSlice';
 import { profileReducer } from '../settings/profileSlice';
 import { settingsReducer } from '../settings/settingsSlice';

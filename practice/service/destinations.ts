@@ -2,11 +2,9 @@ import type {
   DeliveryInstructions,
   DeliveryInstructionsSelectionData,
 } from '../../app/transactions/delivery/deliveryRecords';
-import type {
-  Address,
-  BankReference,
-} from '../../app/transactions/framework/references/referenceRecords';
+import type { Address } from '../../app/transactions/framework/references/referenceRecords';
 import { shownCurrency } from './accountCurrency';
+import { bankReferencesOf } from './bankAccounts';
 import { wordsIn } from './words';
 import { keptForAccount } from './world';
 import type { Account } from './world';
@@ -15,11 +13,7 @@ import type { Account } from './world';
 type Destinations = {
   offered: Pick<
     DeliveryInstructionsSelectionData,
-    | 'storedAddresses'
-    | 'storedBankReferences'
-    | 'storedBrokerageReferences'
-    | 'storedSrnReferences'
-    | 'zbBrokerageAccount'
+    'storedAddresses' | 'storedBrokerageReferences' | 'storedSrnReferences' | 'zbBrokerageAccount'
   >;
 };
 
@@ -43,67 +37,6 @@ const ADDRESSES = {
   DE: { addressLine1: 'Lindenweg 12', city: 'Kassel', postalCode: '34117', country: 'DE' },
 } as const satisfies Record<string, Address>;
 
-const BANK_ACCOUNTS = {
-  US: {
-    deliveryMethodType: 'CASH_ACH',
-    mainSection: {
-      bankReferenceType: 'US',
-      bankName: 'First Harbor Bank',
-      domiciledCountry: 'US',
-      accountCurrency: 'USD',
-      usBankAbaNumber: '011200365',
-      accountNumber: '4410092731',
-    },
-  },
-  CA: {
-    deliveryMethodType: 'CASH_EFT',
-    mainSection: {
-      bankReferenceType: 'CA',
-      bankName: 'Rideau Savings Bank',
-      domiciledCountry: 'CA',
-      accountCurrency: 'CAD',
-      cdnBankFinNumber: '614',
-      cdnTransitNumber: '10202',
-      accountNumber: '88120045',
-    },
-  },
-  GB: {
-    deliveryMethodType: 'CASH_BACS',
-    mainSection: {
-      bankReferenceType: 'UK',
-      bankName: 'Ouse Valley Bank',
-      domiciledCountry: 'GB',
-      accountCurrency: 'GBP',
-      ukBankSortCode: '20-45-77',
-      accountNumber: '30118842',
-    },
-  },
-  DE: {
-    deliveryMethodType: 'CASH_EUR',
-    mainSection: {
-      bankReferenceType: 'EUR',
-      bankName: 'Fuldabank',
-      domiciledCountry: 'DE',
-      accountCurrency: 'EUR',
-      swiftBicNumber: 'FULDDEFFXXX',
-      intlBankIbanNumber: 'DE02120300000000202051',
-    },
-  },
-} as const satisfies Record<string, BankReference>;
-
-const WIRE_ACCOUNT = {
-  deliveryMethodType: 'CASH_WIRE',
-  mainSection: {
-    bankReferenceType: 'INTL',
-    bankName: 'Meridian Bank',
-    branchName: 'Geneva',
-    domiciledCountry: 'CH',
-    accountCurrency: 'USD',
-    swiftBicNumber: 'MRDNCHGG',
-    intlBankIbanNumber: 'CH9300762011623852957',
-  },
-} as const satisfies BankReference;
-
 const COUNTRIES: Readonly<Record<string, keyof typeof ADDRESSES>> = {
   en_CA: 'CA',
   en_GB: 'GB',
@@ -113,7 +46,7 @@ const COUNTRIES: Readonly<Record<string, keyof typeof ADDRESSES>> = {
 /** The one account at the firm to which shares and money can be sent. */
 export const ZB_ACCOUNT = { branchNumber: '440', accountNumber: '18821' };
 
-export const destinationsOf = keptForAccount(({ dialect, identity }): Destinations => {
+const destinationsOf = keptForAccount(({ dialect, identity }): Destinations => {
   const country = COUNTRIES[dialect] ?? 'US';
   const address = ADDRESSES[country];
   return {
@@ -121,13 +54,6 @@ export const destinationsOf = keptForAccount(({ dialect, identity }): Destinatio
       storedAddresses: [
         { address, defaultSelection: true },
         { address: { ...address, addressLine1: 'P.O. Box 311', addressLine2: '' } },
-      ],
-      storedBankReferences: [
-        {
-          bankReference: { accountHolderName: identity.name, ...BANK_ACCOUNTS[country] },
-          defaultSelection: true,
-        },
-        { bankReference: { accountHolderName: identity.name, ...WIRE_ACCOUNT } },
       ],
       storedBrokerageReferences: [
         {
@@ -175,15 +101,13 @@ export type DeliveryMethod = keyof typeof METHODS;
 const isDeliveryMethod = (code: string): code is DeliveryMethod => code in METHODS;
 
 const methodsOffered = (account: Account): readonly DeliveryMethod[] => {
-  const { storedBankReferences } = destinationsOf(account).offered;
+  const bankReferences = bankReferencesOf(account);
   return Object.keys(METHODS)
     .filter(isDeliveryMethod)
     .filter(
       method =>
         METHODS[method] !== 'bankReference' ||
-        storedBankReferences?.some(
-          ({ bankReference }) => bankReference?.deliveryMethodType === method,
-        ),
+        bankReferences.some(({ bankReference }) => bankReference?.deliveryMethodType === method),
     );
 };
 
@@ -198,6 +122,7 @@ export const deliveryOffer = (account: Account): DeliveryInstructionsSelectionDa
     enabledForCompanyExecDelivery: false,
   })),
   orderedAllowedChequeCurrencies: [...new Set([shownCurrency(account), 'USD', 'EUR'])],
+  storedBankReferences: bankReferencesOf(account),
   ...destinationsOf(account).offered,
 });
 
@@ -216,7 +141,7 @@ export const deliveredTo = (
   const { offered } = destinationsOf(account);
   const first = {
     address: offered.storedAddresses?.[0]?.address,
-    bankReference: offered.storedBankReferences?.find(
+    bankReference: bankReferencesOf(account).find(
       ({ bankReference }) => bankReference?.deliveryMethodType === code,
     )?.bankReference,
     brokerageReference: offered.storedBrokerageReferences?.[0]?.brokerageReference,

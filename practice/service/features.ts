@@ -1,4 +1,6 @@
 import { awardChoiceRoutes } from './awardChoiceRoutes';
+import { bankAccountFormRoutes } from './bankAccountForm';
+import { bankAccountRoutes } from './bankAccountRoutes';
 import { displayCurrencyRoutes } from './displayCurrencyRoutes';
 import { documentRoutes } from './documentRoutes';
 import { eventQueries } from './eventQueries';
@@ -55,5 +57,7 @@ export const ROUTES: readonly Route[] = [
   ...documentRoutes,
   ...grantAgreementRoutes,
   ...awardChoiceRoutes,
+  ...bankAccountRoutes,
+  ...bankAccountFormRoutes,
   graphqlRoute([eventQueries, portfolioQueries]),
 ];

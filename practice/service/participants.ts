@@ -178,6 +178,13 @@ export const PARTICIPANTS: readonly Participant[] = [
     loginRequirements: [],
   },
   {
+    id: 'olga',
+    description: 'Bank accounts in five countries',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1051', 'Olga Lindahl', 'USD')],
+    loginRequirements: [],
+  },
+  {
     id: 'old',
     description: 'An old host app, whose login result does not parse',
     dialect: 'en_US',

@@ -190,7 +190,7 @@ export interface ParsedJsonResponse<Json> {
 /** Fields in which null says something, with what it says. */
 type NullMeanings = ReadonlyMap<string, unknown>;
 
-const withoutNulls =
+const leaveOutNulls =
   (nullMeanings?: NullMeanings) =>
   (key: string, value: unknown): unknown =>
     Array.isArray(value) ? value.filter(() => true) : (value ?? nullMeanings?.get(key));
@@ -204,12 +204,16 @@ export const readRecord = async <Json = unknown>(
   response: Response,
   nullMeanings?: NullMeanings,
 ): Promise<Json> => {
-  const record = JSON.parse(await response.text(), withoutNulls(nullMeanings));
+  const record = JSON.parse(await response.text(), leaveOutNulls(nullMeanings));
   if (record === undefined) {
     throw new Error('The answer holds no record');
   }
   return record;
 };
+
+/** The same for a record that is kept as it came, since it goes back. */
+export const withoutNulls = <Json>(record: object): Json =>
+  JSON.parse(JSON.stringify(record), leaveOutNulls());
 
 /** Asks for a record or a list that is shown. A refusal is none, and fails. */
 export const getRecord = async <Json>(

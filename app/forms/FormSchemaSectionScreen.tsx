@@ -1,0 +1,128 @@
+import { useEffect, useMemo, useState } from 'react';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
+
+import { getPassedNavigationProps, type ScreenProps } from '../core/navigation/navigation';
+import type { SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION } from '../core/navigation/routeNames';
+import { withoutNulls } from '../core/net/requests';
+import { useAppDispatch, useAppSelector } from '../core/store/hooks';
+import { isStringPresent } from '../core/values/valueTests';
+import { PrimaryButton, TertiaryButton } from '../ui/buttons/buttonVariants';
+import { InfoDialog } from '../ui/messages/InfoDialog';
+import { Footer } from '../ui/pages/Footer';
+import { OvOuterScrollView } from '../ui/pages/OvOuterScrollView';
+import { Colors } from '../ui/theme/colors';
+import { FontMetrics, ovTypography } from '../ui/theme/typography';
+import type { FormSection } from './formRecords';
+import { areRequiredFieldsMissing, doesSectionHaveValidationErrors } from './formRules';
+import { handleButtonAction, nextFormSchemaSection } from './formsActions';
+import {
+  previousFormSchemaSection,
+  selectFormSchema,
+  selectIsSectionSent,
+  setFormField,
+  setFormSelectOption,
+} from './formsSlice';
+import { renderFormSection } from './renderFormSection';
+
+declare module '../core/navigation/routeProps' {
+  interface RouteProps {
+    [SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION]: { readonly sectionId: string };
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16 },
+  skip: { fontSize: FontMetrics.largeFontSize },
+  helpBody: ovTypography('Body'),
+});
+
+const useSection = (sectionId: string): FormSection => {
+  const sent = useAppSelector(state =>
+    selectFormSchema(state).form.sections?.find(section => section?.sectionId === sectionId),
+  );
+  return useMemo(() => (sent ? withoutNulls<FormSection>(sent) : { sectionId }), [sent, sectionId]);
+};
+
+/** A page of the form as it now stands: every answer of the service may change it. */
+const FormSchemaSection = ({ sectionId }: { readonly sectionId: string }) => {
+  const dispatch = useAppDispatch();
+  const section = useSection(sectionId);
+  const isSent = useAppSelector(selectIsSectionSent);
+  const { currentButtonRequestId } = useAppSelector(selectFormSchema);
+  const [help, setHelp] = useState({ isVisible: false, title: '', body: '' });
+
+  useEffect(() => () => void dispatch(previousFormSchemaSection()), [dispatch]);
+
+  const { elements = [], nextSectionText, skipSectionText } = section;
+  const isBusy = isSent || currentButtonRequestId !== undefined;
+  const goOn = () => {
+    Keyboard.dismiss();
+    void dispatch(nextFormSchemaSection(sectionId));
+  };
+  const hasNext = isStringPresent(nextSectionText);
+  const hasSkip = isStringPresent(skipSectionText);
+
+  return (
+    <>
+      <OvOuterScrollView
+        backgroundColor={Colors.contentBackground}
+        footer={
+          (hasNext || hasSkip) && (
+            <Footer>
+              {hasNext && (
+                <PrimaryButton
+                  isDisabled={
+                    areRequiredFieldsMissing(elements) ||
+                    doesSectionHaveValidationErrors(section) ||
+                    currentButtonRequestId !== undefined
+                  }
+                  onPress={goOn}
+                  showSpinner={isSent}
+                  testID="paymentInstructionsContinueButton"
+                  text={nextSectionText}
+                />
+              )}
+              {hasSkip && (
+                <TertiaryButton
+                  isDisabled={isBusy}
+                  isSentenceCase
+                  onPress={goOn}
+                  text={skipSectionText}
+                  textStyle={styles.skip}
+                />
+              )}
+            </Footer>
+          )
+        }
+      >
+        {/* What is typed while the page is on its way would give way to the answer. */}
+        <View pointerEvents={isBusy ? 'none' : 'auto'} style={styles.page}>
+          {renderFormSection(elements, {
+            onFieldChange: (elementId, text) => dispatch(setFormField(elementId, text)),
+            onOptionSelect: (...choice) => dispatch(setFormSelectOption(...choice)),
+            onButtonPress: (elementId, action) => {
+              Keyboard.dismiss();
+              void dispatch(handleButtonAction(elementId, action));
+            },
+            showHelp: (title, body) => setHelp({ isVisible: true, title, body }),
+            isSent,
+            currentButtonRequestId,
+          })}
+        </View>
+      </OvOuterScrollView>
+      <InfoDialog
+        isVisible={help.isVisible}
+        requestClose={() => setHelp({ ...help, isVisible: false })}
+        title={help.title}
+      >
+        <Text style={styles.helpBody}>{help.body}</Text>
+      </InfoDialog>
+    </>
+  );
+};
+
+export const FormSchemaSectionScreen = ({
+  route,
+}: ScreenProps<typeof SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION>) => (
+  <FormSchemaSection sectionId={getPassedNavigationProps(route).sectionId} />
+);

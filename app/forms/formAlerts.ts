@@ -1,0 +1,68 @@
+import { Alert, type AlertButton } from 'react-native';
+
+import { getBrandURL, SUPPORT } from '../core/brand/brandLinks';
+import { logout } from '../core/session/logout';
+import { openOutsideApp } from '../ui/html/openOutsideApp';
+import {
+  FORM_ACTION_TYPE_CONTACT_SUPPORT,
+  FORM_ACTION_TYPE_CONTACT_SUPPORT_AND_SIGN_OUT,
+  FORM_ACTION_TYPE_DISMISS,
+  FORM_ACTION_TYPE_LINK,
+  FORM_ACTION_TYPE_NEXT_SECTION,
+  FORM_ACTION_TYPE_SIGN_OUT,
+  type FormSectionError,
+  type FormSectionErrorAction,
+} from './formRecords';
+
+const openSupportPage = () => openOutsideApp(getBrandURL(SUPPORT));
+
+const convertFormActionsToAlertActions = (
+  actions: readonly FormSectionErrorAction[],
+  goOn: () => void,
+): AlertButton[] => {
+  // An iPhone takes no alert with two buttons of this style.
+  const dismissal = actions.find(({ actionType }) => actionType === FORM_ACTION_TYPE_DISMISS);
+
+  return actions.flatMap((action): AlertButton[] => {
+    const { actionType, label: text, uri = '' } = action;
+    switch (actionType) {
+      case FORM_ACTION_TYPE_NEXT_SECTION:
+        return [{ text, onPress: goOn }];
+      case FORM_ACTION_TYPE_DISMISS:
+        return [{ text, style: action === dismissal ? 'cancel' : 'default' }];
+      case FORM_ACTION_TYPE_CONTACT_SUPPORT_AND_SIGN_OUT:
+        return [
+          {
+            text,
+            onPress: () => {
+              logout(false);
+              openSupportPage();
+            },
+          },
+        ];
+      case FORM_ACTION_TYPE_CONTACT_SUPPORT:
+        return [{ text, onPress: openSupportPage }];
+      case FORM_ACTION_TYPE_SIGN_OUT:
+        return [{ text, onPress: () => logout(false) }];
+      case FORM_ACTION_TYPE_LINK:
+        return [{ text, onPress: () => openOutsideApp(uri) }];
+      default:
+        return [];
+    }
+  });
+};
+
+/** Tells what the service objects to, with the ways out that it offers; at least with a way back. */
+export const showSectionError = (
+  { title = '', errorMessage = '', actions = [] }: FormSectionError,
+  goOn: () => void,
+): void => {
+  const buttons = convertFormActionsToAlertActions(actions, goOn);
+  const canDismissAlert =
+    buttons.length === 0 ||
+    actions.some(({ actionType }) => actionType === FORM_ACTION_TYPE_DISMISS);
+  // Without buttons the phone adds an OK of its own only where it is given no list.
+  Alert.alert(title, errorMessage, buttons.length > 0 ? buttons : undefined, {
+    cancelable: canDismissAlert,
+  });
+};

@@ -1,0 +1,234 @@
+import { Alert } from 'react-native';
+
+import { strings } from '../core/i18n/strings';
+import {
+  pushScreen,
+  pushScreenAllowingSameRoute,
+  resetStackToScreen,
+} from '../core/navigation/navigation';
+import {
+  SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_COMPLETE,
+  SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_ERROR,
+  SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL,
+  SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION,
+} from '../core/navigation/routeNames';
+import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
+import { log, withoutNulls } from '../core/net/requests';
+import type { OvPtpLaunchData } from '../core/session/launchData';
+import { requireLaunchData } from '../core/session/launchSlice';
+import type { RequestReducer } from '../core/store/requestReducer';
+import type { AppThunk, RootState } from '../core/store/types';
+import { isStringPresent } from '../core/values/valueTests';
+import { showSectionError } from './formAlerts';
+import {
+  FORM_BUTTON_ACTION_FORM_REQUEST,
+  FORM_ERROR_TYPE_WARNING,
+  type FormButtonAction,
+  type FormDefinition,
+  type SentForm,
+} from './formRecords';
+import { findObjection, isLastSection, type Objection } from './formRules';
+import { initialGetForFlow, postForm } from './formsApi';
+import {
+  buttonActionRequest,
+  type FormFlow,
+  NO_WORKFLOW_SET,
+  nextSectionAction,
+  resetCurrentButtonRequestId,
+  resetForm,
+  selectFormSchema,
+  selectIsSectionSent,
+  setCurrentButtonRequestId,
+  setFlow,
+  setForm,
+  setOnWorkflowSuccess,
+  startFormSchemaWorkflow,
+  validateFormSchemaSection,
+} from './formsSlice';
+
+/** The page that something was begun on; what it leads to is for whoever is still there. */
+interface Place {
+  readonly run: number;
+  readonly currentSection: string;
+}
+
+const isOpen = (state: RootState, { run }: Place): boolean => selectFormSchema(state).run === run;
+
+const isInView = (state: RootState, place: Place): boolean =>
+  isOpen(state, place) && selectFormSchema(state).currentSection === place.currentSection;
+
+/** Opens the form over the app. `onSuccess` runs once, when the service has taken the whole form. */
+export const launchFormSchemaWorkflow =
+  (flow: FormFlow, title: string, onSuccess: () => void = () => {}): AppThunk =>
+  dispatch => {
+    dispatch(resetForm());
+    dispatch(setOnWorkflowSuccess(onSuccess));
+    dispatch(setFlow(flow));
+    pushScreen(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL, {}, title);
+  };
+
+/** Opens the page after the given one, unless there is none. */
+const proceed =
+  (place: Place): AppThunk =>
+  (dispatch, getState) => {
+    const { form } = selectFormSchema(getState());
+    if (!isInView(getState(), place) || isLastSection(withoutNulls(form), place.currentSection)) {
+      return;
+    }
+    dispatch(nextSectionAction());
+    const { currentSection: sectionId } = selectFormSchema(getState());
+    const open = place.currentSection === '' ? resetStackToScreen : pushScreenAllowingSameRoute;
+    open(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION, { sectionId }, form.formTitle ?? undefined);
+  };
+
+/** Asks for the form as it now is. It replaces the one in view, unless the participant has gone on. */
+const receiveForm =
+  (
+    slice: RequestReducer<undefined>,
+    place: Place,
+    ask: (launchData: OvPtpLaunchData) => Promise<SentForm>,
+  ): AppThunk<Promise<FormDefinition | undefined>> =>
+  async (dispatch, getState) => {
+    dispatch(slice.resetAction());
+    dispatch(slice.requestAction());
+    try {
+      const form = await ask(requireLaunchData(getState()));
+      await whenTransitionHasEnded();
+      if (isInView(getState(), place)) {
+        dispatch(setForm(form));
+      }
+      if (isOpen(getState(), place)) {
+        dispatch(slice.responseAction(undefined));
+      }
+      return withoutNulls(form);
+    } catch (failure) {
+      log(`${slice.name} has failed`, failure);
+      await whenTransitionHasEnded();
+      if (isOpen(getState(), place)) {
+        dispatch(slice.errorAction(strings.error_generic));
+      }
+      return undefined;
+    }
+  };
+
+/** Fetches the form and shows its first page. */
+export const getFormSchema = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const place = selectFormSchema(getState());
+  const { currentFlow } = place;
+  if (currentFlow === NO_WORKFLOW_SET) {
+    return;
+  }
+  const form = await dispatch(
+    receiveForm(startFormSchemaWorkflow, place, launchData =>
+      initialGetForFlow(launchData, currentFlow),
+    ),
+  );
+  if (form) {
+    dispatch(proceed(place));
+  } else if (isInView(getState(), place)) {
+    Alert.alert(
+      strings.form_schema_initial_get_error_title,
+      strings.form_schema_initial_get_error_message,
+      [
+        {
+          text: strings.dashboard_error_try_again_button,
+          onPress: () => void dispatch(getFormSchema()),
+        },
+        { text: strings.button_cancel, style: 'cancel' },
+      ],
+      { cancelable: false },
+    );
+  }
+};
+
+const isWarning = (objection: Objection): boolean =>
+  objection.kind === 'SECTION' && objection.error.errorType === FORM_ERROR_TYPE_WARNING;
+
+const tell =
+  (objection: Objection, place: Place): AppThunk =>
+  dispatch => {
+    switch (objection.kind) {
+      case 'FORM':
+        pushScreen(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_ERROR, {});
+        break;
+      case 'SECTION':
+        showSectionError(objection.error, () => dispatch(proceed(place)));
+        break;
+      case 'FIELDS':
+        // Told at the fields.
+        break;
+    }
+  };
+
+/** Sends the whole form from the page in view, and tells there what came of it. */
+const sendForm =
+  (slice: RequestReducer<undefined>, path: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const place = selectFormSchema(getState());
+    const { currentSection, onWorkflowSuccess } = place;
+    const form = await dispatch(
+      receiveForm(slice, place, launchData => postForm(launchData, path, place.form)),
+    );
+    const objection = form && findObjection(form, currentSection);
+    const isTaken =
+      slice === validateFormSchemaSection &&
+      form?.formComplete === true &&
+      isLastSection(form, currentSection);
+    if (isTaken) {
+      // Also when the participant did not wait for it.
+      dispatch(() => onWorkflowSuccess());
+    }
+    const isFinished = isTaken && (!objection || isWarning(objection));
+    if (isFinished && isOpen(getState(), place)) {
+      // From whichever page: whoever went back would fill in the same once more.
+      resetStackToScreen(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_COMPLETE, {}, form.formTitle);
+    } else if (!isInView(getState(), place)) {
+      return;
+    }
+    if (!form) {
+      Alert.alert(strings.general_error, strings.error_generic);
+    } else if (objection) {
+      dispatch(tell(objection, place));
+    } else if (!isFinished) {
+      dispatch(proceed(place));
+    }
+  };
+
+const isBusy = (state: RootState): boolean =>
+  selectIsSectionSent(state) || selectFormSchema(state).currentButtonRequestId !== undefined;
+
+/** Next and Skip of a page. A second tap may come when the next page is in view already. */
+export const nextFormSchemaSection =
+  (sectionId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const place = selectFormSchema(getState());
+    const section = place.form.sections?.find(one => one?.sectionId === sectionId);
+    if (place.currentSection !== sectionId || !section || isBusy(getState())) {
+      return;
+    }
+    if (isStringPresent(section.sectionEndpoint)) {
+      await dispatch(sendForm(validateFormSchemaSection, section.sectionEndpoint));
+    } else {
+      await whenTransitionHasEnded();
+      dispatch(proceed(place));
+    }
+  };
+
+/** A button on a page has the service look at the form, and fill in more of it. */
+export const handleButtonAction =
+  (elementId: string, action: FormButtonAction | undefined): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const place = selectFormSchema(getState());
+    if (
+      action?.actionType !== FORM_BUTTON_ACTION_FORM_REQUEST ||
+      !isStringPresent(action.uri) ||
+      isBusy(getState())
+    ) {
+      return;
+    }
+    dispatch(setCurrentButtonRequestId(elementId));
+    await dispatch(sendForm(buttonActionRequest, action.uri));
+    if (isOpen(getState(), place)) {
+      dispatch(resetCurrentButtonRequestId());
+    }
+  };

@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { setOpacity } from '../../../packages/utility/colors';
+import { strings } from '../../core/i18n/strings';
+import { Badge } from '../../ui/rows/Badge';
+import { Colors } from '../../ui/theme/colors';
+import { ovTypography } from '../../ui/theme/typography';
+import type { PaymentDeliveryMethod } from './bankAccountRecords';
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+  label: { ...ovTypography('Body'), flexShrink: 1 },
+  badge: { backgroundColor: setOpacity(Colors.successColor, 0.1) },
+  badgeText: { color: Colors.successColor },
+});
+
+/** The ways in which an account is paid, with a mark at the default one. */
+export const PaymentMethods = ({
+  methods = [],
+}: {
+  readonly methods?: readonly PaymentDeliveryMethod[];
+}) =>
+  methods.map(({ deliveryMethodCode, label, isDefault }) => (
+    <View key={deliveryMethodCode} style={styles.line}>
+      <Text ellipsizeMode="tail" numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+      {isDefault && (
+        <Badge
+          label={strings.general_default.toLocaleUpperCase()}
+          style={styles.badge}
+          textStyle={styles.badgeText}
+        />
+      )}
+    </View>
+  ));

@@ -1,0 +1,65 @@
+import { Alert } from 'react-native';
+
+import { json, signIn, startTestService } from '../../core/net/testService';
+import { createTestStore } from '../../start/testStore';
+import { strings } from '../../core/i18n/strings';
+import { deleteBankAccount, setBankAccountAsDefault } from './bankAccountsActions';
+import { defaultBankAccountId, flatPaymentMethodsList } from './paymentMethods';
+
+const method = (userBankReferenceId: string | number, isDefault?: boolean) => ({
+  deliveryMethodCode: 'CASH_ACH',
+  userBankReferenceId,
+  isDefault,
+});
+
+test('the last of several default methods counts', () => {
+  const data = {
+    paymentInstructions: [
+      { paymentInstructionId: 1, enabledDeliveryMethods: [method(11, true), method(12)] },
+      { paymentInstructionId: '2' },
+      { paymentInstructionId: 3, enabledDeliveryMethods: [method(31, true), method('32')] },
+    ],
+  };
+  expect(defaultBankAccountId(data)).toBe('31');
+  expect(flatPaymentMethodsList(data).map(one => one.userBankReferenceId)).toEqual([
+    '11',
+    '12',
+    '31',
+    '32',
+  ]);
+  expect([defaultBankAccountId(undefined), flatPaymentMethodsList({})]).toEqual(['', []]);
+});
+
+const refusal = (...codes: readonly string[]) =>
+  json(422, { errors: codes.map((code, index) => ({ code, message: `${code} ${index}` })) });
+
+const { error_generic: generic } = strings;
+
+test.each([
+  ['deletes', json(200), undefined, undefined],
+  ['deletes, which may have no body', new Response(null, { status: 204 }), undefined, generic],
+  [
+    'says why not',
+    refusal('VALIDATION_ERROR', 'OTHER', 'VALIDATION_ERROR', 'OTHER'),
+    'VALIDATION_ERROR 2',
+    generic,
+  ],
+  ['gives another reason', refusal('OTHER'), generic, generic],
+  ['gives no reason', json(422), generic, generic],
+  ['fails', json(404), generic, generic],
+])('the service %s', async (_what, answer, afterDeletion, afterDefaultChange) => {
+  signIn();
+  const { requests } = startTestService(() => answer.clone());
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const store = createTestStore();
+  const told = async (change: typeof deleteBankAccount) => {
+    alert.mockClear();
+    const onSuccess = jest.fn();
+    await store.dispatch(change(7, onSuccess));
+    expect(onSuccess).toHaveBeenCalledTimes(alert.mock.calls.length === 0 ? 1 : 0);
+    return alert.mock.lastCall?.[1];
+  };
+  expect(await told(deleteBankAccount)).toBe(afterDeletion);
+  expect(await told(setBankAccountAsDefault)).toBe(afterDefaultChange);
+  expect(requests.at(-1)?.body).toBe('[{"op":"replace","path":"/default","value":"true"}]');
+});

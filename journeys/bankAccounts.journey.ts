@@ -1,0 +1,114 @@
+import type { App } from './support/app';
+import { journey } from './support/journey';
+
+const FORMS = 'rest/participant/v2/payment-instructions/forms';
+
+const openBankAccounts = async (app: App) => {
+  await app.tap('Settings');
+  await app.open('paymentInstructionsSettings');
+};
+
+const type = (app: App, label: string, text: string) =>
+  app.phone.getByRole('textbox', { name: label }).filter({ visible: true }).fill(text);
+
+const fillInBank = async (app: App, code: string) => {
+  await type(app, 'ABA routing number', code);
+  await type(app, 'Account number', '55512348');
+  await type(app, 'Repeat the number', '55512348');
+  await app.tap('Next');
+};
+
+const expectOnce = async (app: App, text: string) => {
+  await app.see(text);
+  const found = await app.phone.getByText(text, { exact: true }).count();
+  if (found !== 1) {
+    throw new Error(`"${text}" shows ${found} times.`);
+  }
+};
+
+const start = { participant: 'ben', features: ['addBankAccounts'] };
+
+journey('adds a bank account after a mistake on each page', start, async app => {
+  await openBankAccounts(app);
+  await app.tap('Add a bank account');
+
+  await app.tap('Search for a country');
+  await app.page.keyboard.type('cuba');
+  await app.tap('🇨🇺 Cuba');
+  await app.tap('Next');
+  await app.see('No payments to this country');
+  await app.tap('Choose another');
+  await app.tap('It is where I live');
+
+  await fillInBank(app, '000200365');
+  await app.see('No bank has this number.');
+  await type(app, 'ABA routing number', '011200365');
+  await app.tap('Next');
+
+  // What the service found out on this page is sent along with the rest.
+  await app.tap('Look for more');
+  await app.tap('Wire transfer');
+  await type(app, 'Text on your statements', 'a/b');
+  await app.tap('Add account');
+  await app.see('Up to 18 letters and digits.');
+  await type(app, 'Text on your statements', 'Shares');
+  await app.tap('Add account');
+  await app.see('You added a bank account!');
+  await app.tap('Done');
+
+  await app.see('Wire transfer');
+  await expectOnce(app, '•••• 2348');
+});
+
+journey('adds an account once, whoever does not wait for the answer', start, async app => {
+  const goToLastPage = async () => {
+    await app.tap('It is where I live');
+    await fillInBank(app, '011200365');
+    await app.see('How do you want to be paid?');
+    await app.answer({ path: `${FORMS}/pay`, hold: true });
+    await app.tap('Add account');
+  };
+  await openBankAccounts(app);
+  await app.tap('Add a bank account');
+  await goToLastPage();
+  await app.back();
+  await app.see('Your bank (United States)');
+  await app.release();
+  await app.see('You added a bank account!');
+  await app.tap('Done');
+  await expectOnce(app, '•••• 2348');
+
+  // The list learns of it, too, when the form was closed meanwhile.
+  await app.tap('Add');
+  await goToLastPage();
+  await app.tap('Cancel');
+  await app.tap('OK');
+  await app.see('Bank Accounts');
+  await app.release();
+  await app.see('Change default payment method');
+});
+
+journey(
+  'changes where money is sent, and deletes an account',
+  { participant: 'olga', features: ['addBankAccounts'] },
+  async app => {
+    await openBankAccounts(app);
+    await app.tap('First Harbor Bank');
+    await app.tap('Show');
+    await app.see('4410092731');
+    await app.tap('Delete this bank account');
+    await app.tap('Delete account');
+    await app.see('Choose another default payment method before you delete this account.');
+    await app.tap('OK');
+    await app.tap('Back');
+
+    await app.tap('Change default payment method');
+    await app.tap('Ouse Valley Bank');
+    await app.tap('Apply');
+    await app.tap('First Harbor Bank');
+    await app.tap('Delete this bank account');
+    await app.tap('Delete account');
+    await app.see('Ouse Valley Bank');
+    await app.seeNoMore('First Harbor Bank');
+  },
+);
