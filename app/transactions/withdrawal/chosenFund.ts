@@ -1,8 +1,8 @@
 import Big from 'big.js';
 
-import { findSimpleFundInfo, type SimpleFundInfo } from '../../core/values/simpleFundInfo';
+import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { UnparsedMoney } from '../../core/values/unparsed';
-import type { Maybe } from '../../core/values/valueTests';
+import { isPopulatedArray, type Maybe } from '../../core/values/valueTests';
 import type { OrderSubType } from '../orders/orderAttributes';
 import type { LimitOrderSelectionData, OrderRawData } from '../orders/orderRawData';
 import type { SipQuantityRawData } from './sipAllocation';
@@ -35,16 +35,21 @@ export interface ChosenFund {
   readonly orderLimits: LimitOrderSelectionData;
 }
 
-export const getPlansWithFunds = (launch: Maybe<WithdrawalCreateLaunch>) =>
-  (launch?.savingsPlans ?? []).flatMap(plan => (plan.funds ?? []).map(fund => ({ plan, fund })));
+/** The funds that there is something of; one that the service does not describe is none. */
+export const getOfferedFunds = (launch: Maybe<WithdrawalCreateLaunch>) =>
+  (launch?.savingsPlans ?? []).flatMap(plan =>
+    (plan.funds ?? []).flatMap(fund => {
+      const simpleFundInfo = launch?.simpleFundInfos?.find(({ fundPK }) => fundPK === fund.fundPK);
+      return simpleFundInfo && isPopulatedArray(fund.moneySources)
+        ? [{ plan, fund, simpleFundInfo }]
+        : [];
+    }),
+  );
 
 /** The only fund that there is needs no choice. */
 export const getAutoSelectedSpfPK = (launch: Maybe<WithdrawalCreateLaunch>): string | null => {
-  const [onlyPlan, ...otherPlans] = launch?.savingsPlans ?? [];
-  const [onlyFund, ...otherFunds] = onlyPlan?.funds ?? [];
-  return onlyFund && otherFunds.length === 0 && otherPlans.length === 0
-    ? onlyFund.savingsPlanFundPK
-    : null;
+  const [onlyOne, ...others] = getOfferedFunds(launch);
+  return onlyOne && others.length === 0 ? onlyOne.fund.savingsPlanFundPK : null;
 };
 
 /** What the exchange takes depends on whether there is a fraction of a share to sell. */
@@ -91,15 +96,14 @@ const getOrder = (
 
 export const getChosenFund = (rawData: WithdrawalRecord, savingsPlanFundPK: string): ChosenFund => {
   const launch = rawData.rpcLaunch.payload;
-  const found = getPlansWithFunds(launch).find(
+  const found = getOfferedFunds(launch).find(
     one => one.fund.savingsPlanFundPK === savingsPlanFundPK,
   );
   const { withdrawalMode } = rawData;
   if (!launch || !found || !withdrawalMode) {
     throw new Error(`Cannot find spf: ${savingsPlanFundPK}`);
   }
-  const { plan, fund } = found;
-  const simpleFundInfo = findSimpleFundInfo(launch.simpleFundInfos, fund.fundPK);
+  const { plan, fund, simpleFundInfo } = found;
   const quantityRawData = rawData.spfQuantityMap[savingsPlanFundPK] ?? NO_QUANTITY;
   const orderSubTypes = getOrderSubTypes(fund, quantityRawData);
   const orderLimits = fund.limitOrderSelectionData ?? NO_LIMITS;

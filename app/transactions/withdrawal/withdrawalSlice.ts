@@ -3,7 +3,7 @@ import { getInitialRpcState } from '../framework/txRpcState';
 import type { WithdrawalPreMode } from '../framework/workflowRoutes';
 import { createWorkflowSlice } from '../framework/workflowSlice';
 import type { OrderRawData } from '../orders/orderRawData';
-import { getAutoSelectedSpfPK, getChosenFund, getPlansWithFunds } from './chosenFund';
+import { getAutoSelectedSpfPK, getChosenFund, getOfferedFunds } from './chosenFund';
 import { allocateQuantityToMoneySources, type SipQuantityRawData } from './sipAllocation';
 import {
   NO_QUANTITY,
@@ -27,7 +27,7 @@ const selectFunds = (
   if (rawData.withdrawalPreMode !== 'SELL_SHARES') {
     return selected;
   }
-  const funds = getPlansWithFunds(rawData.rpcLaunch.payload)
+  const funds = getOfferedFunds(rawData.rpcLaunch.payload)
     .map(({ fund }) => fund)
     .filter(({ savingsPlanFundPK }) => selectedSavingsPlanFundPKs.includes(savingsPlanFundPK));
   const isRealtime = funds.some(fund => fund.eligibleToSellSharesRealtime);

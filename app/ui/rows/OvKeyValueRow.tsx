@@ -78,7 +78,8 @@ type OvKeyValueRowProps = {
   readonly rightTextExtraStyle?: StyleProp<TextStyle>;
 };
 
-const LARGEST_SIDE_BY_SIDE = 1.4;
+/** Texts that are enlarged by more no longer fit beside each other. */
+export const LARGEST_SIDE_BY_SIDE = 1.4;
 
 /** An amount or a date never breaks in two: beside one, it is the label that wraps. */
 const LONGEST_WHOLE_VALUE = 20;

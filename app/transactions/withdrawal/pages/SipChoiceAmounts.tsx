@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { joinTexts } from '../../../core/values/formatString';
+import { LARGEST_SIDE_BY_SIDE } from '../../../ui/rows/OvKeyValueRow';
 import { Colors } from '../../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
 import type { SipAmounts } from '../sipAmounts';
@@ -28,13 +29,21 @@ const styles = StyleSheet.create({
 
 /** How much of which money source a choice takes. */
 export const SipChoiceAmounts = ({ amounts }: { readonly amounts: SipAmounts }) => {
+  const isEnlarged = useWindowDimensions().fontScale > LARGEST_SIDE_BY_SIDE;
   if ('text' in amounts) {
     return <Text style={styles.bold}>{amounts.text}</Text>;
   }
   const { rows, total } = amounts;
-  const readOut = [...rows, total].map(({ label, allocated, link, maximum }) =>
+  const lines = [...rows, total].map(({ label, allocated, link, maximum }) =>
     joinTexts(' ', label, allocated, link, maximum),
   );
+  if (isEnlarged) {
+    return lines.map((line, index) => (
+      <Text key={line} style={index < rows.length ? styles.cell : styles.bold}>
+        {line}
+      </Text>
+    ));
+  }
   /** Columns, so that the points of all amounts stand below each other. */
   const column = (field: 'allocated' | 'link' | 'maximum') => (
     <View style={styles.amounts}>
@@ -49,7 +58,7 @@ export const SipChoiceAmounts = ({ amounts }: { readonly amounts: SipAmounts }) 
     </View>
   );
   return (
-    <View accessibilityLabel={readOut.join(', ')} style={styles.table}>
+    <View accessibilityLabel={lines.join(', ')} style={styles.table}>
       <View style={styles.labels}>
         {rows.map(({ label }) => (
           <Text key={label} numberOfLines={1} style={styles.cell}>

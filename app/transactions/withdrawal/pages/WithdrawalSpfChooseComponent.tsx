@@ -2,8 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
-import { findSimpleFundInfo } from '../../../core/values/simpleFundInfo';
-import { isPopulatedArray, type Maybe } from '../../../core/values/valueTests';
+import type { Maybe } from '../../../core/values/valueTests';
 import { FundNameComponent } from '../../../portfolio/components/FundNameComponent';
 import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { Colors } from '../../../ui/theme/colors';
@@ -12,7 +11,7 @@ import { ovTypography } from '../../../ui/theme/typography';
 import { GrantChoiceRow } from '../../framework/grant-description/GrantChoiceRow';
 import { TxStyles } from '../../framework/TxStyles';
 import type { WithdrawalPreMode } from '../../framework/workflowRoutes';
-import { getPlansWithFunds } from '../chosenFund';
+import { getOfferedFunds } from '../chosenFund';
 import type {
   LaunchSavingsPlan,
   LaunchSavingsPlanFund,
@@ -49,7 +48,8 @@ export const WithdrawalSpfChooseComponent = ({
   selectedSavingsPlanFundPKs,
   onChange,
 }: WithdrawalSpfChooseComponentProps) => {
-  const funds = getPlansWithFunds(withdrawalCreateLaunch).map(({ fund }) => fund);
+  const offered = getOfferedFunds(withdrawalCreateLaunch);
+  const funds = offered.map(({ fund }) => fund);
   const isSelected = ({ savingsPlanFundPK }: LaunchSavingsPlanFund) =>
     selectedSavingsPlanFundPKs.includes(savingsPlanFundPK);
   const first = funds.find(isSelected);
@@ -68,39 +68,36 @@ export const WithdrawalSpfChooseComponent = ({
     return isSelected(fund) ? 'checked' : 'unchecked';
   };
 
-  const renderFund = (fund: LaunchSavingsPlanFund) => {
-    const simpleFundInfo = findSimpleFundInfo(withdrawalCreateLaunch?.simpleFundInfos, fund.fundPK);
-    return (
-      <Fragment key={fund.savingsPlanFundPK}>
-        <GrantChoiceRow onPress={() => toggle(fund)} state={stateOf(fund)}>
-          <FundNameComponent simpleFundInfo={simpleFundInfo} />
-          {fund.moneySources?.map(source => (
-            <Text key={source.moneySource} style={styles.amount} testID={tID('quantityAmountText')}>
-              {!fund.moneySourcesHidden && source.moneySourceLabel
-                ? `${source.moneySourceLabel}: `
-                : ''}
-              {getAvailableAmountText(source, simpleFundInfo)}
-            </Text>
-          ))}
-        </GrantChoiceRow>
-        <ListRowSeparator />
-      </Fragment>
-    );
-  };
+  const renderFund = ({ fund, simpleFundInfo }: (typeof offered)[number]) => (
+    <Fragment key={fund.savingsPlanFundPK}>
+      <GrantChoiceRow onPress={() => toggle(fund)} state={stateOf(fund)}>
+        <FundNameComponent simpleFundInfo={simpleFundInfo} />
+        {fund.moneySources?.map(source => (
+          <Text key={source.moneySource} style={styles.amount} testID={tID('quantityAmountText')}>
+            {!fund.moneySourcesHidden && source.moneySourceLabel
+              ? `${source.moneySourceLabel}: `
+              : ''}
+            {getAvailableAmountText(source, simpleFundInfo)}
+          </Text>
+        ))}
+      </GrantChoiceRow>
+      <ListRowSeparator />
+    </Fragment>
+  );
 
-  const renderPlan = ({ savingsPlanPK, savingsPlanName, funds: ofPlan }: LaunchSavingsPlan) => (
-    <Fragment key={savingsPlanPK}>
+  const renderPlan = (plan: LaunchSavingsPlan) => (
+    <Fragment key={plan.savingsPlanPK}>
       <View style={TxStyles.choiceGroupingHeader}>
         <Text
           accessibilityRole="header"
           style={TxStyles.choiceGroupingHeaderText}
           testID={tID('choiceGroupingHeaderText')}
         >
-          {savingsPlanName}
+          {plan.savingsPlanName}
         </Text>
       </View>
       <ListRowSeparator />
-      {ofPlan?.filter(({ moneySources }) => isPopulatedArray(moneySources)).map(renderFund)}
+      {offered.filter(one => one.plan === plan).map(renderFund)}
     </Fragment>
   );
 
@@ -115,7 +112,7 @@ export const WithdrawalSpfChooseComponent = ({
           {questionOf(withdrawalPreMode)}
         </Text>
       </View>
-      {withdrawalCreateLaunch?.savingsPlans?.map(renderPlan)}
+      {[...new Set(offered.map(({ plan }) => plan))].map(renderPlan)}
     </View>
   );
 };
