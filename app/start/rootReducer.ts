@@ -47,7 +47,7 @@ import { isotCreateSlice } from '../transactions/exercise/isotCreateSlice';
 import { transactableReducer } from '../transactions/launcher/transactableSlice';
 import { txHistoryListSliceReducer } from '../transactions/history/txHistoryListSlice';
 import { txHistoryReducer } from '../transactions/history/txHistorySlice';
-import { txOrderChangeReducer } from '../transactions/order-change/txOrderChangeSlice';
+import { txOrderChangeSlice } from '../transactions/order-change/txOrderChangeSlice';
 import { bsotElectionSlice } from '../transactions/release/election/bsotElectionSlice';
 import { sayeContractApplySlice } from '../transactions/saye/apply/sayeContractApplySlice';
 import {
@@ -90,7 +90,7 @@ const reducers = {
   withdrawal: withdrawalSlice.reducer,
   bsotElection: bsotElectionSlice.reducer,
   isotCreate: isotCreateSlice.reducer,
-  txOrderChange: txOrderChangeReducer,
+  txOrderChange: txOrderChangeSlice.reducer,
   profile: profileReducer,
   dashboard: dashboardReducer,
   notifications: notificationsReducer,

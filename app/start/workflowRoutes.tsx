@@ -20,6 +20,7 @@ import { TransactionPinScreen } from '../security/pin/TransactionPinScreen';
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { TxOrderCancelScreen } from '../transactions/order-change/TxOrderCancelScreen';
+import { TxOrderChangeScreen } from '../transactions/order-change/TxOrderChangeScreen';
 import { IsotCreateScreen } from '../transactions/exercise/IsotCreateScreen';
 import { BsotElectionScreen } from '../transactions/release/election/BsotElectionScreen';
 import { TrancheFractionalElectionsScreen } from '../transactions/release/tranches/TrancheFractionalElectionsScreen';
@@ -66,8 +67,8 @@ export const OvTransactionWorkflowGroupScreens = (): RouteGroup => ({
     route(SCREEN_WITHDRAWAL_CREATE, WithdrawalCreateScreen),
     route(SCREEN_BSOT_ELECTION, BsotElectionScreen),
     route(SCREEN_ISOT_CREATE, IsotCreateScreen),
-    route(SCREEN_TX_ORDER_CHANGE, EmptyScreen),
-    // Its own buttons say all: one more Cancel would leave, and cancel nothing.
+    // Their own buttons say all: one more Cancel would leave, and cancel nothing.
+    route(SCREEN_TX_ORDER_CHANGE, TxOrderChangeScreen, { headerRight: () => null }),
     route(SCREEN_TX_ORDER_CANCEL, TxOrderCancelScreen, { headerRight: () => null }),
     route(SCREEN_SAYE_CONTRACT_APPLY, SayeContractApplyScreen),
     route(SCREEN_SAYE_CONTRACT_CANCEL, SayeContractCancelScreen),

@@ -138,7 +138,7 @@ export class App {
     await this.control('reset');
   }
 
-  /** Steers what else moves in the world: `exchange` opens and closes it, `fill` sells shares of an order. */
+  /** Steers what else moves in the world: `exchange` opens and closes it, `fill` sells shares of an order, `decide` answers a wish to change it. */
   async control(what: string, body?: unknown): Promise<void> {
     const response = await fetch(`${this.url}practice/${what}`, {
       method: 'POST',

@@ -1,6 +1,7 @@
 import { letDaysPass } from './contractOffers';
 import { isTrusted } from './deviceRegistrationRoutes';
 import { EXCHANGE_STATES, fillOrder } from './exchange';
+import { decideOrderChange } from './orderChangeDecisions';
 import { PARTICIPANTS } from './participants';
 import { fieldOf, numberOf, textOf } from './record';
 import { askFrom } from './requirements';
@@ -164,6 +165,20 @@ export const controlRoutes: readonly ControlRoute[] = [
       }
       letDaysPass(account, offer, days);
       return json({});
+    },
+  },
+  {
+    // {"employeePK": "1001", "key": "88109", "decision": "APPROVED"} answers the wish to change an order.
+    method: 'POST',
+    path: 'practice/decide',
+    answer: ({ world, body }) => {
+      const account = world.account(textOf(body, 'employeePK') ?? '');
+      const decision = (['APPROVED', 'REJECTED'] as const).find(
+        one => one === textOf(body, 'decision'),
+      );
+      return account && decision && decideOrderChange(account, textOf(body, 'key') ?? '', decision)
+        ? json({})
+        : refusal(400, 'NO_SUCH_REQUEST');
     },
   },
   { method: 'GET', path: 'practice/log', answer: ({ world }) => json(world.log) },

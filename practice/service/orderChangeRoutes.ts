@@ -1,12 +1,14 @@
+import { refusedFor } from './confirmations';
 import { orderOffer } from './exchange';
-import { fundCurrency, simpleFundInfo } from './funds';
+import { fundCurrency, isOnExchange, simpleFundInfo } from './funds';
 import { apiTypeOf, orderAttributes } from './historyItems';
 import { soldQuantity } from './outcomes';
 import { fieldOf, textOf } from './record';
-import { json, notFound, refusal } from './routes';
+import { json } from './routes';
 import type { Route, SignedInCall } from './routes';
 import { amend, quantityOfAll } from './transactions';
 import type { Order } from './transactions';
+import { wordsIn } from './words';
 
 const PLACES = {
   ISOT: 'ov-ptpapi/v1/isots',
@@ -46,7 +48,7 @@ const routesOf = (place: Place): readonly Route[] => [
     answer: call => {
       const open = openOrderOf(place, call);
       if (!open) {
-        return notFound();
+        return refusedFor(wordsIn(call.account.dialect).orderClosed);
       }
       const { transaction, order } = open;
       const { fund } = transaction;
@@ -56,7 +58,7 @@ const routesOf = (place: Place): readonly Route[] => [
         alreadyFilledOrderQuantity: quantityOfAll(order.fills).toFixed(),
         ...orderOffer(call.world.exchange, fund),
         quantityChangeable: true,
-        fmvDisplayed: false,
+        fmvDisplayed: isOnExchange(fund),
         simpleFundInfo: simpleFundInfo(fund),
       });
     },
@@ -72,7 +74,7 @@ const routesOf = (place: Place): readonly Route[] => [
         one => one === textOf(body, 'type'),
       );
       if (!open || !type) {
-        return refusal(422, 'NOT_CHANGEABLE');
+        return refusedFor(wordsIn(account.dialect).orderClosed);
       }
       const quantity = textOf(body, 'orderQuantity');
       const change = {

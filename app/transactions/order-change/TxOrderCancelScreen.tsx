@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import {
@@ -10,17 +10,14 @@ import {
 } from '../../core/navigation/navigation';
 import type { SCREEN_TX_ORDER_CANCEL } from '../../core/navigation/routeNames';
 import { useAppDispatch } from '../../core/store/hooks';
-import { ListRowSeparator } from '../../ui/rows/ListRowSeparator';
 import { OvFullWidthButton } from '../../ui/buttons/OvFullWidthButton';
 import { OvOuterScrollViewWithStaticButtons } from '../../ui/pages/OvOuterScrollViewWithStaticButtons';
 import { ovTypography } from '../../ui/theme/typography';
-import { TxListItemHeaderComponent } from '../history/list-item/TxListItemHeaderComponent';
-import { TxListItemSummaryComponent } from '../history/list-item/TxListItemSummaryComponent';
 import { attemptIsotCancel } from './cancelExercise';
+import { TransactionBlock } from './pages/TransactionBlock';
 
 const styles = StyleSheet.create({
-  transaction: { padding: 12 },
-  question: { ...ovTypography('Body'), padding: 12 },
+  question: { ...ovTypography('Body'), padding: 16 },
 });
 
 /** Asks before a pending exercise is taken back. */
@@ -60,11 +57,7 @@ export const TxOrderCancelScreen = ({
         </>
       }
     >
-      <View style={styles.transaction}>
-        <TxListItemHeaderComponent txListItem={txListItem} />
-        <TxListItemSummaryComponent txListItem={txListItem} />
-      </View>
-      <ListRowSeparator />
+      <TransactionBlock txListItem={txListItem} />
       <Text style={styles.question}>{strings.txChange_cancel_prompt_message}</Text>
     </OvOuterScrollViewWithStaticButtons>
   );

@@ -1,5 +1,49 @@
-import { initialTxWorkflowState, type TxWorkflowState } from '../framework/txWorkflowState';
+import { getInitialRpcState } from '../framework/txRpcState';
+import { createWorkflowSlice } from '../framework/workflowSlice';
+import type { TxListItem } from '../history/list-item/txListItem';
+import { getKnownSteps, getOpenOrder, type TxOrderChangeRecord } from './orderChangeRules';
 
-export const initialTxOrderChangeState: TxWorkflowState<unknown> = initialTxWorkflowState;
+interface TxOrderChangeStart {
+  readonly txListItem: TxListItem;
+}
 
-export const txOrderChangeReducer = (state = initialTxOrderChangeState) => state;
+const takePhoneNumber = (rawData: TxOrderChangeRecord): TxOrderChangeRecord => ({
+  ...rawData,
+  phoneNumber: rawData.rpcPhoneNumbers.payload?.phoneNumbers?.[0]?.phoneNumber ?? '',
+});
+
+const takeOpenOrder = (rawData: TxOrderChangeRecord): TxOrderChangeRecord => {
+  const { payload } = rawData.rpcOrderChangeSelectionData;
+  return {
+    ...rawData,
+    changeOrderData: payload && getOpenOrder(rawData.txListItem, payload),
+  };
+};
+
+export const txOrderChangeSlice = createWorkflowSlice({
+  prefix: 'TX_ORDER_CHANGE_',
+  begin: ({ txListItem }: TxOrderChangeStart, employeePK) => ({
+    employeePK,
+    txListItem,
+    changeType: null,
+    changeOrderData: null,
+    phoneNumber: null,
+    rpcPhoneNumbers: getInitialRpcState(),
+    rpcOrderChangeSelectionData: getInitialRpcState(),
+    rpcSubmit: getInitialRpcState(),
+  }),
+  getKnownSteps,
+  calls: {
+    RPC_PHONE_NUMBERS: { record: 'rpcPhoneNumbers', takeOver: takePhoneNumber },
+    RPC_ORDER_CHANGE_SELECTION_DATA: {
+      record: 'rpcOrderChangeSelectionData',
+      takeOver: takeOpenOrder,
+    },
+    RPC_SUBMIT: { record: 'rpcSubmit' },
+  },
+  setters: {
+    SET_CHANGE_TYPE: 'changeType',
+    SET_CHANGE_ORDER_DATA: 'changeOrderData',
+    SET_PHONE_NUMBER: 'phoneNumber',
+  },
+});

@@ -1,14 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { BoxedTextInput, type TextFieldProps } from './BoxedTextInput';
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
 
-type OvTextInputProps = Omit<TextFieldProps, 'onBlur'> & {
-  readonly value?: string;
-  readonly onChange: (text: string) => void;
-  /** True means wrong. */
-  readonly validator?: (text: string) => boolean;
-};
+type OvTextInputProps = Omit<TextFieldProps, 'onBlur'> &
+  Pick<TextInputProps, 'keyboardType'> & {
+    readonly value?: string;
+    readonly onChange: (text: string) => void;
+    /** True means wrong. */
+    readonly validator?: (text: string) => boolean;
+  };
 
 export const OvTextInput = ({
   value = '',

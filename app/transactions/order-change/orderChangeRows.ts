@@ -1,0 +1,75 @@
+import { strings } from '../../core/i18n/strings';
+import { formatJsonLocalDate } from '../../core/values/formatDates';
+import { formatJsonMoneyAsPerShareAmount, formatJsonNumber } from '../../core/values/formatNumbers';
+import {
+  areStringifiedNumbersEqual,
+  isJsonMoneyEqual,
+  type JsonNumber,
+} from '../../core/values/money';
+import type { Maybe } from '../../core/values/valueTests';
+import { formatGoodTill, type OrderAttributes } from '../orders/orderAttributes';
+
+interface Order {
+  readonly orderQuantity: Maybe<JsonNumber>;
+  readonly orderAttributes: Maybe<OrderAttributes>;
+}
+
+export interface OrderChangeRow {
+  readonly label: string;
+  readonly from: string;
+  readonly to: string;
+  readonly isChanged: boolean;
+}
+
+const typeOf = ({ orderAttributes }: Order): string =>
+  orderAttributes?.orderSubType === 'MARKET' ? strings.order_marketOrder : strings.order_limitOrder;
+
+const goodTillOf = ({ orderAttributes }: Order): string => {
+  const { orderSubType, goodTillDate } = orderAttributes ?? {};
+  return orderSubType === 'LIMIT_GOOD_TILL_CANCEL'
+    ? formatGoodTill(orderSubType, null)
+    : formatJsonLocalDate(goodTillDate);
+};
+
+/** What an order is, and what is to become of it. */
+export const getOrderChangeRows = (before: Order, after: Order): readonly OrderChangeRow[] => {
+  const { orderSubType: oldType, limitPrice: oldPrice } = before.orderAttributes ?? {};
+  const { orderSubType: newType, limitPrice: newPrice } = after.orderAttributes ?? {};
+  const hasLimit = oldType !== 'MARKET' || newType !== 'MARKET';
+  const hasGoodTill =
+    (oldType === 'LIMIT' || newType === 'LIMIT') && !!(goodTillOf(before) || goodTillOf(after));
+  return [
+    {
+      label: strings.order_orderQuantity,
+      from: formatJsonNumber(before.orderQuantity),
+      to: formatJsonNumber(after.orderQuantity),
+      isChanged: !areStringifiedNumbersEqual(before.orderQuantity, after.orderQuantity),
+    },
+    {
+      label: strings.order_orderSubType,
+      from: typeOf(before),
+      to: typeOf(after),
+      isChanged: oldType !== newType,
+    },
+    ...(hasLimit
+      ? [
+          {
+            label: strings.order_limitPrice,
+            from: formatJsonMoneyAsPerShareAmount(oldPrice),
+            to: formatJsonMoneyAsPerShareAmount(newPrice),
+            isChanged: !isJsonMoneyEqual(oldPrice, newPrice),
+          },
+        ]
+      : []),
+    ...(hasGoodTill
+      ? [
+          {
+            label: strings.order_goodTillDate,
+            from: goodTillOf(before),
+            to: goodTillOf(after),
+            isChanged: goodTillOf(before) !== goodTillOf(after),
+          },
+        ]
+      : []),
+  ];
+};

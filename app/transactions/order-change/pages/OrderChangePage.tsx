@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+import { strings } from '../../../core/i18n/strings';
+import { OvFullWidthButton } from '../../../ui/buttons/OvFullWidthButton';
+import { OvOuterScrollViewWithStaticButtons } from '../../../ui/pages/OvOuterScrollViewWithStaticButtons';
+import { TxStyles } from '../../framework/TxStyles';
+import type { TxListItem } from '../../history/list-item/txListItem';
+import { TransactionBlock } from './TransactionBlock';
+
+type OrderChangePageProps = {
+  readonly header: string;
+  readonly txListItem: TxListItem;
+  /** Lead on; below them there is always one that leads back. */
+  readonly buttons: ReactNode;
+  readonly goBack: () => void;
+  readonly children?: ReactNode;
+};
+
+/** What all pages about the change of an order have in common. */
+export const OrderChangePage = ({
+  header,
+  txListItem,
+  buttons,
+  goBack,
+  children,
+}: OrderChangePageProps) => (
+  <OvOuterScrollViewWithStaticButtons
+    buttons={
+      <>
+        {buttons}
+        <OvFullWidthButton label={strings.button_goBack} onPress={goBack} />
+      </>
+    }
+  >
+    <View style={TxStyles.headerRow}>
+      <Text accessibilityRole="header" style={TxStyles.headerText}>
+        {header}
+      </Text>
+    </View>
+    <TransactionBlock txListItem={txListItem} />
+    {children}
+  </OvOuterScrollViewWithStaticButtons>
+);

@@ -1,0 +1,99 @@
+import type { App } from './support/app';
+import { journey } from './support/journey';
+
+const ORDER = 'ov-ptpapi/v1/isots/88109';
+const REQUEST = `${ORDER}/order-change-request`;
+
+const openOrder = async (app: App): Promise<void> => {
+  await app.tap('Transactions');
+  await app.scrollTo('EX-21004');
+  await app.tap('EX-21004');
+};
+
+const decide = (app: App, decision: 'APPROVED' | 'REJECTED'): Promise<void> =>
+  app.control('decide', { employeePK: '1001', key: '88109', decision });
+
+const expectSent = async (app: App, count: number): Promise<void> => {
+  const sent = await app.requests(REQUEST);
+  if (sent.length !== count) {
+    throw new Error(`The order was asked to change ${sent.length} times, not ${count}.`);
+  }
+};
+
+const typePrice = async (app: App, price: string): Promise<void> => {
+  await app.tap('Limit Price');
+  await app.page.keyboard.press('Control+A');
+  await app.page.keyboard.type(price);
+  await app.tap('Continue');
+};
+
+journey(
+  'lowers the price of an open order, then cancels it',
+  { participant: 'anna' },
+  async app => {
+    await openOrder(app);
+    await app.tap('Change');
+    await app.tap('Change order');
+    await app.tap('Continue');
+    await app.see('You must change at least one field');
+    await app.tap('OK');
+    await typePrice(app, '83.90');
+    await app.see('$84.50', '$83.90');
+    // The way back leads to the page before, which has kept the price.
+    await app.back();
+    await app.tap('Continue');
+    await app.tap('Request change');
+    await app.see('Change request submitted');
+    await app.tap('Close');
+    await app.phone.getByText('The following change has been requested:').last().waitFor();
+
+    await decide(app, 'APPROVED');
+    await app.refresh();
+    await app.see('Sell 150 shares @ $83.90');
+    await app.phone.getByText('The following change has been accepted:').last().waitFor();
+
+    await app.tap('Change');
+    await app.tap('Cancel order');
+    await app.answer({
+      path: REQUEST,
+      status: 422,
+      body: { errorMessages: ['Try again at noon.'] },
+    });
+    await app.tap('Request cancellation');
+    await app.see('Try again at noon.');
+    await app.tap('Go back');
+    await app.tap('Request cancellation');
+    await app.see('Cancel request submitted');
+    await app.tap('Close');
+    await app.see('Cancellation has been requested');
+
+    // 40 of the 150 shares were sold before.
+    await decide(app, 'APPROVED');
+    await app.refresh();
+    await app.see('Cancellation has been accepted', 'Sell 40 shares @ $83.90');
+  },
+);
+
+journey('asks for nothing when somebody leaves on the way', { participant: 'anna' }, async app => {
+  await app.answer({ path: `${ORDER}/order-change-selection-data`, delayMs: 700 });
+  await openOrder(app);
+  await app.tap('Change');
+  await app.tap('Change order');
+  await app.back();
+  await app.see('Proceeds Delivery');
+  await app.page.waitForTimeout(1000);
+  await expectSent(app, 0);
+
+  await app.answer({ path: `${ORDER}/order-change-selection-data`, status: 500 });
+  await app.tap('Change');
+  await app.tap('Change order');
+  await app.see('An error has occurred');
+  await app.tap('Go back');
+  await app.tap('Cancel order');
+  // What is on its way to the service is waited for.
+  await app.answer({ path: REQUEST, delayMs: 1000 });
+  await app.tap('Request cancellation');
+  await app.back();
+  await app.see('Cancel request submitted');
+  await expectSent(app, 1);
+});
