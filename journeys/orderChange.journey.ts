@@ -84,7 +84,10 @@ journey('asks for nothing when somebody leaves on the way', { participant: 'anna
   await app.page.waitForTimeout(1000);
   await expectSent(app, 0);
 
-  await app.answer({ path: `${ORDER}/order-change-selection-data`, status: 500 });
+  await app.answer({
+    path: `${ORDER}/order-change-selection-data`,
+    remove: ['limitOrderSelectionData'],
+  });
   await app.tap('Change');
   await app.tap('Change order');
   await app.see('An error has occurred');

@@ -36,7 +36,6 @@ import {
   SayeResumeContributionsScreen,
   SayeSuspendContributionsScreen,
 } from '../transactions/saye/contributions/contributionsScreens';
-import { EmptyScreen } from './EmptyScreen';
 
 /** A guided transaction is left through Cancel, never through a back button. */
 const workflowOptions = (input: ScreenOptionsInput) => ({

@@ -115,6 +115,7 @@ test('the only fund is taken over, and the calls run up to the next page', async
 test.each([
   ['a failure', json(500), 'RPC_LAUNCH_ERROR'],
   ['an answer without a record', json(200, null), 'RPC_LAUNCH_ERROR'],
+  ['an answer without its funds', json(200, {}), 'RPC_LAUNCH_ERROR'],
   ['a refusal', json(422, { errorMessages: ['Closed'] }), 'RPC_LAUNCH_VALIDATION_ERROR'],
 ])('%s ends the road with its page', async (_, launch, step) => {
   const { workflow, dispatch, record } = open({ launch });

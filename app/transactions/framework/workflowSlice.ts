@@ -1,6 +1,13 @@
 import type { AppAction } from '../../core/store/types';
 import { getNextStep, getPriorStep, isRunningCall } from './steps';
-import { nextRpcState, REQUEST, SUCCESS, type TxRpcAction, type TxRpcState } from './txRpcState';
+import {
+  FAILURE,
+  nextRpcState,
+  REQUEST,
+  SUCCESS,
+  type TxRpcAction,
+  type TxRpcState,
+} from './txRpcState';
 import {
   initialTxWorkflowState,
   type TxWorkflowState,
@@ -107,7 +114,23 @@ export const createWorkflowSlice = <
       return rawData;
     }
     const answered = { ...rawData, [record]: nextRpcState(action) };
-    return takeOver && action.rpcActionType === SUCCESS ? takeOver(answered) : answered;
+    const step: string = call;
+    // Whatever the answer to a submission lacks, it was a success.
+    if (action.rpcActionType !== SUCCESS || step === 'RPC_SUBMIT') {
+      return answered;
+    }
+    try {
+      const taken = takeOver?.(answered) ?? answered;
+      // Fails where the answer lacks what the way on depends on.
+      getKnownSteps(taken);
+      return taken;
+    } catch (failure) {
+      const errorText = failure instanceof Error ? failure.message : '';
+      return {
+        ...rawData,
+        [record]: nextRpcState({ ...action, rpcActionType: FAILURE, errorText }),
+      };
+    }
   };
 
   const afterChoice = (rawData: RawData, { type, values }: SetAction): RawData => {

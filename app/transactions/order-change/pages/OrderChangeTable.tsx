@@ -1,3 +1,4 @@
+import type { StyleProp, TextStyle } from 'react-native';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
@@ -5,34 +6,45 @@ import { Colors } from '../../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
 import type { OrderChangeRow } from '../orderChangeRows';
 
+const cell = { ...ovTypography('Small'), textAlign: 'right' } as const;
+
 const styles = StyleSheet.create({
-  table: { gap: 8, padding: 12 },
-  row: { flexDirection: 'row', gap: 12 },
-  cell: { ...ovTypography('Small'), flex: 1, textAlign: 'right' },
+  table: { gap: 8, padding: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  // Takes what the values leave, or a line of its own where large texts leave too little.
+  label: { ...cell, flexGrow: 1000 },
+  values: { flexBasis: '66%', flexDirection: 'row', flexGrow: 1 },
+  value: { ...cell, flex: 1, paddingLeft: 8 },
   head: ovFontStyle('bold'),
   changed: { color: Colors.stockPositiveBackground },
 });
 
+type RowProps = Omit<OrderChangeRow, 'isChanged'> & {
+  readonly style?: StyleProp<TextStyle>;
+  readonly toStyle?: StyleProp<TextStyle>;
+};
+
+const Row = ({ label, from, to, style, toStyle }: RowProps) => (
+  <View accessible style={styles.row}>
+    <Text style={[styles.label, style]}>{label}</Text>
+    <View style={styles.values}>
+      <Text style={[styles.value, style]}>{from}</Text>
+      <Text style={[styles.value, style, toStyle]}>{to}</Text>
+    </View>
+  </View>
+);
+
 /** The order as it is beside what it is to become. */
 export const OrderChangeTable = ({ rows }: { readonly rows: readonly OrderChangeRow[] }) => (
   <View style={styles.table}>
-    <View style={styles.row}>
-      {[
-        strings.txChange_changeOrder_verify_change,
-        strings.txChange_changeOrder_verify_from,
-        strings.txChange_changeOrder_verify_to,
-      ].map(title => (
-        <Text key={title} style={[styles.cell, styles.head]}>
-          {title}
-        </Text>
-      ))}
-    </View>
-    {rows.map(({ label, from, to, isChanged }) => (
-      <View accessible key={label} style={styles.row}>
-        <Text style={styles.cell}>{label}</Text>
-        <Text style={styles.cell}>{from}</Text>
-        <Text style={[styles.cell, isChanged && styles.changed]}>{to}</Text>
-      </View>
+    <Row
+      from={strings.txChange_changeOrder_verify_from}
+      label={strings.txChange_changeOrder_verify_change}
+      style={styles.head}
+      to={strings.txChange_changeOrder_verify_to}
+    />
+    {rows.map(({ isChanged, ...row }) => (
+      <Row {...row} key={row.label} toStyle={isChanged && styles.changed} />
     ))}
   </View>
 );
