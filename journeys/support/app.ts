@@ -41,11 +41,15 @@ export class App {
 
   /** What shows this text or bears it as its label; of several, the one on top. */
   find(text: string): Locator {
-    return this.phone
-      .getByText(text, { exact: true })
-      .or(this.phone.getByLabel(text, { exact: true }))
-      .filter({ visible: true })
-      .last();
+    return (
+      this.phone
+        .getByText(text, { exact: true })
+        .or(this.phone.getByLabel(text, { exact: true }))
+        // The screens of the other tabs stand behind the one in view.
+        .and(this.phone.locator(':not([inert] *)'))
+        .filter({ visible: true })
+        .last()
+    );
   }
 
   findTestId(testId: string): Locator {

@@ -50,13 +50,14 @@ const balanceBreakdown = (contract: CurrentContract, words: Words): TxBreakdown 
     valueMoney: jsonMoney(money(amount, fundCurrency(contract.fund))),
     ...more,
   });
+  const interest = interestOn(contract);
   return {
     blocks: [
       {
         headerText: words.savings,
         rows: [
           row('Contributions', savedAmount(contract)),
-          row('Interest', interestOn(contract), { operatorText: '+' }),
+          ...(interest.gt(0) ? [row('Interest', interest, { operatorText: '+' })] : []),
           { rowType: 'LINE' },
           row('Paid back', balanceOf(contract), { strongStyle: true }),
         ],

@@ -53,7 +53,7 @@ export const progressWithFixedSteps =
       return 0;
     }
     const others = steps.filter(step => !Object.hasOwn(fixed, step));
-    return fixed[current] ?? from + span * getProgressPercentage(others, current);
+    return fixed[current] ?? Math.min(1, from + span * getProgressPercentage(others, current));
   };
 
 export const isBackEnabled = (steps: readonly string[], current: string | null): boolean =>

@@ -1,15 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { OutlinedButton, type OutlinedButtonProps } from '../../ui/buttons/OutlinedButton';
 
-const styles = StyleSheet.create({
-  // Two share a row where their labels leave room.
-  cell: { flexBasis: 145, flexGrow: 1 },
-});
+/** Two buttons share a row where their labels leave room. */
+const NARROWEST = 145;
 
 /** A button of a card. */
-export const TxButton = (props: OutlinedButtonProps) => (
-  <View style={styles.cell}>
-    <OutlinedButton {...props} />
-  </View>
-);
+export const TxButton = (props: OutlinedButtonProps) => {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={{ flexBasis: NARROWEST * Math.max(1, fontScale), flexGrow: 1 }}>
+      <OutlinedButton {...props} />
+    </View>
+  );
+};

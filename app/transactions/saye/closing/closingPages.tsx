@@ -1,4 +1,5 @@
 import { formatJsonLocalDate } from '../../../core/values/formatDates';
+import { withoutBreaks } from '../../../core/values/formatString';
 import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
 import { DeliveryPage } from '../../delivery/pages/DeliveryPage';
 import { TxCompleteComponent } from '../../framework/pages/TxCompleteComponent';
@@ -26,7 +27,7 @@ const CashHeader = ({ intention, question, summary }: CashHeaderProps) => (
       intention(),
       summary.contractNumber,
       summary.contractTermInYears,
-      formatJsonLocalDate(summary.contractStartDate),
+      withoutBreaks(formatJsonLocalDate(summary.contractStartDate)),
     )}
     {`\n\n${question()}`}
   </>
