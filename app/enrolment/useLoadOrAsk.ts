@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Alert } from 'react-native';
 
-import { strings } from '../core/i18n/strings';
 import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
+import { askToTryAgain } from './askToTryAgain';
 
 interface LoadOrAsk<Loaded> {
   /** Gives nothing after a failure. */
@@ -21,7 +20,7 @@ export const useLoadOrAsk = <Loaded>({
   load,
   onLoaded,
   onCancel,
-  errorTitle = '',
+  errorTitle,
   errorMessage,
 }: LoadOrAsk<Loaded>): void => {
   const start = async (isOpen: () => boolean) => {
@@ -34,10 +33,12 @@ export const useLoadOrAsk = <Loaded>({
       onLoaded(loaded);
       return;
     }
-    Alert.alert(errorTitle, errorMessage, [
-      { text: strings.dashboard_error_try_again_button, onPress: () => void start(isOpen) },
-      { text: strings.button_cancel, style: 'cancel', onPress: onCancel },
-    ]);
+    askToTryAgain({
+      title: errorTitle,
+      message: errorMessage,
+      onTryAgain: () => void start(isOpen),
+      onCancel,
+    });
   };
 
   const begin = useEffectEvent(start);

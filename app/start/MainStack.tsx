@@ -19,6 +19,7 @@ import {
   type RouteDefinition,
   type ScreenOptions,
 } from '../ui/navigation/OvNativeStackNavigator';
+import { FlexibleGrantElectionModal } from '../enrolment/award-choice/FlexibleGrantElectionModal';
 import { GrantAgreementModal } from '../enrolment/grant-agreement/GrantAgreementModal';
 import { BiometricTeaserPrompt } from '../security/biometrics/BiometricTeaserPrompt';
 import { ZBPinSetupView } from '../security/pin/ZBPinSetupView';
@@ -44,7 +45,7 @@ const routes: readonly RouteDefinition[] = [
   route(SCREEN_ZB_PIN_SETUP, ZBPinSetupView, modal),
   route(LOGIN_REQUIREMENT_MFA, OvIdpRoutes, { headerShown: false }),
   route(SCREEN_GRANT_AGREEMENT_MODAL, GrantAgreementModal, modal),
-  route(SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL, EmptyModal, modal),
+  route(SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL, FlexibleGrantElectionModal, modal),
   route(
     SCREEN_PAYMENT_INSTRUCTION_SET_DEFAULT,
     BankAccountsSelectDefaultScreen,

@@ -126,8 +126,8 @@ const overviewOf = (election: Election) => ({
     urlLink: election.modellingPath,
     sliderIncrement: election.increment,
     preamble:
-      '<p>You decide in which kinds of award your next grant is paid.</p>' +
-      '<p><b>Options</b> gain when the share rises. <b>Units</b> are shares that you receive later.</p>',
+      '<p>You decide in which kinds of award your next grant is paid.<br/><br/>' +
+      '<b>Options</b> gain when the share rises. <b>Units</b> are shares that you receive later.</p>',
     disclaimer: election.worth
       ? '<p>The numbers are estimates until the day of the grant.</p>'
       : '',

@@ -1,28 +1,44 @@
 import { combineSlices } from '../../core/store/combineSlices';
 import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
+import type { RootState } from '../../core/store/types';
+import type { AwardPercentage } from './awardChoiceRules';
+import type { FlexibleGrantElection, ReviewedChoice } from './flexibleGrantElectionApi';
 
-export interface FlexibleGrantElectionState {
+interface FlexibleGrantElectionState {
   readonly rawData: {
-    readonly overview: RequestReducerState<unknown>;
-    readonly flexibleGrantElectionQuantity: RequestReducerState<unknown>;
-    readonly submitFlexibleGrantElection: RequestReducerState<unknown>;
+    readonly overview: RequestReducerState<FlexibleGrantElection>;
+    readonly flexibleGrantElectionQuantity: RequestReducerState<ReviewedChoice>;
+    /** True once the service has taken the choice. */
+    readonly submitFlexibleGrantElection: RequestReducerState<boolean>;
   };
-  readonly workflow: { readonly awardPercentages: readonly unknown[] };
+  readonly workflow: { readonly awardPercentages: readonly AwardPercentage[] };
 }
 
-export const flexibleGrantElectionOverviewReducer = new RequestReducer(
+export const flexibleGrantElectionOverviewReducer = new RequestReducer<FlexibleGrantElection>(
   'FLEXIBLE_GRANT_ELECTION_OVERVIEW',
 );
-export const flexibleGrantElectionQuantityReducer = new RequestReducer(
+export const flexibleGrantElectionQuantityReducer = new RequestReducer<ReviewedChoice>(
   'FLEXIBLE_GRANT_ELECTION_QUANTITY',
 );
-export const flexibleGrantElectionSubmissionReducer = new RequestReducer(
+export const flexibleGrantElectionSubmissionReducer = new RequestReducer<boolean>(
   'FLEXIBLE_GRANT_ELECTION_SUBMISSION',
 );
 
-export const initialFlexibleGrantElectionState: FlexibleGrantElectionState['workflow'] = {
-  awardPercentages: [],
-};
+export const setFlexibleGrantElectionAwardPercentages = (
+  awardPercentages: readonly AwardPercentage[],
+) =>
+  ({
+    type: 'SET_FLEXIBLE_GRANT_ELECTION_AWARD_PERCENTAGES_AMOUNT',
+    awardPercentages,
+  }) as const;
+
+const flexibleGrantElectionReducer = (
+  state: FlexibleGrantElectionState['workflow'] = { awardPercentages: [] },
+  action: ReturnType<typeof setFlexibleGrantElectionAwardPercentages>,
+): FlexibleGrantElectionState['workflow'] =>
+  action.type === 'SET_FLEXIBLE_GRANT_ELECTION_AWARD_PERCENTAGES_AMOUNT'
+    ? { awardPercentages: action.awardPercentages }
+    : state;
 
 export const flexibleGrantElectionSliceReducer = combineSlices<FlexibleGrantElectionState>({
   rawData: combineSlices<FlexibleGrantElectionState['rawData']>({
@@ -30,5 +46,20 @@ export const flexibleGrantElectionSliceReducer = combineSlices<FlexibleGrantElec
     flexibleGrantElectionQuantity: flexibleGrantElectionQuantityReducer.getReducer(),
     submitFlexibleGrantElection: flexibleGrantElectionSubmissionReducer.getReducer(),
   }),
-  workflow: (state = initialFlexibleGrantElectionState) => state,
+  workflow: flexibleGrantElectionReducer,
 });
+
+const selectRawData = (state: RootState) => state.flexibleGrantElection.rawData;
+
+export const selectElectionRequest = (state: RootState) => selectRawData(state).overview;
+
+export const selectElection = (state: RootState) => selectElectionRequest(state).data;
+
+export const selectAwardPercentages = (state: RootState) =>
+  state.flexibleGrantElection.workflow.awardPercentages;
+
+export const selectReviewRequest = (state: RootState) =>
+  selectRawData(state).flexibleGrantElectionQuantity;
+
+export const selectSubmission = (state: RootState) =>
+  selectRawData(state).submitFlexibleGrantElection;

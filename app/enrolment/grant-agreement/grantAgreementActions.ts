@@ -1,5 +1,3 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
 import { resetStackToScreen } from '../../core/navigation/navigation';
 import {
@@ -10,6 +8,7 @@ import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag'
 import { loadRequest } from '../../core/store/loadRequest';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { reloadDashboard, reloadPortfolio } from '../../transactions/loadAfterTransaction';
+import { askToTryAgain } from '../askToTryAgain';
 import {
   getGrantAgreement,
   getGrantTemplate,
@@ -93,16 +92,8 @@ export const decideOnGrant =
       );
       return;
     }
-    Alert.alert(
-      '',
-      strings.grant_agreement_get_agreement_error_message,
-      [
-        {
-          text: strings.dashboard_error_try_again_button,
-          onPress: () => void dispatch(decideOnGrant(decision)),
-        },
-        { text: strings.button_cancel, style: 'cancel' },
-      ],
-      { cancelable: true },
-    );
+    askToTryAgain({
+      message: strings.grant_agreement_get_agreement_error_message,
+      onTryAgain: () => void dispatch(decideOnGrant(decision)),
+    });
   };

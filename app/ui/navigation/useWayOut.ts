@@ -10,11 +10,27 @@ import type { NavigationHandle } from '../../core/navigation/navigation';
  */
 export type WayOut = 'OPEN' | 'OUT' | 'ASK' | 'CLOSED' | (() => void);
 
+interface Question {
+  readonly title: string;
+  readonly message: string;
+  readonly yes: string;
+}
+
+const questionAboutTransaction = (): Question => ({
+  title: strings.cancel_transaction_title,
+  message: strings.cancel_transaction_message,
+  yes: strings.boolean_yes,
+});
+
 /**
  * The one place that decides about leaving a transaction, whether by Cancel, by Android's back key or
  * by a swipe from the edge.
  */
-export const useWayOut = (navigation: NavigationHandle, wayOut: WayOut): void => {
+export const useWayOut = (
+  navigation: NavigationHandle,
+  wayOut: WayOut,
+  { title, message, yes } = questionAboutTransaction(),
+): void => {
   usePreventRemove(wayOut !== 'OPEN', ({ data: { action } }) => {
     const isWayBack = action.type === 'GO_BACK' || action.type === 'POP';
     const leave = () =>
@@ -22,9 +38,9 @@ export const useWayOut = (navigation: NavigationHandle, wayOut: WayOut): void =>
       navigation.dispatch(isWayBack ? { ...action, ...StackActions.popToTop() } : action);
 
     if (wayOut === 'ASK') {
-      Alert.alert(strings.cancel_transaction_title, strings.cancel_transaction_message, [
+      Alert.alert(title, message, [
         { text: strings.boolean_no, style: 'cancel' },
-        { text: strings.boolean_yes, style: 'destructive', onPress: leave },
+        { text: yes, style: 'destructive', onPress: leave },
       ]);
     } else if (typeof wayOut === 'function' && isWayBack) {
       wayOut();

@@ -1,0 +1,23 @@
+import { Alert } from 'react-native';
+
+import { strings } from '../core/i18n/strings';
+
+interface Question {
+  readonly title?: string;
+  readonly message: string;
+  readonly onTryAgain: () => void;
+  /** Without it the participant stays where they are, and may tap beside the question. */
+  readonly onCancel?: () => void;
+}
+
+/** Tells of a failure, and offers to repeat just what has failed. */
+export const askToTryAgain = ({ title = '', message, onTryAgain, onCancel }: Question): void =>
+  Alert.alert(
+    title,
+    message,
+    [
+      { text: strings.dashboard_error_try_again_button, onPress: onTryAgain },
+      { text: strings.button_cancel, style: 'cancel', onPress: onCancel },
+    ],
+    { cancelable: !onCancel },
+  );

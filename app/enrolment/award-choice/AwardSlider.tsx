@@ -1,0 +1,124 @@
+import Slider from '@react-native-community/slider';
+import { Image, StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
+
+import { isPlatformIOS } from '../../core/device/device';
+import knob from '../../images/icon/knob.png';
+import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
+import { Branding, Colors } from '../../ui/theme/colors';
+import { tID } from '../../ui/theme/testIds';
+import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { rangeOf } from './awardChoiceRules';
+import type { AllowedAward } from './flexibleGrantElectionApi';
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 16 },
+  line: { alignItems: 'center', flexDirection: 'row', gap: 16 },
+  name: { ...ovTypography('Body'), ...ovFontStyle('bold'), flex: 1 },
+  box: {
+    alignItems: 'center',
+    borderColor: Colors.cardBorderColor,
+    borderRadius: 4,
+    borderWidth: 1,
+    flexDirection: 'row',
+    minHeight: 44,
+    paddingHorizontal: 12,
+  },
+  focused: { borderColor: Branding.primary.base.background },
+  wrong: { borderColor: Branding.danger.base.background },
+  input: { ...ovTypography('Body'), padding: 0, textAlign: 'right' },
+  sign: ovTypography('Body'),
+  slider: { height: 36, marginTop: 8 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+  tick: { backgroundColor: Colors.descriptionTextColor, height: 6, width: 1 },
+  lowEnd: { alignItems: 'flex-start' },
+  highEnd: { alignItems: 'flex-end' },
+  endText: { ...ovTypography('Tiny'), color: Colors.descriptionTextColor },
+});
+
+/** Of three digits, at the phone's usual size of texts. */
+const DIGITS_WIDTH = 32;
+
+const NAME = 'flexibleGrantElectionChooseAwards';
+
+type AwardSliderProps = {
+  readonly award: AllowedAward;
+  readonly percentage: number;
+  readonly increment: number;
+  readonly isFocused: boolean;
+  readonly errorMessage: string | undefined;
+  readonly onFocus: () => void;
+  readonly onType: (percentage: number) => void;
+  readonly onLeave: () => void;
+  readonly onSlide: (percentage: number) => void;
+};
+
+/** One award: typed into the box, or set by the slider, which cannot leave the award's range. */
+export const AwardSlider = ({
+  award,
+  percentage,
+  increment,
+  isFocused,
+  errorMessage,
+  onFocus,
+  onType,
+  onLeave,
+  onSlide,
+}: AwardSliderProps) => {
+  const { awardName } = award;
+  const { fontScale } = useWindowDimensions();
+  const { minimum, maximum } = rangeOf(award);
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.line}>
+        <Text style={styles.name} testID={tID(`${NAME}NameLabel`)}>
+          {awardName}
+        </Text>
+        <View style={[styles.box, isFocused && styles.focused, errorMessage && styles.wrong]}>
+          <TextInput
+            accessibilityLabel={awardName}
+            keyboardType={isPlatformIOS() ? 'number-pad' : 'numeric'}
+            maxLength={3}
+            onBlur={onLeave}
+            onChangeText={text => onType(Number(text.replace(/\D/g, '')))}
+            onFocus={onFocus}
+            selectTextOnFocus
+            style={[styles.input, { width: DIGITS_WIDTH * fontScale }]}
+            testID={tID(`${NAME}PercentageValueInsideTextbox`)}
+            value={String(percentage)}
+          />
+          <Text style={styles.sign} testID={tID(`${NAME}PercentageSignInsideTextbox`)}>
+            {' %'}
+          </Text>
+        </View>
+      </View>
+      <Slider
+        accessibilityLabel={awardName}
+        maximumValue={maximum}
+        minimumTrackTintColor={Branding.primary.base.background}
+        minimumValue={minimum}
+        onValueChange={onSlide}
+        step={increment}
+        style={styles.slider}
+        testID={tID(`${NAME}Slider`)}
+        thumbImage={Image.resolveAssetSource(knob)}
+        value={Math.max(minimum, Math.min(maximum, percentage))}
+      />
+      <View style={styles.ends}>
+        <View style={styles.lowEnd}>
+          <View style={styles.tick} />
+          <Text style={styles.endText} testID={tID(`${NAME}SliderMinimumPercetage`)}>
+            {`${minimum}%`}
+          </Text>
+        </View>
+        <View style={styles.highEnd}>
+          <View style={styles.tick} />
+          <Text style={styles.endText} testID={tID(`${NAME}SliderMaximumPercetage`)}>
+            {`${maximum}%`}
+          </Text>
+        </View>
+      </View>
+      <ErrorMessage message={errorMessage} />
+    </View>
+  );
+};

@@ -1,0 +1,153 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import {
+  DEFAULT_EXTRA_ALLOWED_DIGITS,
+  DISPLAY_CURRENCY_FULL,
+  formatJsonNumber,
+} from '../../core/values/formatNumbers';
+import { numberToJsonNumber, quarrowMoneyToJsonMoney } from '../../core/values/money';
+import { isStringNullOrEmpty, isStringPresent } from '../../core/values/valueTests';
+import { fixTemplateHtmlStripImages } from '../../portfolio/serviceHtml';
+import { PrimaryButton } from '../../ui/buttons/buttonVariants';
+import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
+import { Footer } from '../../ui/pages/Footer';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { Colors } from '../../ui/theme/colors';
+import { formatJsonMoneyWithEmphasis } from '../../ui/theme/styledTemplates';
+import { tID } from '../../ui/theme/testIds';
+import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { DottedLine } from './DottedLine';
+import { submitFlexibleGrantElectionChoice } from './flexibleGrantElectionActions';
+import type { AllowedAward, ElectedAward } from './flexibleGrantElectionApi';
+import {
+  selectElection,
+  selectReviewRequest,
+  selectSubmission,
+} from './flexibleGrantElectionSlice';
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  title: { ...ovTypography('H5'), marginBottom: 16 },
+  award: { paddingVertical: 8 },
+  line: { flexDirection: 'row' },
+  text: { ...ovTypography('Body'), flexShrink: 1 },
+  name: { ...ovTypography('Body'), ...ovFontStyle('bold'), flexShrink: 1 },
+  total: { alignItems: 'flex-end', marginTop: 16 },
+  totalLabel: { ...ovTypography('Very Tiny'), color: Colors.descriptionTextColor },
+  totalValue: { ...ovTypography('H5'), ...ovFontStyle('normal') },
+  disclaimer: {
+    borderTopColor: Colors.cardBorderColor,
+    borderTopWidth: 1,
+    marginTop: 24,
+    paddingTop: 16,
+  },
+});
+
+const NAME = 'flexibleGrantElectionSummary';
+
+type AwardRowProps = {
+  readonly award: AllowedAward;
+  readonly quantity: ElectedAward['quantity'];
+};
+
+const AwardRow = ({ award, quantity }: AwardRowProps) => {
+  const name = (
+    <Text style={styles.name} testID={tID(`${NAME}AwardName`)}>
+      {award.awardName}
+    </Text>
+  );
+  const percentage = (
+    <Text style={styles.text} testID={tID(`${NAME}AwardPercentage`)}>
+      {`${award.percentageSelected}%`}
+    </Text>
+  );
+
+  return typeof quantity === 'number' ? (
+    <View style={styles.award}>
+      {name}
+      <View style={styles.line}>
+        {percentage}
+        <DottedLine />
+        <Text style={styles.text} testID={tID(`${NAME}AwardAmount`)}>
+          {[formatJsonNumber(numberToJsonNumber(quantity)), award.unitLabel]
+            .filter(text => !isStringNullOrEmpty(text))
+            .join(' ')}
+        </Text>
+      </View>
+    </View>
+  ) : (
+    <View style={[styles.award, styles.line]}>
+      {name}
+      <DottedLine />
+      {percentage}
+    </View>
+  );
+};
+
+/** What the choice makes of each award, before it is saved. */
+export const FlexibleGrantElectionSummaryScreen = () => {
+  const dispatch = useAppDispatch();
+  const election = useAppSelector(selectElection);
+  const reviewed = useAppSelector(selectReviewRequest).data;
+  const isSaving = useAppSelector(selectSubmission).isRefreshing;
+  if (!election || !reviewed) {
+    return null;
+  }
+
+  const { disclaimer } = election.setting;
+  const { incentiveAwardAmount } = election.flexibleEquityMix;
+
+  return (
+    <OvOuterScrollView
+      backgroundColor={Colors.contentBackground}
+      contentContainerStyle={styles.content}
+      footer={
+        <Footer>
+          <PrimaryButton
+            onPress={() => void dispatch(submitFlexibleGrantElectionChoice())}
+            showSpinner={isSaving}
+            testID={`${NAME}SaveButton`}
+            text={strings.flexible_grant_election_submit_button}
+          />
+        </Footer>
+      }
+    >
+      <Text style={styles.title} testID={tID(`${NAME}Title`)}>
+        {strings.flexible_grant_election_summary_title}
+      </Text>
+      <View testID={tID(`${NAME}AwardRows`)}>
+        {reviewed.choice.allowedAwards.map(award => (
+          <AwardRow
+            key={award.awardTypeId}
+            award={award}
+            quantity={
+              reviewed.electedAwards.find(({ awardTypeId }) => awardTypeId === award.awardTypeId)
+                ?.quantity
+            }
+          />
+        ))}
+      </View>
+      {isStringPresent(incentiveAwardAmount) && (
+        <View style={styles.total}>
+          <Text style={styles.totalLabel} testID={tID(`${NAME}TotalAwardAmountLabel`)}>
+            {strings.flexible_grant_election_summary_total}
+          </Text>
+          <Text style={styles.totalValue} testID={tID(`${NAME}TotalAwardAmountValue`)}>
+            {formatJsonMoneyWithEmphasis(
+              quarrowMoneyToJsonMoney(incentiveAwardAmount),
+              DEFAULT_EXTRA_ALLOWED_DIGITS,
+              DISPLAY_CURRENCY_FULL,
+            )}
+          </Text>
+        </View>
+      )}
+      {!isStringNullOrEmpty(disclaimer) && (
+        <View style={styles.disclaimer} testID={tID(`${NAME}HtmlDisclaimer`)}>
+          <BrandedHTMLView html={fixTemplateHtmlStripImages(disclaimer)} />
+        </View>
+      )}
+    </OvOuterScrollView>
+  );
+};

@@ -1,0 +1,140 @@
+import { Alert } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import {
+  pushScreen,
+  resetStackToScreen,
+  type NavigationHandle,
+} from '../../core/navigation/navigation';
+import {
+  SCREEN_FLEXIBLE_GRANT_ELECTION_SUCCESS,
+  SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY,
+} from '../../core/navigation/routeNames';
+import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
+import { loadRequest } from '../../core/store/loadRequest';
+import type { AppThunk } from '../../core/store/types';
+import { reloadDashboard } from '../../transactions/loadAfterTransaction';
+import { askToTryAgain } from '../askToTryAgain';
+import { chosenAwards, errorOfTotal } from './awardChoiceRules';
+import {
+  getFlexibleGrantElection,
+  getFlexibleGrantElectionQuantity,
+  submitFlexibleGrantElection,
+  type FlexibleGrantElection,
+} from './flexibleGrantElectionApi';
+import {
+  flexibleGrantElectionOverviewReducer,
+  flexibleGrantElectionQuantityReducer,
+  flexibleGrantElectionSubmissionReducer,
+  selectAwardPercentages,
+  selectElection,
+  selectReviewRequest,
+  selectSubmission,
+  setFlexibleGrantElectionAwardPercentages,
+} from './flexibleGrantElectionSlice';
+
+/** Nothing of an earlier election stays. */
+export const getFlexibleGrantElectionOverview =
+  (employeePreGrantId: number): AppThunk<Promise<FlexibleGrantElection | undefined>> =>
+  async dispatch => {
+    dispatch(flexibleGrantElectionQuantityReducer.resetAction());
+    dispatch(flexibleGrantElectionSubmissionReducer.resetAction());
+    const election = await dispatch(
+      loadRequest(
+        flexibleGrantElectionOverviewReducer,
+        launchData => getFlexibleGrantElection(launchData, employeePreGrantId),
+        'afresh',
+      ),
+    );
+    if (election) {
+      const awards = election.flexibleEquityMix.allowedAwards;
+      dispatch(
+        setFlexibleGrantElectionAwardPercentages(
+          awards.map(({ awardTypeId, percentageSelected }) => ({
+            awardTypeId,
+            percentage: percentageSelected,
+          })),
+        ),
+      );
+    }
+    return election;
+  };
+
+/**
+ * Goes on to the summary with what the choice, as it stands now, makes of each award. Nothing is asked
+ * while the percentages are no whole, and who has gone on or back in the meantime stays there.
+ */
+export const reviewChoice =
+  (navigation: NavigationHandle): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const election = selectElection(state);
+    if (!election || selectReviewRequest(state).isRefreshing) {
+      return;
+    }
+    const percentages = selectAwardPercentages(state);
+    const error = errorOfTotal(percentages);
+    if (error) {
+      Alert.alert(
+        strings.grant_agreement_has_not_viewed_agreement_alert_title,
+        error,
+        [{ text: strings.button_ok }],
+        { cancelable: true },
+      );
+      return;
+    }
+    const { employeePreGrantId, flexibleEquityMix } = election;
+    const choice = { employeePreGrantId, allowedAwards: chosenAwards(election, percentages) };
+    const reviewed = await dispatch(
+      loadRequest(
+        flexibleGrantElectionQuantityReducer,
+        launchData =>
+          getFlexibleGrantElectionQuantity(launchData, choice, flexibleEquityMix.totalUnits),
+        'afresh',
+      ),
+    );
+    await whenTransitionHasEnded();
+    if (!navigation.isFocused()) {
+      return;
+    }
+    if (reviewed) {
+      pushScreen(SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY, {});
+    } else {
+      askToTryAgain({
+        title: strings.general_error,
+        message: strings.error_contact_support,
+        onTryAgain: () => void dispatch(reviewChoice(navigation)),
+      });
+    }
+  };
+
+/** Saves the choice that the summary shows. */
+export const submitFlexibleGrantElectionChoice =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const state = getState();
+    const reviewed = selectReviewRequest(state).data;
+    const { isRefreshing, data: isSaved } = selectSubmission(state);
+    if (!reviewed || isRefreshing || isSaved) {
+      return;
+    }
+    const saved = await dispatch(
+      loadRequest(
+        flexibleGrantElectionSubmissionReducer,
+        async launchData => {
+          await submitFlexibleGrantElection(launchData, reviewed.choice);
+          return true;
+        },
+        'afresh',
+      ),
+    );
+    await whenTransitionHasEnded();
+    if (saved) {
+      dispatch(reloadDashboard());
+      resetStackToScreen(SCREEN_FLEXIBLE_GRANT_ELECTION_SUCCESS, {});
+    } else {
+      askToTryAgain({
+        message: strings.flexible_grant_election_submit_error,
+        onTryAgain: () => void dispatch(submitFlexibleGrantElectionChoice()),
+      });
+    }
+  };
