@@ -1,9 +1,9 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import type { Maybe } from '../../../core/values/valueTests';
 import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
-import { TxStyles } from '../../framework/TxStyles';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 
 type DeliveryInstructionsDonateResidualToCharityComponentProps = {
   readonly donateResidual: Maybe<boolean>;
@@ -20,11 +20,7 @@ export const DeliveryInstructionsDonateResidualToCharityComponent = ({
   const answer = donateResidual ? YES : NO;
   return (
     <View>
-      <View style={TxStyles.headerRow}>
-        <Text accessibilityRole="header" style={TxStyles.headerText}>
-          {strings.deliveryInstructions_selection_donateResidual_question}
-        </Text>
-      </View>
+      <TxPageHeader>{strings.deliveryInstructions_selection_donateResidual_question}</TxPageHeader>
       <OvSmallListSelect
         choices={[
           {

@@ -2,6 +2,7 @@ import { type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { tID } from '../../../ui/theme/testIds';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 
 type DeliveryInstructionsVerifyHeaderProps = {
@@ -15,11 +16,7 @@ export const DeliveryInstructionsVerifyHeader = ({
 }: DeliveryInstructionsVerifyHeaderProps) => (
   <>
     {headerText ? (
-      <View style={TxStyles.headerRow} testID={tID('deliveryHeaderInformation')}>
-        <Text accessibilityRole="header" style={TxStyles.headerText}>
-          {headerText}
-        </Text>
-      </View>
+      <TxPageHeader testID="deliveryHeaderInformation">{headerText}</TxPageHeader>
     ) : null}
     {subHeaderText ? (
       <View style={TxStyles.infoMessage} testID={tID('deliveryInstructionsSubHeaderInformation')}>

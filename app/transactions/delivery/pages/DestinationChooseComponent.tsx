@@ -1,8 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { ListSelectChoice } from '../../../ui/choices/ListSelectChoice';
 import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
-import { TxStyles } from '../../framework/TxStyles';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 
 type DestinationChooseComponentProps<Destination> = {
   readonly heading: string;
@@ -26,11 +26,7 @@ export const DestinationChooseComponent = <Destination,>({
   );
   return (
     <View>
-      <View style={TxStyles.headerRow}>
-        <Text accessibilityRole="header" style={TxStyles.headerText}>
-          {heading}
-        </Text>
-      </View>
+      <TxPageHeader>{heading}</TxPageHeader>
       <OvSmallListSelect
         choices={destinations.map((destination, index) => ({
           ...describe(destination),

@@ -6,7 +6,8 @@ import { InfoDialog } from '../../../ui/messages/InfoDialog';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import { ovTypography } from '../../../ui/theme/typography';
-import { GrantChoiceRow } from '../../framework/grant-description/GrantChoiceRow';
+import { TxChoiceRow } from '../../framework/pages/TxChoiceRow';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 import { getPreQuantityInfoRows } from '../exerciseInfoRows';
 import type { IsotCreateLaunch, IsotEmployeeGrant } from '../isotCreateRecords';
@@ -69,15 +70,9 @@ export const IsotCreateEmployeeGrantChooseComponent = ({
 
   return (
     <View style={TxStyles.choicesContainer}>
-      <View style={TxStyles.headerRow} testID={tID('exerciseGrantSelectionHeader')}>
-        <Text
-          accessibilityRole="header"
-          style={TxStyles.headerText}
-          testID={tID('exerciseGrantSelectionText')}
-        >
-          {strings.isotCreate_employeeGrantChoose_message}
-        </Text>
-      </View>
+      <TxPageHeader testID="exerciseGrantSelectionHeader" textTestID="exerciseGrantSelectionText">
+        {strings.isotCreate_employeeGrantChoose_message}
+      </TxPageHeader>
       <View testID={tID('grantMainChoiceContainer')}>
         <IsotCreateGrantList
           grants={grants}
@@ -89,9 +84,9 @@ export const IsotCreateEmployeeGrantChooseComponent = ({
               : undefined
           }
           renderGrant={(grant, description) => (
-            <GrantChoiceRow onPress={() => press(grant)} state={stateOf(grant)}>
+            <TxChoiceRow onPress={() => press(grant)} state={stateOf(grant)}>
               {description}
-            </GrantChoiceRow>
+            </TxChoiceRow>
           )}
           textStyleOf={grant => textStyles[stateOf(grant)]}
         />

@@ -5,9 +5,9 @@ import { formatJsonPercentage } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import { isJsonNumberPositive } from '../../../core/values/money';
 import { OvRoundCheckboxListSelect } from '../../../ui/choices/OvRoundCheckboxListSelect';
-import { tID } from '../../../ui/theme/testIds';
 import { findDictionaryValue } from '../../framework/grant-description/findDictionaryValue';
 import { isTooMuchToRead } from '../../framework/isTooMuchToRead';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 import { getMethodOption, getOfferedMethods } from '../exerciseQuantities';
 import type { IsotCreateRawData } from '../isotCreateRawData';
@@ -72,15 +72,9 @@ export const IsotCreateMethodChooseComponent = ({
           <Text style={TxStyles.infoMessageText}>{message}</Text>
         </View>
       ))}
-      <View style={TxStyles.headerRow} testID={tID('currentPageQuestionContainer')}>
-        <Text
-          accessibilityRole="header"
-          style={TxStyles.headerText}
-          testID={tID('currentPageQuestionText')}
-        >
-          {findDictionaryValue(offer.dictionaryEntries, 'EXERCISE_SUBHEADING_SELECT_METHOD')}
-        </Text>
-      </View>
+      <TxPageHeader testID="currentPageQuestionContainer" textTestID="currentPageQuestionText">
+        {findDictionaryValue(offer.dictionaryEntries, 'EXERCISE_SUBHEADING_SELECT_METHOD')}
+      </TxPageHeader>
       <View style={TxStyles.choicesContainer}>
         <OvRoundCheckboxListSelect
           choices={choices}

@@ -6,6 +6,7 @@ import { formatString } from '../../../core/values/formatString';
 import { findSimpleFundInfo } from '../../../core/values/simpleFundInfo';
 import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
 import { tID } from '../../../ui/theme/testIds';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 import { OrderEntryComponent } from '../../orders/OrderEntryComponent';
 import type { OrderRawData } from '../../orders/orderRawData';
@@ -63,22 +64,20 @@ export const IsotCreateOrderEntryComponent = ({
           simpleFundInfo={fund}
         />
       )}
-      <View style={TxStyles.headerRow} testID={tID('pageHeaderInfo')}>
-        <Text accessibilityRole="header" style={TxStyles.headerText}>
-          {isThreshold ? (
-            strings.isotCreate_cashSarThresholdPricing_heading
-          ) : (
-            <>
-              {formatStringWithEmphasis(
-                strings.order_headerAmount,
-                formatJsonNumber(orderParams.numSharesSold),
-                fund.shortName || fund.longName,
-              )}
-              {`\n\n${strings.order_headerOrderType}`}
-            </>
-          )}
-        </Text>
-      </View>
+      <TxPageHeader testID="pageHeaderInfo">
+        {isThreshold ? (
+          strings.isotCreate_cashSarThresholdPricing_heading
+        ) : (
+          <>
+            {formatStringWithEmphasis(
+              strings.order_headerAmount,
+              formatJsonNumber(orderParams.numSharesSold),
+              fund.shortName || fund.longName,
+            )}
+            {`\n\n${strings.order_headerOrderType}`}
+          </>
+        )}
+      </TxPageHeader>
       {orderData && (
         <View style={TxStyles.choicesContainer}>
           <OrderEntryComponent

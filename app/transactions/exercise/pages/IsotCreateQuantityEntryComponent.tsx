@@ -12,6 +12,7 @@ import { OvNumberInput } from '../../../ui/inputs/OvNumberInput';
 import { tID } from '../../../ui/theme/testIds';
 import { findDictionaryValue } from '../../framework/grant-description/findDictionaryValue';
 import { getGrantHeading } from '../../framework/grant-description/offeredGrant';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 import { TxPriceHeader } from '../../quotes/TxPriceHeader';
 import { getQuantityEntryInfoRows } from '../exerciseInfoRows';
@@ -92,15 +93,9 @@ export const IsotCreateQuantityEntryComponent = ({
 
   return (
     <View style={TxStyles.choicesContainer}>
-      <View style={TxStyles.headerRow} testID={tID('currentPageQuestionContainer')}>
-        <Text
-          accessibilityRole="header"
-          style={TxStyles.headerText}
-          testID={tID('currentPageQuestionText')}
-        >
-          {strings.isotCreate_quantity_heading}
-        </Text>
-      </View>
+      <TxPageHeader testID="currentPageQuestionContainer" textTestID="currentPageQuestionText">
+        {strings.isotCreate_quantity_heading}
+      </TxPageHeader>
       {offer.fmvDisplayedDuringExercise && (
         <>
           <TxPriceHeader

@@ -6,8 +6,8 @@ import { formatString } from '../../../core/values/formatString';
 import { UnparsedNumber } from '../../../core/values/unparsed';
 import { OvNumberInput } from '../../../ui/inputs/OvNumberInput';
 import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
-import { tID } from '../../../ui/theme/testIds';
 import { findDictionaryValue } from '../../framework/grant-description/findDictionaryValue';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 import { OrderRow } from '../../orders/OrderRow';
 import { getOrderToSend } from '../exerciseOrder';
@@ -44,15 +44,9 @@ export const IsotCreateSellToCoverOrderQuantityComponent = ({
   );
   return (
     <View style={TxStyles.choicesContainer}>
-      <View style={TxStyles.headerRow}>
-        <Text
-          accessibilityRole="header"
-          style={TxStyles.headerText}
-          testID={tID('isotIncreaseSharesSoldHeader')}
-        >
-          {strings.isotCreate_sellToCoverOrderQuantity_header}
-        </Text>
-      </View>
+      <TxPageHeader textTestID="isotIncreaseSharesSoldHeader">
+        {strings.isotCreate_sellToCoverOrderQuantity_header}
+      </TxPageHeader>
       <OvSmallListSelect
         choices={[
           {

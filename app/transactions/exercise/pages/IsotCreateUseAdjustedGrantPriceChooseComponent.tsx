@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { strings } from '../../../core/i18n/strings';
 import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
 import { findDictionaryValue } from '../../framework/grant-description/findDictionaryValue';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 import { getGrantPriceChoice } from '../exerciseOrder';
 import type { IsotCreateRawData } from '../isotCreateRawData';
@@ -34,11 +35,7 @@ export const IsotCreateUseAdjustedGrantPriceChooseComponent = ({
           ].join('\n\n')}
         </Text>
       </View>
-      <View style={TxStyles.headerRow}>
-        <Text accessibilityRole="header" style={TxStyles.headerText}>
-          {strings.isotCreate_adjustedGrantPrice_heading}
-        </Text>
-      </View>
+      <TxPageHeader>{strings.isotCreate_adjustedGrantPrice_heading}</TxPageHeader>
       <OvSmallListSelect
         choices={[
           {

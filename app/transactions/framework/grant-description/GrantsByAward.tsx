@@ -1,9 +1,10 @@
 import { Fragment, type ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 
 import type { Maybe } from '../../../core/values/valueTests';
 import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { tID } from '../../../ui/theme/testIds';
+import { TxChoiceGroupHeader } from '../pages/TxChoiceGroupHeader';
 import { TxStyles } from '../TxStyles';
 import type { OfferedGrant } from './offeredGrant';
 
@@ -33,14 +34,7 @@ export const GrantsByAward = <Grant extends OfferedGrant>({
       <Fragment key={`award_${name}`}>
         {name !== '' && (
           <>
-            <View style={TxStyles.choiceGroupingHeader}>
-              <Text
-                accessibilityRole="header"
-                style={TxStyles.choiceGroupingHeaderText}
-                testID={tID(nameTestID)}
-              >
-                {name}
-              </Text>
+            <TxChoiceGroupHeader name={name} testID={nameTestID}>
               {note && (
                 <Text
                   style={TxStyles.choiceGroupingAdditionalInfoText}
@@ -49,7 +43,7 @@ export const GrantsByAward = <Grant extends OfferedGrant>({
                   {note}
                 </Text>
               )}
-            </View>
+            </TxChoiceGroupHeader>
             <ListRowSeparator />
           </>
         )}

@@ -4,19 +4,25 @@ import { Text, View } from 'react-native';
 import { tID } from '../../../ui/theme/testIds';
 import { TxStyles } from '../TxStyles';
 
-type TxPageHeaderProps = { readonly children: ReactNode; readonly testID?: string };
+type TxInfoMessageProps = { readonly children: ReactNode; readonly testID?: string };
+
+type TxPageHeaderProps = TxInfoMessageProps & { readonly textTestID?: string };
 
 /** What a page asks or tells, at its top. */
-export const TxPageHeader = ({ children, testID }: TxPageHeaderProps) => (
+export const TxPageHeader = ({ children, testID, textTestID }: TxPageHeaderProps) => (
   <View style={TxStyles.headerRow} testID={testID && tID(testID)}>
-    <Text accessibilityRole="header" style={TxStyles.headerText}>
+    <Text
+      accessibilityRole="header"
+      style={TxStyles.headerText}
+      testID={textTestID && tID(textTestID)}
+    >
       {children}
     </Text>
   </View>
 );
 
 /** What helps to answer it. */
-export const TxInfoMessage = ({ children, testID }: TxPageHeaderProps) => (
+export const TxInfoMessage = ({ children, testID }: TxInfoMessageProps) => (
   <View style={TxStyles.infoMessage} testID={testID && tID(testID)}>
     <Text style={TxStyles.infoMessageText}>{children}</Text>
   </View>

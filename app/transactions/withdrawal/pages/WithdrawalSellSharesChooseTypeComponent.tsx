@@ -1,8 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
-import { TxStyles } from '../../framework/TxStyles';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import type { WithdrawalMode } from '../withdrawalRecords';
 
 type WithdrawalSellSharesChooseTypeComponentProps = {
@@ -16,11 +16,7 @@ export const WithdrawalSellSharesChooseTypeComponent = ({
   onChange,
 }: WithdrawalSellSharesChooseTypeComponentProps) => (
   <View>
-    <View style={TxStyles.headerRow}>
-      <Text accessibilityRole="header" style={TxStyles.headerText}>
-        {strings.withdrawal_sellSharesChooseType_header}
-      </Text>
-    </View>
+    <TxPageHeader>{strings.withdrawal_sellSharesChooseType_header}</TxPageHeader>
     <OvSmallListSelect
       choices={[
         {

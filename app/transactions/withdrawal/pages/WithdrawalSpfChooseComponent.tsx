@@ -8,7 +8,9 @@ import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import { ovTypography } from '../../../ui/theme/typography';
-import { GrantChoiceRow } from '../../framework/grant-description/GrantChoiceRow';
+import { TxChoiceGroupHeader } from '../../framework/pages/TxChoiceGroupHeader';
+import { TxChoiceRow } from '../../framework/pages/TxChoiceRow';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 import type { WithdrawalPreMode } from '../../framework/workflowRoutes';
 import { getOfferedFunds } from '../chosenFund';
@@ -70,7 +72,7 @@ export const WithdrawalSpfChooseComponent = ({
 
   const renderFund = ({ fund, simpleFundInfo }: (typeof offered)[number]) => (
     <Fragment key={fund.savingsPlanFundPK}>
-      <GrantChoiceRow onPress={() => toggle(fund)} state={stateOf(fund)}>
+      <TxChoiceRow onPress={() => toggle(fund)} state={stateOf(fund)}>
         <FundNameComponent simpleFundInfo={simpleFundInfo} />
         {fund.moneySources?.map(source => (
           <Text key={source.moneySource} style={styles.amount} testID={tID('quantityAmountText')}>
@@ -80,22 +82,14 @@ export const WithdrawalSpfChooseComponent = ({
             {getAvailableAmountText(source, simpleFundInfo)}
           </Text>
         ))}
-      </GrantChoiceRow>
+      </TxChoiceRow>
       <ListRowSeparator />
     </Fragment>
   );
 
   const renderPlan = (plan: LaunchSavingsPlan) => (
     <Fragment key={plan.savingsPlanPK}>
-      <View style={TxStyles.choiceGroupingHeader}>
-        <Text
-          accessibilityRole="header"
-          style={TxStyles.choiceGroupingHeaderText}
-          testID={tID('choiceGroupingHeaderText')}
-        >
-          {plan.savingsPlanName}
-        </Text>
-      </View>
+      <TxChoiceGroupHeader name={plan.savingsPlanName} />
       <ListRowSeparator />
       {offered.filter(one => one.plan === plan).map(renderFund)}
     </Fragment>
@@ -103,15 +97,9 @@ export const WithdrawalSpfChooseComponent = ({
 
   return (
     <View style={TxStyles.choicesContainer}>
-      <View style={TxStyles.headerRow}>
-        <Text
-          accessibilityRole="header"
-          style={TxStyles.headerText}
-          testID={tID('withdrawalChooseSavingsPlanFundMessage')}
-        >
-          {questionOf(withdrawalPreMode)}
-        </Text>
-      </View>
+      <TxPageHeader textTestID="withdrawalChooseSavingsPlanFundMessage">
+        {questionOf(withdrawalPreMode)}
+      </TxPageHeader>
       {[...new Set(offered.map(({ plan }) => plan))].map(renderPlan)}
     </View>
   );

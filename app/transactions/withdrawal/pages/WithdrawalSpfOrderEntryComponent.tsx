@@ -1,10 +1,10 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonNumber } from '../../../core/values/formatNumbers';
 import { formatStringWithStyle } from '../../../ui/theme/styledTemplates';
-import { tID } from '../../../ui/theme/testIds';
 import { errorAtField } from '../../framework/pageErrors';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 import { OrderEntryComponent } from '../../orders/OrderEntryComponent';
 import { getOrderErrors } from '../../orders/orderErrors';
@@ -28,18 +28,16 @@ export const WithdrawalSpfOrderEntryComponent = ({
         allowedOrderSubTypes={orderSubTypes}
         simpleFundInfo={simpleFundInfo}
       />
-      <View style={TxStyles.headerRow} testID={tID('transactionHeadSummary')}>
-        <Text style={TxStyles.headerText}>
-          {formatStringWithStyle(
-            TxStyles.headerTextEmphasis,
-            strings.order_headerAmountWithPlan,
-            formatJsonNumber(totalQuantity(quantityRawData)),
-            getFundName(simpleFundInfo),
-            plan.savingsPlanName,
-          )}
-          {`\n\n${strings.order_headerOrderType}`}
-        </Text>
-      </View>
+      <TxPageHeader testID="transactionHeadSummary">
+        {formatStringWithStyle(
+          TxStyles.headerTextEmphasis,
+          strings.order_headerAmountWithPlan,
+          formatJsonNumber(totalQuantity(quantityRawData)),
+          getFundName(simpleFundInfo),
+          plan.savingsPlanName,
+        )}
+        {`\n\n${strings.order_headerOrderType}`}
+      </TxPageHeader>
       <OrderEntryComponent
         allowedOrderSubTypes={orderSubTypes}
         handleInlineErrorsValidation={checkPage}

@@ -1,9 +1,6 @@
-import { Text, View } from 'react-native';
-
 import { strings } from '../../../core/i18n/strings';
 import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
-import { tID } from '../../../ui/theme/testIds';
-import { TxStyles } from '../../framework/TxStyles';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import type { ChosenFund } from '../chosenFund';
 import type { WithdrawalMode } from '../withdrawalRecords';
 import { getFundName } from '../withdrawalTexts';
@@ -26,17 +23,11 @@ export const WithdrawalSpfQuantityEntryHeader = ({
 }: {
   readonly chosen: ChosenFund;
 }) => (
-  <View style={TxStyles.headerRow} testID={tID('howManySharesContainer')}>
-    <Text
-      accessibilityRole="header"
-      style={TxStyles.headerText}
-      testID={tID('howManySharesQuestion')}
-    >
-      {formatStringWithEmphasis(
-        questionOf(withdrawalMode),
-        getFundName(simpleFundInfo),
-        plan.savingsPlanName,
-      )}
-    </Text>
-  </View>
+  <TxPageHeader testID="howManySharesContainer" textTestID="howManySharesQuestion">
+    {formatStringWithEmphasis(
+      questionOf(withdrawalMode),
+      getFundName(simpleFundInfo),
+      plan.savingsPlanName,
+    )}
+  </TxPageHeader>
 );

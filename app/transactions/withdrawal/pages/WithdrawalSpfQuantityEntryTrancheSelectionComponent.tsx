@@ -1,12 +1,12 @@
 import { Fragment } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonNumber } from '../../../core/values/formatNumbers';
 import { formatString, joinTexts } from '../../../core/values/formatString';
 import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { errorAtField } from '../../framework/pageErrors';
-import { TxStyles } from '../../framework/TxStyles';
+import { TxChoiceGroupHeader } from '../../framework/pages/TxChoiceGroupHeader';
 import { TxPriceHeader } from '../../quotes/TxPriceHeader';
 import { getPrecisionError } from '../quantityRules';
 import { getTrancheRows } from '../trancheRows';
@@ -78,13 +78,7 @@ export const WithdrawalSpfQuantityEntryTrancheSelectionComponent = ({
       <ListRowSeparator />
       {moneySources.map(source => (
         <Fragment key={source.moneySource}>
-          {!fund.moneySourcesHidden && (
-            <View style={TxStyles.choiceGroupingHeader}>
-              <Text accessibilityRole="header" style={TxStyles.choiceGroupingHeaderText}>
-                {source.moneySourceLabel}
-              </Text>
-            </View>
-          )}
+          {!fund.moneySourcesHidden && <TxChoiceGroupHeader name={source.moneySourceLabel} />}
           {renderTranches(source)}
         </Fragment>
       ))}

@@ -1,9 +1,9 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
 import { formatStringWithStyle } from '../../../ui/theme/styledTemplates';
-import { tID } from '../../../ui/theme/testIds';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { sellSharesSmallListStyle, TxStyles } from '../../framework/TxStyles';
 import { getFundName } from '../withdrawalTexts';
 import type { FundPageProps } from './FundPageProps';
@@ -16,22 +16,16 @@ export const WithdrawalSpfTrancheSelectionModeComponent = (props: FundPageProps)
   const isTransfer = withdrawalMode === 'TRANSFER_SHARES';
   return (
     <View>
-      <View style={TxStyles.headerRow} testID={tID('selectedSharesQuestionContainer')}>
-        <Text
-          accessibilityRole="header"
-          style={TxStyles.headerText}
-          testID={tID('selectedSharesQuestion')}
-        >
-          {formatStringWithStyle(
-            TxStyles.headerTextEmphasis,
-            isTransfer
-              ? strings.withdrawal_trancheSelectionMode_headerTransfer
-              : strings.withdrawal_trancheSelectionMode_headerSell,
-            getFundName(simpleFundInfo),
-            plan.savingsPlanName,
-          )}
-        </Text>
-      </View>
+      <TxPageHeader testID="selectedSharesQuestionContainer" textTestID="selectedSharesQuestion">
+        {formatStringWithStyle(
+          TxStyles.headerTextEmphasis,
+          isTransfer
+            ? strings.withdrawal_trancheSelectionMode_headerTransfer
+            : strings.withdrawal_trancheSelectionMode_headerSell,
+          getFundName(simpleFundInfo),
+          plan.savingsPlanName,
+        )}
+      </TxPageHeader>
       <OvSmallListSelect
         choices={[
           {

@@ -1,9 +1,9 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { Maybe } from '../../../../core/values/valueTests';
 import { OvSmallListSelect } from '../../../../ui/choices/OvSmallListSelect';
 import { findDictionaryValue } from '../../../framework/grant-description/findDictionaryValue';
-import { TxStyles } from '../../../framework/TxStyles';
+import { TxPageHeader } from '../../../framework/pages/TxPageHeader';
 import type { BsotPostOriginSelectionData } from '../bsotElectionRecords';
 
 const ADR = 'ADR';
@@ -25,11 +25,7 @@ export const BsotElectionDeliverAsAdrChooseComponent = ({
   const selectedKey = deliverAsAdr ? ADR : ORDINARY_SHARES;
   return (
     <View>
-      <View style={TxStyles.headerRow}>
-        <Text accessibilityRole="header" style={TxStyles.headerText}>
-          {textOf('ELECTION_SUBHEADING_SELECT_SHARE_TYPE')}
-        </Text>
-      </View>
+      <TxPageHeader>{textOf('ELECTION_SUBHEADING_SELECT_SHARE_TYPE')}</TxPageHeader>
       <OvSmallListSelect
         choices={[
           { key: ORDINARY_SHARES, label: textOf('SHARE_TYPE_ORDINARY_SHARES') },

@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 
 import type { Maybe } from '../../../../core/values/valueTests';
 import { OvSmallListSelect } from '../../../../ui/choices/OvSmallListSelect';
-import { tID } from '../../../../ui/theme/testIds';
 import { findDictionaryValue } from '../../../framework/grant-description/findDictionaryValue';
 import { isTooMuchToRead } from '../../../framework/isTooMuchToRead';
+import { TxPageHeader } from '../../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../../framework/TxStyles';
 import type { BsotElectable, BsotPostOriginSelectionData } from '../bsotElectionRecords';
 import { BsotElectionElectableList } from './BsotElectionElectableList';
@@ -39,11 +39,9 @@ export const BsotElectionMethodChooseComponent = ({
           <Text style={TxStyles.infoMessageText}>{introduction}</Text>
         </View>
       )}
-      <View style={TxStyles.headerRow}>
-        <Text accessibilityRole="header" style={TxStyles.headerText} testID={tID('headerText')}>
-          {textOf('ELECTION_SUBHEADING_SELECT_METHOD')}
-        </Text>
-      </View>
+      <TxPageHeader textTestID="headerText">
+        {textOf('ELECTION_SUBHEADING_SELECT_METHOD')}
+      </TxPageHeader>
       <OvSmallListSelect
         choices={choices}
         onChange={onChange}

@@ -1,7 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { strings } from '../../../../core/i18n/strings';
-import { GrantChoiceRow } from '../../../framework/grant-description/GrantChoiceRow';
+import { TxChoiceRow } from '../../../framework/pages/TxChoiceRow';
+import { TxPageHeader } from '../../../framework/pages/TxPageHeader';
 import type { SotOriginKey } from '../../../framework/workflowRoutes';
 import { TxStyles } from '../../../framework/TxStyles';
 import type { BsotElectable } from '../bsotElectionRecords';
@@ -33,23 +34,19 @@ export const BsotElectionSotOriginChooseComponent = ({
 
   return (
     <View style={TxStyles.choicesContainer}>
-      <View style={TxStyles.headerRow}>
-        <Text accessibilityRole="header" style={TxStyles.headerText}>
-          {strings.bsotElection_sotOriginChoose_message}
-        </Text>
-      </View>
+      <TxPageHeader>{strings.bsotElection_sotOriginChoose_message}</TxPageHeader>
       <BsotElectionElectableList
         electables={electables}
         renderItem={(electable, description) => {
           const isSelectable = !together || electable.multiSelectKey === together;
           const checkedState = isSelected(electable) ? 'checked' : 'unchecked';
           return (
-            <GrantChoiceRow
+            <TxChoiceRow
               onPress={() => toggle(electable)}
               state={isSelectable ? checkedState : 'excluded'}
             >
               {description}
-            </GrantChoiceRow>
+            </TxChoiceRow>
           );
         }}
       />

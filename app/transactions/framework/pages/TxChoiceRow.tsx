@@ -14,15 +14,15 @@ const styles = StyleSheet.create({
   lock: { height: 24, marginLeft: 3, width: 24 },
 });
 
-type GrantChoiceRowProps = {
+type TxChoiceRowProps = {
   /** "excluded" by what is chosen already; a tap on a "locked" one asks why it is. */
   readonly state: 'checked' | 'unchecked' | 'excluded' | 'locked';
   readonly onPress: () => void;
-  /** The description of the grant. */
+  /** Describes it. */
   readonly children: ReactNode;
 };
 
-const mark = (state: GrantChoiceRowProps['state']) => {
+const mark = (state: TxChoiceRowProps['state']) => {
   switch (state) {
     case 'checked':
       return (
@@ -49,8 +49,8 @@ const mark = (state: GrantChoiceRowProps['state']) => {
   }
 };
 
-/** One grant to take part in a transaction, or not. */
-export const GrantChoiceRow = ({ state, onPress, children }: GrantChoiceRowProps) => (
+/** What is to take part in a transaction, or not: a grant, a fund. */
+export const TxChoiceRow = ({ state, onPress, children }: TxChoiceRowProps) => (
   <OvTouchFeedback
     accessibilityRole={state === 'locked' ? 'button' : 'checkbox'}
     accessibilityState={{ checked: state === 'checked', disabled: state === 'excluded' }}
