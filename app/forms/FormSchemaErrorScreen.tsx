@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { withoutNulls } from '../core/net/requests';
 import { useAppSelector } from '../core/store/hooks';
@@ -7,6 +8,8 @@ import { OvOuterScrollView } from '../ui/pages/OvOuterScrollView';
 import { Colors } from '../ui/theme/colors';
 import type { FormErrorMessage } from './formRecords';
 import { selectFormSchema } from './formsSlice';
+
+const styles = StyleSheet.create({ content: { padding: 16 } });
 
 /** What stands in the way of the whole form; the page that was sent lies beneath. */
 export const FormSchemaErrorScreen = () => {
@@ -20,7 +23,10 @@ export const FormSchemaErrorScreen = () => {
   );
 
   return (
-    <OvOuterScrollView backgroundColor={Colors.contentBackground}>
+    <OvOuterScrollView
+      backgroundColor={Colors.contentBackground}
+      contentContainerStyle={styles.content}
+    >
       <TxErrorPageComponent errorMessages={errorMessages} />
     </OvOuterScrollView>
   );

@@ -1,8 +1,8 @@
 import { Alert, type AlertButton } from 'react-native';
 
-import { getBrandURL, SUPPORT } from '../core/brand/brandLinks';
 import { logout } from '../core/session/logout';
 import { openOutsideApp } from '../ui/html/openOutsideApp';
+import { openSupportPage } from '../ui/html/openSupportPage';
 import {
   FORM_ACTION_TYPE_CONTACT_SUPPORT,
   FORM_ACTION_TYPE_CONTACT_SUPPORT_AND_SIGN_OUT,
@@ -13,8 +13,6 @@ import {
   type FormSectionError,
   type FormSectionErrorAction,
 } from './formRecords';
-
-const openSupportPage = () => openOutsideApp(getBrandURL(SUPPORT));
 
 const convertFormActionsToAlertActions = (
   actions: readonly FormSectionErrorAction[],

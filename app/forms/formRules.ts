@@ -80,4 +80,4 @@ export const findObjection = (
 };
 
 export const isLastSection = ({ sections }: FormDefinition, sectionId: string): boolean =>
-  sections?.at(-1)?.sectionId === sectionId;
+  !isPopulatedArray(sections) || sections.at(-1)?.sectionId === sectionId;

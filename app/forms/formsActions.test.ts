@@ -138,6 +138,12 @@ test('an alert offers what the service says, and at least a way out', async () =
   expect(page()).toBe('two');
 });
 
+test('a complete form needs no pages any more', async () => {
+  const { onSuccess, goOn } = await openForm(answerWith({ formComplete: true, sections: null }));
+  await goOn();
+  expect([onSuccess.mock.calls.length, alert.mock.calls]).toEqual([1, []]);
+});
+
 test('only a complete form is done, and no button completes it', async () => {
   const complete = answerWith({ formComplete: true });
   const { store, onSuccess, goOn, goToLastPage, page } = await openForm(

@@ -9,11 +9,11 @@ const FIRST_FORMS: Readonly<Record<FormFlow, string>> = {
   [PAYMENT_INSTRUCTIONS_WORKFLOW]: 'rest/participant/v2/payment-instructions/forms',
 };
 
-/** An answer without a page to show is a failure. */
+/** An answer that neither shows a page nor ends the form is a failure. */
 const readForm = async (response: Response): Promise<SentForm> => {
   const { json } = await parseJson<Maybe<{ readonly data?: Maybe<SentForm> }>>(response);
   const form = json?.data;
-  if (!form?.sections?.some(section => section?.sectionId)) {
+  if (!form || !(form.formComplete || form.sections?.some(section => section?.sectionId))) {
     throw new Error('The answer holds no form');
   }
   return form;

@@ -37,6 +37,9 @@ const Alert = {
   ): void {
     const shown = buttons?.length ? buttons : [OK];
     if (phone === 'ios') {
+      if (shown.filter(({ style }) => style === 'cancel').length > 1) {
+        throw new Error('An alert with two cancel buttons ends the app on an iPhone.');
+      }
       show(title, message, shown, {});
     } else {
       // Android has room for three buttons, and only there an alert can be closed without one.

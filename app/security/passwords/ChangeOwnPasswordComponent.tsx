@@ -1,7 +1,6 @@
 import { useRef, useState, type ComponentProps } from 'react';
 import { ActivityIndicator, Alert, StyleSheet, Text, View } from 'react-native';
 
-import { getBrandURL, SUPPORT } from '../../core/brand/brandLinks';
 import { strings } from '../../core/i18n/strings';
 import { log } from '../../core/net/requests';
 import { selectLaunchData } from '../../core/session/launchSlice';
@@ -9,7 +8,7 @@ import { logout } from '../../core/session/logout';
 import { selectPtpEmployeePK } from '../../core/session/ptpSlice';
 import { useAppSelector } from '../../core/store/hooks';
 import { OvFullWidthButton } from '../../ui/buttons/OvFullWidthButton';
-import { openOutsideApp } from '../../ui/html/openOutsideApp';
+import { openSupportPage } from '../../ui/html/openSupportPage';
 import { InputField, type InputFieldHandle } from '../../ui/inputs/InputField';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Colors } from '../../ui/theme/colors';
@@ -28,7 +27,7 @@ const styles = StyleSheet.create({
 const tellRefusal = ({ message, showContactUsButton, endsSession }: PasswordRefusal): void => {
   const contactUs = {
     text: strings.settingsScreen_contactUs,
-    onPress: () => openOutsideApp(getBrandURL(SUPPORT)),
+    onPress: openSupportPage,
   };
   Alert.alert(strings.general_error, message, [
     ...(showContactUsButton ? [contactUs] : []),

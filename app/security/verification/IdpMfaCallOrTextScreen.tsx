@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Alert, type AlertButton, StyleSheet, Text, View } from 'react-native';
 
-import { getBrandURL, SUPPORT } from '../../core/brand/brandLinks';
 import { strings } from '../../core/i18n/strings';
 import {
   getPassedRouteProps,
@@ -18,7 +17,7 @@ import { useIdpMfaAndroidBackButtonHandler } from '../../core/navigation/useIdpM
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { BrandedSecondaryButton } from '../../ui/buttons/buttonVariants';
 import { LoadingSpinnerWithText } from '../../ui/messages/LoadingSpinnerWithText';
-import { openOutsideApp } from '../../ui/html/openOutsideApp';
+import { openSupportPage } from '../../ui/html/openSupportPage';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import { IdpMfaCallOrTextRow } from './IdpMfaCallOrTextRow';
 import { IdpMfaMoratoriumNumbers } from './IdpMfaMoratoriumNumbers';
@@ -42,7 +41,7 @@ const okButton = (): AlertButton => ({ text: strings.button_ok, style: 'cancel' 
 
 const supportButton = (): AlertButton => ({
   text: strings.general_openSupportPageSentenceCase,
-  onPress: () => openOutsideApp(getBrandURL(SUPPORT)),
+  onPress: openSupportPage,
 });
 
 const showFailure = (message: string): void =>

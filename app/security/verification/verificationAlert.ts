@@ -1,10 +1,9 @@
 import { Alert, type AlertButton } from 'react-native';
 
-import { getBrandURL, SUPPORT } from '../../core/brand/brandLinks';
 import { strings } from '../../core/i18n/strings';
 import { resetStackToScreen } from '../../core/navigation/navigation';
 import { SCREEN_IDP_CONTACT_US } from '../../core/navigation/routeNames';
-import { openOutsideApp } from '../../ui/html/openOutsideApp';
+import { openSupportPage } from '../../ui/html/openSupportPage';
 import { CSC, type VerificationMethod } from './idpMultifactorAuthSlice';
 
 /** No answer came, or one that gives no reason. */
@@ -72,7 +71,7 @@ export const getAlertProperties = ({
             text: strings.general_openSupportPage,
             onPress: () => {
               onClose();
-              openOutsideApp(getBrandURL(SUPPORT));
+              openSupportPage();
             },
           },
         ],

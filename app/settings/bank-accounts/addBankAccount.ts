@@ -1,16 +1,13 @@
 import { Alert } from 'react-native';
 
-import { getBrandURL, SUPPORT } from '../../core/brand/brandLinks';
 import { strings } from '../../core/i18n/strings';
 import type { AppThunk } from '../../core/store/types';
 import { getFirstValidString } from '../../core/values/valueTests';
 import { launchFormSchemaWorkflow } from '../../forms/formsActions';
 import { PAYMENT_INSTRUCTIONS_WORKFLOW } from '../../forms/formsSlice';
-import { openOutsideApp } from '../../ui/html/openOutsideApp';
+import { openSupportPage } from '../../ui/html/openSupportPage';
 import { getBankAccounts } from './bankAccountsActions';
 import { selectBankAccounts } from './bankAccountsSlice';
-
-const openSupportPage = () => openOutsideApp(getBrandURL(SUPPORT));
 
 /** Opens the form, or says why not. Until the accounts are known nobody can say whether it may open. */
 export const addBankAccount =
