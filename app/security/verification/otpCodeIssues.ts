@@ -1,9 +1,9 @@
 import { strings } from '../../core/i18n/strings';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 
-export const EMPTY_CODE = 'EMPTY_CODE';
-export const NON_NUMERICAL = 'NON_NUMERICAL';
-export const INCORRECT_LENGTH = 'INCORRECT_LENGTH';
+const EMPTY_CODE = 'EMPTY_CODE';
+const NON_NUMERICAL = 'NON_NUMERICAL';
+const INCORRECT_LENGTH = 'INCORRECT_LENGTH';
 
 export type OtpCodeIssue = typeof EMPTY_CODE | typeof NON_NUMERICAL | typeof INCORRECT_LENGTH;
 

@@ -63,7 +63,7 @@ export const deliverPhoneOtpRequest = async (
   );
 };
 
-export type VerificationAuthType = typeof ACCESS_TOKEN_AUTH_TYPE | typeof VERIFY_OTP_AUTH_TYPE;
+type VerificationAuthType = typeof ACCESS_TOKEN_AUTH_TYPE | typeof VERIFY_OTP_AUTH_TYPE;
 
 interface TypedCode {
   readonly otp: string;
