@@ -38,22 +38,25 @@ export const IdpMfaCallOrTextRow = ({ phone, isDisabled }: IdpMfaCallOrTextRowPr
   const dispatch = useAppDispatch();
   const { phoneNumber, deliveryMethod } = useAppSelector(selectPhoneOtpChoice);
 
-  const button = (method: DeliveryMethod, text: string, testID: string) => (
-    <Button
-      isDisabled={isDisabled}
-      isSentenceCase={false}
-      onPress={() => void dispatch(requestPhoneOtpDelivery(phone, method))}
-      outerStyle={styles.half}
-      showSpinner={
-        isDisabled && phoneNumber?.identifier === phone.identifier && deliveryMethod === method
-      }
-      spinnerColor={Colors.lightButtonSpinnerColor}
-      style={styles.box}
-      testID={`${testID}-${phone.identifier}`}
-      text={text}
-      textStyle={styles.label}
-    />
-  );
+  const button = (method: DeliveryMethod, text: string, testID: string) => {
+    const isOnItsWay =
+      isDisabled && phoneNumber?.identifier === phone.identifier && deliveryMethod === method;
+
+    return (
+      <Button
+        isDisabled={isDisabled && !isOnItsWay}
+        isSentenceCase={false}
+        onPress={() => void dispatch(requestPhoneOtpDelivery(phone, method))}
+        outerStyle={styles.half}
+        showSpinner={isOnItsWay}
+        spinnerColor={Colors.lightButtonSpinnerColor}
+        style={styles.box}
+        testID={`${testID}-${phone.identifier}`}
+        text={text}
+        textStyle={styles.label}
+      />
+    );
+  };
 
   return (
     <View style={styles.block}>
