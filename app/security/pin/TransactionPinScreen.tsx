@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
@@ -8,10 +9,10 @@ import { formatString } from '../../core/values/formatString';
 import { PrimaryButton, TertiaryButton } from '../../ui/buttons/buttonVariants';
 import { onlyNumericCharacters } from '../../ui/inputs/onlyNumericCharacters';
 import { PinTextInput, type PinTextInputHandle } from '../../ui/inputs/PinTextInput';
+import { VerificationPage, verificationStyles } from '../verification/VerificationPage';
 import { getBiometricFeature } from '../biometrics/biometricFeature';
 import { resetPinAndSignOut, verifyPinForHigherAccess } from './pinActions';
 import { showForgotPINAlert, showPinInputError } from './pinAlerts';
-import { PinPage } from './PinPage';
 
 /** Stands in front of the first transaction of somebody who signed in by biometrics. */
 export const TransactionPinScreen = ({
@@ -34,10 +35,10 @@ export const TransactionPinScreen = ({
   };
 
   return (
-    <PinPage
-      text={formatString(strings.txWorkflow_pin_screen_prompt_message, getBiometricFeature())}
-      title={strings.txWorkflow_pin_screen_title}
-    >
+    <VerificationPage title={strings.txWorkflow_pin_screen_title}>
+      <Text style={verificationStyles.paragraph}>
+        {formatString(strings.txWorkflow_pin_screen_prompt_message, getBiometricFeature())}
+      </Text>
       <PinTextInput
         accessibilityLabel={strings.txWorkflow_pin_screen_title}
         onTextChange={setPin}
@@ -56,6 +57,6 @@ export const TransactionPinScreen = ({
         testID="transactionPinForgotButton"
         text={strings.txWorkflow_pin_screen_forgot_pin_button}
       />
-    </PinPage>
+    </VerificationPage>
   );
 };

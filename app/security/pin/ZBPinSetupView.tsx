@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { dismissModal, type ScreenProps } from '../../core/navigation/navigation';
@@ -11,11 +12,11 @@ import { PinTextInput, type PinTextInputHandle } from '../../ui/inputs/PinTextIn
 import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
 import { SafeAreaWrapper } from '../../ui/pages/SafeAreaWrapper';
 import { CommonStyles } from '../../ui/theme/styles';
+import { VerificationPage, verificationStyles } from '../verification/VerificationPage';
 import { getBiometricFeature } from '../biometrics/biometricFeature';
 import { leaveBiometricSetup } from '../biometrics/platformBiometricToggle';
 import { createPinForAccount } from './pinActions';
 import { showPinInputError } from './pinAlerts';
-import { PinPage } from './PinPage';
 
 const PIN_LENGTH = 6;
 
@@ -47,10 +48,10 @@ export const ZBPinSetupView = ({
   return (
     <SafeAreaWrapper hasBottomInset hasTopInset style={CommonStyles.basicContainer}>
       <LightPageStatusBar />
-      <PinPage
-        text={formatString(strings.zb_pin_setup_description, getBiometricFeature())}
-        title={strings.zb_pin_setup_title}
-      >
+      <VerificationPage title={strings.zb_pin_setup_title}>
+        <Text style={verificationStyles.paragraph}>
+          {formatString(strings.zb_pin_setup_description, getBiometricFeature())}
+        </Text>
         <PinTextInput
           accessibilityLabel={strings.zb_pin_setup_title}
           onTextChange={setPin}
@@ -69,7 +70,7 @@ export const ZBPinSetupView = ({
           testID="pinSetupCancelButton"
           text={strings.button_cancel}
         />
-      </PinPage>
+      </VerificationPage>
     </SafeAreaWrapper>
   );
 };

@@ -1,0 +1,65 @@
+import { Alert, NativeModules } from 'react-native';
+
+import type { NavigationHandle } from '../../core/navigation/navigation';
+import { SCREEN_WITHDRAWAL_CREATE } from '../../core/navigation/routeNames';
+import { getJwt, isJwtExpired } from '../../core/net/accessToken';
+import { json, signIn, startTestService } from '../../core/net/testService';
+import { createTestStore } from '../../start/testStore';
+import { setBiometricSetupInProgress } from '../authSlice';
+import { leaveBiometricSetup } from '../biometrics/platformBiometricToggle';
+import { createPinForAccount, verifyPinForHigherAccess } from './pinActions';
+
+const next = {
+  nextRoute: SCREEN_WITHDRAWAL_CREATE,
+  nextPassProps: { withdrawalPreMode: 'SELL_SHARES' },
+  nextTitle: 'Sell',
+} as const;
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [200, { accessToken: { accessToken: 'higher', expiresIn: 1800 } }, undefined],
+  [403, { code: 'INVALID_PIN' }, "That PIN wasn't right.\nPlease try again."],
+  [422, { code: 'TOO_MANY_PIN_ATTEMPTS' }, expect.stringMatching(/^You've made too many/)],
+  [403, { code: 'SOMETHING_NEW' }, expect.stringMatching(/^There was a problem connecting/)],
+  [500, { code: 'INVALID_PIN' }, expect.stringMatching(/^There was a problem connecting/)],
+  // Accepted, but without the token that it is for.
+  [200, {}, expect.stringMatching(/^There was a problem connecting/)],
+])('a PIN that is answered %s %j', async (status, answer, message) => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const { requests } = startTestService(() => json(status, answer));
+  signIn('token');
+  const store = createTestStore();
+  const dispatch = jest.fn();
+  const screen: Partial<NavigationHandle> = {
+    dispatch,
+    isFocused: () => true,
+    getState: () => ({ key: 'main' }) as ReturnType<NavigationHandle['getState']>,
+  };
+
+  await store.dispatch(verifyPinForHigherAccess('123456', screen as NavigationHandle, next));
+
+  expect(requests[0]?.path).toBe('rest/participant/v2/auth/pin/tokens/device');
+  expect(JSON.stringify([requests, store.getState()])).not.toMatch(/123456|higher/);
+  const isAccepted = message === undefined;
+  expect(store.getState().auth.hasHigherAccess).toBe(isAccepted);
+  expect([getJwt(), isJwtExpired()]).toEqual([isAccepted ? 'higher' : 'token', false]);
+  expect(dispatch).toHaveBeenCalledTimes(isAccepted ? 1 : 0);
+  expect(alert.mock.calls[0]?.[1]).toEqual(message);
+});
+
+test('whoever leaves while the PIN is created is not asked for their face any more', async () => {
+  const requestAndSaveRefreshToken = jest.fn();
+  jest.replaceProperty(NativeModules, 'NativeHybridTouchID', { requestAndSaveRefreshToken });
+  startTestService(() => json(200));
+  signIn();
+  const store = createTestStore();
+  store.dispatch(setBiometricSetupInProgress(true));
+
+  const creating = store.dispatch(createPinForAccount('123456', jest.fn()));
+  store.dispatch(leaveBiometricSetup());
+  await creating;
+
+  expect(requestAndSaveRefreshToken).not.toHaveBeenCalled();
+  expect(store.getState().auth.isBiometricSetupInProgress).toBe(false);
+});
