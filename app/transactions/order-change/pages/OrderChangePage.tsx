@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import { OvFullWidthButton } from '../../../ui/buttons/OvFullWidthButton';
 import { OvOuterScrollViewWithStaticButtons } from '../../../ui/pages/OvOuterScrollViewWithStaticButtons';
-import { TxStyles } from '../../framework/TxStyles';
 import type { TxListItem } from '../../history/list-item/txListItem';
 import { TransactionBlock } from './TransactionBlock';
+import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 
 type OrderChangePageProps = {
   readonly header: string;
@@ -33,11 +32,7 @@ export const OrderChangePage = ({
       </>
     }
   >
-    <View style={TxStyles.headerRow}>
-      <Text accessibilityRole="header" style={TxStyles.headerText}>
-        {header}
-      </Text>
-    </View>
+    <TxPageHeader>{header}</TxPageHeader>
     <TransactionBlock txListItem={txListItem} />
     {children}
   </OvOuterScrollViewWithStaticButtons>
