@@ -2,11 +2,9 @@ import { strings } from '../../core/i18n/strings';
 import { isStringNullOrEmpty, type Maybe } from '../../core/values/valueTests';
 import { filterUnusedFields } from '../delivery/deliveryDefaults';
 import type { NeededDeliveryMethodFields } from '../delivery/deliveryRecords';
-import {
-  getDeliveryInstructionsSelectionSteps,
-  validateDeliveryStep,
-} from '../delivery/deliverySteps';
-import { callSteps, progressWithFixedSteps, STEP_PREFIX, stepsOf } from '../framework/steps';
+import { getDeliveryInstructionsSelectionSteps } from '../delivery/deliverySteps';
+import { validateCommonStep } from '../delivery/validateCommonStep';
+import { callSteps, progressWithFixedSteps, stepsOf } from '../framework/steps';
 import {
   adjustOrderParams,
   getGrantPriceChoice,
@@ -207,14 +205,7 @@ export const validateStep = (step: string, rawData: IsotCreateRawData): readonly
       return validateOrderEntry(rawData);
     case 'STEP_SELL_TO_COVER_ORDER_QUANTITY_ENTRY':
       return validateSellToCoverOrderQuantity(rawData);
-    case 'STEP_DISCLAIMER':
-      return unless(
-        rawData.disclaimerChecked,
-        strings.txWorkflow_disclaimer_cannotProceedBecauseNotChecked,
-      );
     default:
-      return step.startsWith(STEP_PREFIX)
-        ? validateDeliveryStep(step, rawData.deliveryInstructions)
-        : [];
+      return validateCommonStep(step, rawData);
   }
 };

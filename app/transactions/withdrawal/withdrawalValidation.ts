@@ -4,7 +4,7 @@ import { sanitizeStepName } from '../../core/analytics/steps';
 import { strings } from '../../core/i18n/strings';
 import { formatString } from '../../core/values/formatString';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
-import { validateDeliveryStep } from '../delivery/deliverySteps';
+import { validateCommonStep } from '../delivery/validateCommonStep';
 import type { PageErrors } from '../framework/pageErrors';
 import { getOrderErrors } from '../orders/orderErrors';
 import { type ChosenFund, getFundOfStep } from './chosenFund';
@@ -93,11 +93,7 @@ export const validateStep = (step: string, rawData: WithdrawalRecord): PageError
     }
     case 'STEP_SPF_ORDER_ENTRY':
       return validateSpfOrder(getFundOfStep(rawData, step));
-    case 'STEP_DISCLAIMER':
-      return rawData.disclaimerChecked
-        ? []
-        : [strings.txWorkflow_disclaimer_cannotProceedBecauseNotChecked];
     default:
-      return validateDeliveryStep(step, rawData.deliveryInstructions);
+      return validateCommonStep(step, rawData);
   }
 };

@@ -6,11 +6,9 @@ import type {
   DeliveryInstructionsSelectionData,
   NeededDeliveryMethodFields,
 } from '../../delivery/deliveryRecords';
-import {
-  getDeliveryInstructionsSelectionSteps,
-  validateDeliveryStep,
-} from '../../delivery/deliverySteps';
-import { callSteps, progressWithFixedSteps, STEP_PREFIX, stepsOf } from '../../framework/steps';
+import { getDeliveryInstructionsSelectionSteps } from '../../delivery/deliverySteps';
+import { validateCommonStep } from '../../delivery/validateCommonStep';
+import { callSteps, progressWithFixedSteps, stepsOf } from '../../framework/steps';
 import type { TxRpcState } from '../../framework/txRpcState';
 import type { WorkflowRecord } from '../../framework/txWorkflowState';
 import type { SotOriginKey } from '../../framework/workflowRoutes';
@@ -200,14 +198,8 @@ export const validateStep = (step: string, rawData: BsotElectionRecord): readonl
       return rawData.deliverAsAdr === null
         ? [strings.bsotElection_errorMessage_mustSelectShareType]
         : [];
-    case 'STEP_DISCLAIMER':
-      return rawData.disclaimerChecked
-        ? []
-        : [strings.txWorkflow_disclaimer_cannotProceedBecauseNotChecked];
     default:
-      return step.startsWith(STEP_PREFIX)
-        ? validateDeliveryStep(step, rawData.deliveryInstructions)
-        : [];
+      return validateCommonStep(step, rawData);
   }
 };
 

@@ -1,4 +1,3 @@
-import { strings } from '../../../core/i18n/strings';
 import type { JsonMoney } from '../../../core/values/money';
 import type { Maybe } from '../../../core/values/valueTests';
 import { filterUnusedFields } from '../../delivery/deliveryDefaults';
@@ -6,10 +5,7 @@ import type {
   DeliveryInstructions,
   DeliveryInstructionsSelectionData,
 } from '../../delivery/deliveryRecords';
-import {
-  getDeliveryInstructionsSelectionSteps,
-  validateDeliveryStep,
-} from '../../delivery/deliverySteps';
+import { getDeliveryInstructionsSelectionSteps } from '../../delivery/deliverySteps';
 import type { TxBreakdown } from '../../framework/breakdown/breakdownRecords';
 import { callSteps, progressWithFixedSteps, stepsOf } from '../../framework/steps';
 import type { TxRpcState } from '../../framework/txRpcState';
@@ -104,12 +100,3 @@ export const getKnownSteps = (rawData: ClosingRecord) => {
 };
 
 export const getProgressPercentage = progressWithFixedSteps({ RPC_LAUNCH: 0 }, 0.4, 0.75);
-
-/** What a page lacks before it can be left. */
-export const validateStep = (
-  step: string,
-  { deliveryInstructions, disclaimerChecked }: ClosingRecord,
-): readonly string[] =>
-  step === 'STEP_DISCLAIMER' && !disclaimerChecked
-    ? [strings.txWorkflow_disclaimer_cannotProceedBecauseNotChecked]
-    : validateDeliveryStep(step, deliveryInstructions);

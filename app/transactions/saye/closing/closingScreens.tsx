@@ -4,9 +4,10 @@ import type {
   SCREEN_SAYE_CONTRACT_CANCEL,
   SCREEN_SAYE_SAVINGS_REFUND,
 } from '../../../core/navigation/routeNames';
+import { validateCommonStep } from '../../delivery/validateCommonStep';
 import { WorkflowScreen } from '../../framework/WorkflowScreen';
 import { closingPages, type ClosingTexts } from './closingPages';
-import { getProgressPercentage, validateStep } from './closingRules';
+import { getProgressPercentage } from './closingRules';
 import { sayeContractCancel, sayeSavingsRefund } from './closings';
 import {
   type ClosingSlice,
@@ -35,7 +36,7 @@ const createClosingScreen = (
       navigation={navigation}
       pages={pages}
       start={getPassedRouteProps(route)}
-      validateStep={validateStep}
+      validateStep={validateCommonStep}
       workflow={workflow}
     />
   );
