@@ -26,6 +26,9 @@ export type Start = {
   readonly isFirstStart?: boolean;
 };
 
+/** The screens of the other tabs stand behind the one in view. */
+const IN_REACH = ':not([inert] *)';
+
 /** The practice phone in a browser page, with what a person does to it and what one can look up. */
 export class App {
   readonly errors: string[] = [];
@@ -41,15 +44,12 @@ export class App {
 
   /** What shows this text or bears it as its label; of several, the one on top. */
   find(text: string): Locator {
-    return (
-      this.phone
-        .getByText(text, { exact: true })
-        .or(this.phone.getByLabel(text, { exact: true }))
-        // The screens of the other tabs stand behind the one in view.
-        .and(this.phone.locator(':not([inert] *)'))
-        .filter({ visible: true })
-        .last()
-    );
+    return this.phone
+      .getByText(text, { exact: true })
+      .or(this.phone.getByLabel(text, { exact: true }))
+      .and(this.phone.locator(IN_REACH))
+      .filter({ visible: true })
+      .last();
   }
 
   findTestId(testId: string): Locator {
