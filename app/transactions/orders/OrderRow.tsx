@@ -7,9 +7,10 @@ import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: 8, minHeight: 44 },
-  label: { ...ovTypography('Body'), color: Colors.bodyText, flexGrow: 1 },
+  // Takes all that is left over, so that the fields of all rows are in line.
+  label: { ...ovTypography('Body'), color: Colors.bodyText, flexGrow: 1000 },
   // Beside a short label, or below one that fills the line.
-  field: { flexBasis: 150, flexGrow: 1, maxWidth: 240 },
+  field: { flexBasis: 160, flexGrow: 1, maxWidth: 240 },
   text: { ...ovTypography('Body'), color: Colors.headingText, textAlign: 'right' },
 });
 
