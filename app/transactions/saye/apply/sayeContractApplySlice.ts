@@ -2,7 +2,12 @@ import { formatJsonNumber } from '../../../core/values/formatNumbers';
 import { UnparsedMoney } from '../../../core/values/unparsed';
 import { getInitialRpcState } from '../../framework/txRpcState';
 import { createWorkflowSlice } from '../../framework/workflowSlice';
-import { getKnownSteps, getOnlyTerm, type SayeContractApplyRecord } from './sayeContractApplyRules';
+import {
+  getKnownSteps,
+  getOfferedTerms,
+  getOnlyTerm,
+  type SayeContractApplyRecord,
+} from './sayeContractApplyRules';
 
 interface SayeContractApplyStart {
   readonly contractDefinitionPK: string;
@@ -14,9 +19,12 @@ const takeParameters = (rawData: SayeContractApplyRecord): SayeContractApplyReco
   const launch = rawData.rpcLaunch.payload;
   const replaced = launch?.initialData;
   const currency = launch?.contributionConstraints?.currency;
+  const sameTerm = getOfferedTerms(launch).find(
+    ({ contractTermInYears }) => contractTermInYears === replaced?.contractTermInYears,
+  );
   return {
     ...rawData,
-    contractTermInYears: replaced ? replaced.contractTermInYears : getOnlyTerm(launch),
+    contractTermInYears: sameTerm?.contractTermInYears ?? getOnlyTerm(launch),
     monthlyContributionAmount: currency
       ? new UnparsedMoney(currency, formatJsonNumber(replaced?.monthlyContributionAmount.amount))
       : null,

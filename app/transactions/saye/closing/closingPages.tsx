@@ -1,5 +1,6 @@
 import { formatJsonLocalDate } from '../../../core/values/formatDates';
 import { withoutBreaks } from '../../../core/values/formatString';
+import type { Maybe } from '../../../core/values/valueTests';
 import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
 import { DeliveryPage } from '../../delivery/pages/DeliveryPage';
 import { TxCompleteComponent } from '../../framework/pages/TxCompleteComponent';
@@ -18,18 +19,23 @@ export interface ClosingTexts {
 }
 
 type CashHeaderProps = Pick<ClosingTexts, 'intention' | 'question'> & {
-  readonly summary: ClosingSummary;
+  readonly summary: Maybe<ClosingSummary>;
 };
 
 const CashHeader = ({ intention, question, summary }: CashHeaderProps) => (
   <>
-    {formatStringWithEmphasis(
-      intention(),
-      summary.contractNumber,
-      summary.contractTermInYears,
-      withoutBreaks(formatJsonLocalDate(summary.contractStartDate)),
+    {summary && (
+      <>
+        {formatStringWithEmphasis(
+          intention(),
+          summary.contractNumber,
+          summary.contractTermInYears,
+          withoutBreaks(formatJsonLocalDate(summary.contractStartDate)),
+        )}
+        {'\n\n'}
+      </>
     )}
-    {`\n\n${question()}`}
+    {question()}
   </>
 );
 
@@ -39,7 +45,7 @@ export const closingPages = (
 ): PagesOf<ClosingSlice> => ({
   STEP_DELIVERY: ({ rawData: { deliveryInstructions, rpcLaunch }, step, change }) => (
     <DeliveryPage
-      cashHeaderOverride={<CashHeader {...questions} summary={rpcLaunch.payload?.summary ?? {}} />}
+      cashHeaderOverride={<CashHeader {...questions} summary={rpcLaunch.payload?.summary} />}
       deliveryInstructions={deliveryInstructions}
       onChange={instructions => change(set('SET_DELIVERY_INSTRUCTIONS', instructions))}
       selectionData={rpcLaunch.payload?.deliveryInstructionsSelectionData ?? {}}

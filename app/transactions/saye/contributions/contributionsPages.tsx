@@ -12,7 +12,7 @@ import type { ContributionsSlice, SayeContributionsLaunch } from './contribution
 export interface ContributionsTexts {
   /** What is done, on its button as over its receipt. */
   readonly action: () => string;
-  /** What the participant confirms, paragraph by paragraph. */
+  /** What the participant confirms, paragraph by paragraph; one that lacks its amount is left out. */
   readonly describe: (launch: SayeContributionsLaunch) => readonly ReactNode[];
   readonly received: () => string;
 }
@@ -28,11 +28,14 @@ export const contributionsPages = ({
     >
       <TxPageHeader>{rpcLaunch.payload?.contractDefName}</TxPageHeader>
       <View style={TxStyles.simpleMessageBlock}>
-        {describe(rpcLaunch.payload ?? {}).map((paragraph, index) => (
-          <View key={index} style={TxStyles.simpleMessage}>
-            <Text style={TxStyles.simpleMessageText}>{paragraph}</Text>
-          </View>
-        ))}
+        {describe(rpcLaunch.payload ?? {}).map(
+          (paragraph, index) =>
+            paragraph && (
+              <View key={index} style={TxStyles.simpleMessage}>
+                <Text style={TxStyles.simpleMessageText}>{paragraph}</Text>
+              </View>
+            ),
+        )}
       </View>
     </OvOuterScrollViewWithStaticButtons>
   ),

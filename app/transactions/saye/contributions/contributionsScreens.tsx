@@ -57,10 +57,11 @@ const MissedContributions = ({
 export const SayeSuspendContributionsScreen = createContributionsScreen(sayeSuspendContributions, {
   action: () => strings.sayeContract_action_suspendContributions,
   describe: launch => [
-    formatStringWithEmphasis(
-      strings.sayeContract_suspendContributions_verifyMessage1,
-      formatJsonMoney(launch.monthlyContributionAmount),
-    ),
+    launch.monthlyContributionAmount &&
+      formatStringWithEmphasis(
+        strings.sayeContract_suspendContributions_verifyMessage1,
+        formatJsonMoney(launch.monthlyContributionAmount),
+      ),
     strings.sayeContract_suspendContributions_verifyMessage2,
     <MissedContributions key="missed" {...launch} />,
   ],
@@ -70,10 +71,11 @@ export const SayeSuspendContributionsScreen = createContributionsScreen(sayeSusp
 export const SayeResumeContributionsScreen = createContributionsScreen(sayeResumeContributions, {
   action: () => strings.sayeContract_action_resumeContributions,
   describe: ({ monthlyContributionAmount }) => [
-    formatStringWithEmphasis(
-      strings.sayeContract_resumeContributions_verifyMessage1,
-      formatJsonMoney(monthlyContributionAmount),
-    ),
+    monthlyContributionAmount &&
+      formatStringWithEmphasis(
+        strings.sayeContract_resumeContributions_verifyMessage1,
+        formatJsonMoney(monthlyContributionAmount),
+      ),
     strings.sayeContract_resumeContributions_verifyMessage2,
   ],
   received: () => strings.sayeContract_resumeContributions_successMessage,
