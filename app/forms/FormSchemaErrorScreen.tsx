@@ -13,7 +13,7 @@ const styles = StyleSheet.create({ content: { padding: 16 } });
 
 /** What stands in the way of the whole form; the page that was sent lies beneath. */
 export const FormSchemaErrorScreen = () => {
-  const { formErrors } = useAppSelector(selectFormSchema).form;
+  const formErrors = useAppSelector(state => selectFormSchema(state).form.formErrors);
   const errorMessages = useMemo(
     () =>
       withoutNulls<readonly FormErrorMessage[]>(formErrors ?? []).flatMap(

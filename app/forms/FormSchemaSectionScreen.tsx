@@ -48,7 +48,9 @@ const FormSchemaSection = ({ sectionId }: { readonly sectionId: string }) => {
   const dispatch = useAppDispatch();
   const section = useSection(sectionId);
   const isSent = useAppSelector(selectIsSectionSent);
-  const { currentButtonRequestId } = useAppSelector(selectFormSchema);
+  const currentButtonRequestId = useAppSelector(
+    state => selectFormSchema(state).currentButtonRequestId,
+  );
   const [help, setHelp] = useState({ isVisible: false, title: '', body: '' });
 
   useEffect(() => () => void dispatch(previousFormSchemaSection()), [dispatch]);

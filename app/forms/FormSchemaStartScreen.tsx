@@ -9,7 +9,7 @@ import { selectFormSchema } from './formsSlice';
 /** In view until the first page is there. */
 export const FormSchemaStartScreen = () => {
   const dispatch = useAppDispatch();
-  const { run } = useAppSelector(selectFormSchema);
+  const run = useAppSelector(state => selectFormSchema(state).run);
 
   useEffect(() => {
     void dispatch(getFormSchema());

@@ -1,12 +1,6 @@
 import {
   FIELD_VALUE_TYPE_COUNTRY,
   FIELD_VALUE_TYPE_CURRENCY,
-  FORM_ACTION_TYPE_CONTACT_SUPPORT,
-  FORM_ACTION_TYPE_CONTACT_SUPPORT_AND_SIGN_OUT,
-  FORM_ACTION_TYPE_DISMISS,
-  FORM_ACTION_TYPE_LINK,
-  FORM_ACTION_TYPE_NEXT_SECTION,
-  FORM_ACTION_TYPE_SIGN_OUT,
   FORM_BUTTON_ACTION_FORM_REQUEST,
   FORM_BUTTON_STYLE_BORDERLESS,
   FORM_BUTTON_STYLE_NORMAL,
@@ -17,8 +11,6 @@ import {
   FORM_ELEMENT_TYPE_SUBHEADER,
   FORM_ELEMENT_TYPE_TEXT,
   FORM_ELEMENT_TYPE_WELL,
-  FORM_ERROR_TYPE_ERROR,
-  FORM_ERROR_TYPE_WARNING,
   FORM_FIELD_TYPE_INTEGER,
   FORM_FIELD_TYPE_MULTI_SELECT,
   FORM_FIELD_TYPE_SELECT,
@@ -36,25 +28,19 @@ import type {
 import { rawStrings_en_US } from '../../app/strings/en_US';
 import { FORM_LINK_TYPE_EXTERNAL, FORM_LINK_TYPE_INTERNAL } from '../../app/ui/inputs/formLink';
 import { VALIDATION_RULE_TYPE_REGEX } from '../../app/ui/inputs/validationRules';
-import { addBankAccount, schemeOf } from './bankAccounts';
+import { schemeOf } from './bankAccounts';
 import type { CashMethod } from './bankAccounts';
 import { bankAccountWordsIn } from './bankAccountWords';
-import { json } from './routes';
-import type { Route } from './routes';
+import { homeCountry } from './homeCountry';
 import { wordsIn } from './words';
 import type { Account } from './world';
 
 /** The service keeps nothing of a form until its end: all that it knows comes back with each page. */
-
-const FORMS = 'rest/participant/v2/payment-instructions/forms';
+export const FORMS = 'rest/participant/v2/payment-instructions/forms';
 
 const COUNTRIES = Object.keys(rawStrings_en_US).flatMap(
   key => /^_CountryCode_([A-Z]{2})$/.exec(key)?.[1] ?? [],
 );
-
-const UNPAYABLE_COUNTRIES: readonly string[] = ['CU', 'IR', 'SY'];
-
-const SUSPICIOUS_COUNTRY = 'KP';
 
 const EURO_COUNTRIES: readonly string[] = ['AT', 'BE', 'DE', 'ES', 'FR', 'IE', 'IT', 'NL'];
 
@@ -69,10 +55,6 @@ const CURRENCIES: Readonly<Record<string, string>> = {
   SEK: 'SE',
 };
 
-const HOME: Readonly<Record<string, string>> = { en_CA: 'CA', en_GB: 'GB', de: 'DE' };
-
-const homeOf = ({ dialect }: Account): string => HOME[dialect] ?? 'US';
-
 /** How a bank's number looks in its country. */
 const CODES = {
   USA_ABA_NUMBER: { pattern: '^\\d{9}$', example: '011200365' },
@@ -82,21 +64,15 @@ const CODES = {
   BSB_CODE: { pattern: '^\\d{3}-?\\d{3}$', example: '062-184' },
 } as const;
 
-/** Any bank's number is right but those that begin so. */
-const NO_BANK = '000';
-
-const MEMO = '^[\\w ]{0,18}$';
-
-/** An account whose number ends so is closed. */
-const CLOSED = '0000';
+export const MEMO = '^[\\w ]{0,18}$';
 
 /** What the participant has filled in so far, by element. */
-type Draft = Readonly<Record<string, readonly string[] | undefined>>;
+export type Draft = Readonly<Record<string, readonly string[] | undefined>>;
 
 /** What the service has to know again. The app only hands it back with all the rest. */
-type Memory = { readonly country?: string; readonly hasMoreMethods?: boolean };
+export type Memory = { readonly country?: string; readonly hasMoreMethods?: boolean };
 
-type BankAccountForm = FormDefinition & { readonly memory?: Memory };
+export type BankAccountForm = FormDefinition & { readonly memory?: Memory };
 
 const elementsOf = (form: FormDefinition): readonly FormElement[] =>
   (form.sections ?? []).flatMap(({ elements = [] }) => elements);
@@ -106,7 +82,7 @@ const valuesOf = ({ value }: FormField): readonly string[] =>
     ? (value.options ?? []).flatMap(({ key, selected }) => (selected ? [key] : []))
     : [String(value ?? '')];
 
-const readDraft = (form: BankAccountForm): Draft =>
+export const readDraft = (form: BankAccountForm): Draft =>
   Object.fromEntries(
     elementsOf(form).flatMap(({ elementId, field }) =>
       field ? [[elementId, valuesOf(field)] as const] : [],
@@ -126,32 +102,23 @@ const rule = (pattern: string, errorMessage: string) => ({
   errorMessage,
 });
 
-const countryIn = ({ dialect }: Account, country: string): string =>
+export const countryIn = ({ dialect }: Account, country: string): string =>
   new Intl.DisplayNames([dialect.replace('_', '-')], { type: 'region' }).of(country) ?? country;
 
 const currencyIn = ({ dialect }: Account, currency: string): string =>
   new Intl.DisplayNames([dialect.replace('_', '-')], { type: 'currency' }).of(currency) ?? currency;
 
 /** The usual one first. */
-const methodsFor = (country: string, hasMore: boolean): readonly [CashMethod, ...CashMethod[]] => {
+export const methodsFor = (
+  country: string,
+  hasMore: boolean,
+): readonly [CashMethod, ...CashMethod[]] => {
   const { method } = schemeOf(country);
   return hasMore && method !== 'CASH_WIRE' ? [method, 'CASH_WIRE'] : [method];
 };
 
-/** The whole form as it looks with what has been filled in. */
-const formFor = (
-  account: Account,
-  draft: Draft,
-  { fields = {}, sections = {}, form = [] }: Complaints,
-  hasMoreMethods = false,
-): BankAccountForm => {
-  const words = bankAccountWordsIn(account.dialect);
-  const ways = wordsIn(account.dialect);
-  const chosen = (id: string): readonly string[] => draft[id] ?? [];
-  const country = chosen('country')[0] ?? homeOf(account);
-  const { identifierType, hasIban } = schemeOf(country);
-  const code = CODES[identifierType];
-
+/** What pages are made of, as it looks with what has been filled in. */
+const partsFor = (draft: Draft, { fields = {}, sections = {} }: Complaints) => {
   const shown = (elementId: string, elementType: string, value: string): FormElement => ({
     elementId,
     elementType,
@@ -167,7 +134,7 @@ const formFor = (
     },
   });
   const typed = (elementId: string, more: Omit<FormField, 'value'>) =>
-    field(elementId, { value: chosen(elementId)[0] ?? '', ...more });
+    field(elementId, { value: draft[elementId]?.[0] ?? '', ...more });
   const select = (
     elementId: string,
     options: readonly FormFieldOption[],
@@ -199,7 +166,14 @@ const formFor = (
     elements,
   });
 
-  const wherePage = page(
+  return { shown, field, typed, select, button, page };
+};
+
+type Parts = ReturnType<typeof partsFor>;
+
+const wherePage = (account: Account, { shown, select, button, page }: Parts) => {
+  const words = bankAccountWordsIn(account.dialect);
+  return page(
     'where',
     [
       shown('whereTitle', FORM_ELEMENT_TYPE_HEADER, words.where),
@@ -216,7 +190,12 @@ const formFor = (
     ],
     words.next,
   );
+};
 
+const bankPage = (account: Account, country: string, { shown, typed, select, page }: Parts) => {
+  const words = bankAccountWordsIn(account.dialect);
+  const { identifierType, hasIban } = schemeOf(country);
+  const code = CODES[identifierType];
   const number = {
     fieldType: hasIban ? FORM_FIELD_TYPE_TEXT : FORM_FIELD_TYPE_INTEGER,
     required: true,
@@ -226,7 +205,7 @@ const formFor = (
         : rule('^\\d{6,12}$', words.numberFormat),
     ],
   };
-  const bankPage = page(
+  return page(
     'bank',
     [
       shown(
@@ -277,9 +256,18 @@ const formFor = (
     ],
     words.next,
   );
+};
 
-  const accountNumber = chosen('accountNumber')[0] ?? '';
-  const payPage = {
+const payPage = (
+  account: Account,
+  draft: Draft,
+  { country, hasMoreMethods }: Required<Memory>,
+  { shown, field, typed, select, button, page }: Parts,
+) => {
+  const words = bankAccountWordsIn(account.dialect);
+  const ways = wordsIn(account.dialect);
+  const accountNumber = draft.accountNumber?.[0] ?? '';
+  return {
     ...page(
       'pay',
       [
@@ -293,7 +281,7 @@ const formFor = (
         field('givenNumber', {
           fieldType: FORM_FIELD_TYPE_TEXT,
           editable: false,
-          label: hasIban ? words.iban : words.accountNumber,
+          label: schemeOf(country).hasIban ? words.iban : words.accountNumber,
           masked: {
             maskedValue: `•••• ${accountNumber.slice(-4)}`,
             unmaskedValue: accountNumber,
@@ -313,7 +301,7 @@ const formFor = (
         shown('currenciesTitle', FORM_ELEMENT_TYPE_SUBHEADER, words.bankTakes),
         select(
           'currencies',
-          chosen('currency').map(key => ({ key, description: currencyIn(account, key) })),
+          (draft.currency ?? []).map(key => ({ key, description: currencyIn(account, key) })),
           { fieldType: FORM_FIELD_TYPE_SELECT, editable: false },
         ),
         shown('noticesTitle', FORM_ELEMENT_TYPE_SUBHEADER, words.notices),
@@ -339,137 +327,28 @@ const formFor = (
     ),
     skipSectionText: words.useUsual,
   };
+};
 
+/** The whole form with what has been filled in, and with what is wrong with it. */
+export const formFor = (
+  account: Account,
+  draft: Draft,
+  { hasMoreMethods = false }: Memory = {},
+  complaints: Complaints = {},
+): BankAccountForm => {
+  const parts = partsFor(draft, complaints);
+  const country = draft.country?.[0] ?? homeCountry(account);
+  const memory = { country, hasMoreMethods };
   return {
-    formTitle: words.title,
+    formTitle: bankAccountWordsIn(account.dialect).title,
     formType: 'PAYMENT_INSTRUCTION',
-    sections: [wherePage, bankPage, payPage],
+    sections: [
+      wherePage(account, parts),
+      bankPage(account, country, parts),
+      payPage(account, draft, memory, parts),
+    ],
     formComplete: false,
-    formErrors: form.map(errorMessage => ({ errorMessage })),
-    memory: { country, hasMoreMethods },
+    formErrors: (complaints.form ?? []).map(errorMessage => ({ errorMessage })),
+    memory,
   };
 };
-
-const objectionToCountry = (account: Account, country: string): FormSectionError | undefined => {
-  const words = bankAccountWordsIn(account.dialect);
-  const dismissal = { actionType: FORM_ACTION_TYPE_DISMISS, label: words.otherCountry };
-  if (country === SUSPICIOUS_COUNTRY) {
-    return {
-      errorType: FORM_ERROR_TYPE_ERROR,
-      title: words.needsCheck,
-      errorMessage: words.needsCheckText,
-      actions: [
-        {
-          actionType: FORM_ACTION_TYPE_CONTACT_SUPPORT_AND_SIGN_OUT,
-          label: words.askUsAndSignOut,
-        },
-        { actionType: FORM_ACTION_TYPE_SIGN_OUT, label: words.signOut },
-      ],
-    };
-  }
-  if (UNPAYABLE_COUNTRIES.includes(country)) {
-    return {
-      errorType: FORM_ERROR_TYPE_ERROR,
-      title: words.notPayable,
-      errorMessage: words.notPayableText.replace('{0}', countryIn(account, country)),
-      actions: [dismissal, { actionType: FORM_ACTION_TYPE_CONTACT_SUPPORT, label: words.askUs }],
-    };
-  }
-  if (schemeOf(country).method === 'CASH_WIRE') {
-    return {
-      errorType: FORM_ERROR_TYPE_WARNING,
-      title: words.byWire,
-      errorMessage: words.byWireText.replace('{0}', countryIn(account, country)),
-      actions: [
-        { actionType: FORM_ACTION_TYPE_NEXT_SECTION, label: words.goOn },
-        dismissal,
-        {
-          actionType: FORM_ACTION_TYPE_LINK,
-          label: words.readMore,
-          uri: 'https://example.com/wires',
-        },
-      ],
-    };
-  }
-  return undefined;
-};
-
-/** Each page, and each button on one, sends the form to an address of its own. */
-const formRoute = (
-  path: string,
-  answer: (account: Account, draft: Draft, form: BankAccountForm) => BankAccountForm,
-): Route => ({
-  method: 'POST',
-  path: `${FORMS}/${path}`,
-  answer: ({ account, body }) => {
-    const form = body as BankAccountForm;
-    return json({ data: answer(account, readDraft(form), form) });
-  },
-});
-
-const withoutSpaces = (draft: Draft, id: string): string =>
-  draft[id]?.[0]?.replace(/\s/g, '') ?? '';
-
-export const bankAccountFormRoutes: readonly Route[] = [
-  {
-    method: 'GET',
-    path: FORMS,
-    answer: ({ account }) => json({ data: formFor(account, {}, {}) }),
-  },
-  formRoute('atHome', account => formFor(account, { country: [homeOf(account)] }, {})),
-  formRoute('where', (account, draft, { memory }) => {
-    const [country = ''] = draft.country ?? [];
-    const objection = objectionToCountry(account, country);
-    return formFor(
-      account,
-      memory?.country === country ? draft : { country: [country] },
-      { sections: objection && { where: objection } },
-      memory?.hasMoreMethods,
-    );
-  }),
-  formRoute('bank', (account, draft, { memory }) => {
-    const words = bankAccountWordsIn(account.dialect);
-    const isSame = withoutSpaces(draft, 'accountNumber') === withoutSpaces(draft, 'sameNumber');
-    return formFor(
-      account,
-      draft,
-      {
-        fields: {
-          ...(withoutSpaces(draft, 'code').startsWith(NO_BANK) && { code: words.noSuchBank }),
-          ...(!isSame && { sameNumber: words.otherNumber }),
-        },
-      },
-      memory?.hasMoreMethods,
-    );
-  }),
-  formRoute('moreMethods', (account, draft) => formFor(account, draft, {}, true)),
-  formRoute('pay', (account, draft, { memory }) => {
-    const words = bankAccountWordsIn(account.dialect);
-    const complain = (complaints: Complaints) =>
-      formFor(account, draft, complaints, memory?.hasMoreMethods);
-    const [memo = ''] = draft.memo ?? [];
-    if (!new RegExp(MEMO).test(memo)) {
-      return complain({ fields: { memo: words.memoText } });
-    }
-    const accountNumber = withoutSpaces(draft, 'accountNumber');
-    if (accountNumber.endsWith(CLOSED)) {
-      return complain({ form: [words.closedAccount, words.checkNumber] });
-    }
-    const country = draft.country?.[0] ?? homeOf(account);
-    const [usual, ...others] = methodsFor(country, true);
-    const chosen = [usual, ...others].filter(one => draft.methods?.includes(one));
-    addBankAccount(account, {
-      holder: account.identity.name,
-      bank: {
-        country,
-        currency: draft.currency?.[0] ?? 'USD',
-        name: draft.bankName?.[0],
-        code: withoutSpaces(draft, 'code'),
-        accountNumber,
-      },
-      methods: chosen.length > 0 ? chosen : [usual],
-      memo: memo || undefined,
-    });
-    return { ...complain({}), formComplete: true };
-  }),
-];

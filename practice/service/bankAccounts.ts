@@ -9,6 +9,7 @@ import type {
   BankReferenceSection,
 } from '../../app/transactions/framework/references/referenceRecords';
 import { bankAccountWordsIn } from './bankAccountWords';
+import { homeCountry } from './homeCountry';
 import { wordsIn } from './words';
 import { keptForAccount } from './world';
 import type { Account } from './world';
@@ -133,12 +134,6 @@ const BANKS = {
   },
 } as const satisfies Record<string, Bank>;
 
-const HOME_BANKS: Readonly<Record<string, keyof typeof BANKS>> = {
-  en_CA: 'CA',
-  en_GB: 'GB',
-  de: 'DE',
-};
-
 const accountAt = (id: number, holder: string, bank: Bank): BankAccount => ({
   id,
   holder,
@@ -163,15 +158,15 @@ const accountsOfOlga = (holder: string): readonly BankAccount[] => {
   ];
 };
 
-const kept = keptForAccount(({ dialect, identity }): Kept => {
-  const { employeePK, name } = identity;
+const kept = keptForAccount((account): Kept => {
+  const { employeePK, name } = account.identity;
   if (employeePK === '1002') {
     return { accounts: [], defaultKey: undefined };
   }
   const accounts =
     employeePK === '1051'
       ? accountsOfOlga(name)
-      : [accountAt(401, name, BANKS[HOME_BANKS[dialect] ?? 'US']), accountAt(402, name, BANKS.CH)];
+      : [accountAt(401, name, BANKS[homeCountry(account)]), accountAt(402, name, BANKS.CH)];
   return { accounts, defaultKey: accounts[0]?.methods[0]?.key };
 });
 

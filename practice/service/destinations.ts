@@ -5,6 +5,7 @@ import type {
 import type { Address } from '../../app/transactions/framework/references/referenceRecords';
 import { shownCurrency } from './accountCurrency';
 import { bankReferencesOf } from './bankAccounts';
+import { homeCountry } from './homeCountry';
 import { wordsIn } from './words';
 import { keptForAccount } from './world';
 import type { Account } from './world';
@@ -37,18 +38,11 @@ const ADDRESSES = {
   DE: { addressLine1: 'Lindenweg 12', city: 'Kassel', postalCode: '34117', country: 'DE' },
 } as const satisfies Record<string, Address>;
 
-const COUNTRIES: Readonly<Record<string, keyof typeof ADDRESSES>> = {
-  en_CA: 'CA',
-  en_GB: 'GB',
-  de: 'DE',
-};
-
 /** The one account at the firm to which shares and money can be sent. */
 export const ZB_ACCOUNT = { branchNumber: '440', accountNumber: '18821' };
 
-const destinationsOf = keptForAccount(({ dialect, identity }): Destinations => {
-  const country = COUNTRIES[dialect] ?? 'US';
-  const address = ADDRESSES[country];
+const destinationsOf = keptForAccount((account): Destinations => {
+  const address = ADDRESSES[homeCountry(account)];
   return {
     offered: {
       storedAddresses: [
@@ -72,7 +66,11 @@ const destinationsOf = keptForAccount(({ dialect, identity }): Destinations => {
       ],
       storedSrnReferences: [
         {
-          srnReference: { registeredName: identity.name, accountNumber: '00411873120', address },
+          srnReference: {
+            registeredName: account.identity.name,
+            accountNumber: '00411873120',
+            address,
+          },
           defaultSelection: true,
         },
       ],

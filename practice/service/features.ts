@@ -1,5 +1,5 @@
 import { awardChoiceRoutes } from './awardChoiceRoutes';
-import { bankAccountFormRoutes } from './bankAccountForm';
+import { bankAccountFormRoutes } from './bankAccountFormRoutes';
 import { bankAccountRoutes } from './bankAccountRoutes';
 import { displayCurrencyRoutes } from './displayCurrencyRoutes';
 import { documentRoutes } from './documentRoutes';

@@ -3,7 +3,12 @@ import { Alert, StyleSheet, Text, View } from 'react-native';
 
 import { getCountryDescription, getCurrencyDescription } from '../../core/i18n/codeTexts';
 import { strings } from '../../core/i18n/strings';
-import { isObjectPresent, isStringPresent, keyExists } from '../../core/values/valueTests';
+import {
+  isObjectPresent,
+  isPopulatedArray,
+  isStringPresent,
+  keyExists,
+} from '../../core/values/valueTests';
 import { Button } from '../../ui/buttons/Button';
 import { TertiaryButton } from '../../ui/buttons/buttonVariants';
 import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
@@ -29,11 +34,12 @@ const Detail = ({ label, children }: { readonly label: string; readonly children
   </View>
 );
 
-const TextDetail = ({ label, value }: DetailRow) => (
-  <Detail label={label}>
-    <Text style={styles.value}>{value}</Text>
-  </Detail>
-);
+const TextDetail = ({ label, value }: DetailRow) =>
+  isStringPresent(value) && (
+    <Detail label={label}>
+      <Text style={styles.value}>{value}</Text>
+    </Detail>
+  );
 
 /** A number that only shows in full when the participant asks for it. */
 const MaskedDetail = ({
@@ -88,32 +94,20 @@ const BankReferenceSection = ({
       label={accountCurrencyLabel ?? strings.bankReference_accountCurrency_sentenceCase}
       value={getCurrencyDescription(accountCurrency)}
     />
-    {isStringPresent(bankDetails?.bankName) && (
-      <TextDetail
-        label={bankDetails.bankNameLabel ?? strings.bankReference_financialInstitution}
-        value={bankDetails.bankName}
-      />
-    )}
-    {isStringPresent(bankDetails?.branchName) && (
-      <TextDetail
-        label={bankDetails.branchNameLabel ?? strings.bankReference_branchName}
-        value={bankDetails.branchName}
-      />
-    )}
+    <TextDetail
+      label={bankDetails?.bankNameLabel ?? strings.bankReference_financialInstitution}
+      value={bankDetails?.bankName}
+    />
+    <TextDetail
+      label={bankDetails?.branchNameLabel ?? strings.bankReference_branchName}
+      value={bankDetails?.branchName}
+    />
     <TextDetail
       label={domiciledCountryLabel ?? strings.general_country}
       value={getCountryDescription(domiciledCountry)}
     />
   </>
 );
-
-const LabelledByService = ({
-  label,
-  value,
-}: {
-  readonly label: string | undefined;
-  readonly value: string | undefined;
-}) => keyExists(label) && keyExists(value) && <TextDetail label={label} value={value} />;
 
 /** All that the service tells of an account. */
 export const DetailedBankAccountViewComponent = ({
@@ -154,15 +148,21 @@ export const DetailedBankAccountViewComponent = ({
             label={accountDetails.accountHolderNameLabel ?? strings.general_yourName}
             value={accountDetails.accountHolderName}
           />
-          <LabelledByService
-            label={accountDetails.depositTypeLabel}
-            value={accountDetails.depositType}
-          />
+          {keyExists(accountDetails.depositTypeLabel) && (
+            <TextDetail
+              label={accountDetails.depositTypeLabel}
+              value={accountDetails.depositType}
+            />
+          )}
           {bankAccount && <BankReferenceSection {...bankAccount} />}
-          <Detail label={strings.bankReference_availablePaymentMethods}>
-            <PaymentMethods methods={enabledDeliveryMethods} />
-          </Detail>
-          <LabelledByService label={accountDetails.memoLabel} value={accountDetails.memo} />
+          {isPopulatedArray(enabledDeliveryMethods) && (
+            <Detail label={strings.bankReference_availablePaymentMethods}>
+              <PaymentMethods methods={enabledDeliveryMethods} />
+            </Detail>
+          )}
+          {keyExists(accountDetails.memoLabel) && (
+            <TextDetail label={accountDetails.memoLabel} value={accountDetails.memo} />
+          )}
         </View>
         {isObjectPresent(furtherCreditDetails) && (
           <>

@@ -16,9 +16,9 @@ const styles = StyleSheet.create({
 
 /** The ways in which an account is paid, with a mark at the default one. */
 export const PaymentMethods = ({
-  methods = [],
+  methods,
 }: {
-  readonly methods?: readonly PaymentDeliveryMethod[];
+  readonly methods: readonly PaymentDeliveryMethod[];
 }) =>
   methods.map(({ deliveryMethodCode, label, isDefault }) => (
     <View key={deliveryMethodCode} style={styles.line}>

@@ -1,9 +1,14 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 
 import { setOpacity } from '../../../packages/utility/colors';
 import { getCurrencyDescription } from '../../core/i18n/codeTexts';
 import { strings } from '../../core/i18n/strings';
-import { getFirstValidString, isStringPresent } from '../../core/values/valueTests';
+import {
+  getFirstValidString,
+  isPopulatedArray,
+  isStringPresent,
+} from '../../core/values/valueTests';
 import { Card } from '../../ui/rows/Card';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
@@ -19,8 +24,17 @@ const styles = StyleSheet.create({
   value: { ...ovTypography('Body'), ...ovFontStyle('bold') },
 });
 
-const Subheader = ({ text }: { readonly text: string }) => (
-  <Text style={styles.subheader}>{text.toLocaleUpperCase()}</Text>
+const Labelled = ({
+  label,
+  children,
+}: {
+  readonly label: string;
+  readonly children: ReactNode;
+}) => (
+  <View>
+    <Text style={styles.subheader}>{label.toLocaleUpperCase()}</Text>
+    {children}
+  </View>
 );
 
 /** One account in the list, without anything that only its holder should read. */
@@ -52,30 +66,33 @@ export const SimplifiedBankAccountViewComponent = ({
               <Text style={styles.currency}>{getCurrencyDescription(accountCurrency)}</Text>
             </View>
           ) : (
-            <View>
-              <Subheader
-                text={accountCurrencyLabel ?? strings.bankReference_accountCurrency_sentenceCase}
-              />
-              <Text style={styles.value} testID={bankNameID}>
-                {getCurrencyDescription(accountCurrency)}
-              </Text>
-            </View>
+            accountCurrency && (
+              <Labelled
+                label={accountCurrencyLabel ?? strings.bankReference_accountCurrency_sentenceCase}
+              >
+                <Text style={styles.value} testID={bankNameID}>
+                  {getCurrencyDescription(accountCurrency)}
+                </Text>
+              </Labelled>
+            )
           )}
-          <View>
-            <Subheader
-              text={getFirstValidString(
-                accountIdentifier?.label,
+          {accountIdentifier && (
+            <Labelled
+              label={getFirstValidString(
+                accountIdentifier.label,
                 strings.bankReference_bankIbanNumber,
               )}
-            />
-            <Text style={styles.value} testID={tID(`bankAccountNumber-${paymentInstructionId}`)}>
-              {accountIdentifier?.maskedIdentifier}
-            </Text>
-          </View>
-          <View>
-            <Subheader text={strings.bankReference_availablePaymentMethods} />
-            <PaymentMethods methods={enabledDeliveryMethods} />
-          </View>
+            >
+              <Text style={styles.value} testID={tID(`bankAccountNumber-${paymentInstructionId}`)}>
+                {accountIdentifier.maskedIdentifier}
+              </Text>
+            </Labelled>
+          )}
+          {isPopulatedArray(enabledDeliveryMethods) && (
+            <Labelled label={strings.bankReference_availablePaymentMethods}>
+              <PaymentMethods methods={enabledDeliveryMethods} />
+            </Labelled>
+          )}
         </View>
       </TouchableHighlight>
     </Card>
