@@ -13,7 +13,7 @@ export const FingerprintAuthRowComponent = ({ testID }: { readonly testID: strin
       activityInProgress={auth.isBiometricSetupInProgress}
       disabled={!auth.allowedToTransact}
       label={getBiometricTypeLabel(auth.supportedBiometricType)}
-      onToggle={isOn => dispatch(onBiometricToggle(isOn))}
+      onToggle={isOn => void dispatch(onBiometricToggle(isOn))}
       switchState={auth.isFingerprintAuthEnabled}
       testID={testID}
     />

@@ -25,7 +25,7 @@ import {
 } from './platformBiometricToggle';
 
 /** Without biometrics, only a sign-in with the password lets the participant transact. */
-const warnAndTurnOff = (): AppThunk =>
+const zalbrookDisableWarning = (): AppThunk =>
   forWholeSession((dispatch, getState) => {
     const feature = getBiometricFeature();
     dispatch(setFingerprintAuthEnabled(false));
@@ -53,8 +53,12 @@ const warnAndTurnOff = (): AppThunk =>
   });
 
 /** Who signs in by biometrics transacts with a PIN, which has to exist first. */
-const turnOnWithPin = (): AppThunk<Promise<void>> =>
+const toggleZalbrookBiometrics = (on: boolean): AppThunk<Promise<void>> =>
   forWholeSession(async (dispatch, getState) => {
+    if (!on) {
+      dispatch(zalbrookDisableWarning());
+      return;
+    }
     dispatch(setBiometricSetupInProgress(true));
     dispatch(setFingerprintAuthEnabled(true));
     try {
@@ -74,13 +78,7 @@ const turnOnWithPin = (): AppThunk<Promise<void>> =>
   });
 
 /** The participant moved the switch of biometric sign-in. */
-export const onBiometricToggle = (on: boolean): AppThunk =>
-  forWholeSession(dispatch => {
-    if (!appUsesFeature(TX_PIN)) {
-      void dispatch(platformBiometricToggle(on));
-    } else if (on) {
-      void dispatch(turnOnWithPin());
-    } else {
-      dispatch(warnAndTurnOff());
-    }
-  });
+export const onBiometricToggle = (on: boolean): AppThunk<Promise<void> | undefined> =>
+  forWholeSession(dispatch =>
+    dispatch(appUsesFeature(TX_PIN) ? toggleZalbrookBiometrics(on) : platformBiometricToggle(on)),
+  );

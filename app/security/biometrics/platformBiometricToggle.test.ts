@@ -1,4 +1,4 @@
-import { Alert, NativeModules } from 'react-native';
+import { Alert, NativeModules, Platform } from 'react-native';
 
 import { createTestStore } from '../../start/testStore';
 import { platformBiometricToggle } from './platformBiometricToggle';
@@ -35,4 +35,26 @@ test.each<[string, boolean, HostAnswer | undefined, boolean, string | undefined]
   const end = { isFingerprintAuthEnabled: isEnabled, isBiometricSetupInProgress: false };
   expect(store.getState().auth).toMatchObject(end);
   expect(alert.mock.calls[0]?.[0]).toBe(title);
+});
+
+test('without a fingerprint on the phone, the way to its settings is offered', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const requestAndSaveRefreshToken = jest.fn();
+  const openSecuritySection = jest.fn();
+  const isEnrolledAsync = async () => false;
+  jest.replaceProperty(NativeModules, 'AndroidBiometrics', {
+    isEnrolledAsync,
+    requestAndSaveRefreshToken,
+  });
+  jest.replaceProperty(NativeModules, 'AndroidSettings', { openSecuritySection });
+  jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => {
+    buttons?.find(({ text }) => text === 'Security Settings')?.onPress?.();
+  });
+  const store = createTestStore();
+  await store.dispatch(platformBiometricToggle(true));
+
+  const end = { isFingerprintAuthEnabled: false, isBiometricSetupInProgress: false };
+  expect(store.getState().auth).toMatchObject(end);
+  expect(openSecuritySection).toHaveBeenCalled();
+  expect(requestAndSaveRefreshToken).not.toHaveBeenCalled();
 });

@@ -5,7 +5,7 @@ import { selectLaunchData, updateLoginRequirements } from '../../core/session/la
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk, OwnedDispatch } from '../../core/store/types';
 import {
-  clearDeviceRegistrationRequirement,
+  clearDeviceRegistrationRequirementRequest,
   getActivationCode,
   registerDevice,
 } from './deviceRegistrationApi';
@@ -31,7 +31,7 @@ const decide = (name: string, decision: Decision): AppThunk<Promise<void>> =>
 
 /** The app moves on by itself once the sign-in lacks nothing more. */
 const clearRequirement: Decision = async (launchData, dispatch) => {
-  const answer = await clearDeviceRegistrationRequirement(launchData);
+  const answer = await clearDeviceRegistrationRequirementRequest(launchData);
   if (!answer.hasPassed) {
     throw new Error('failed to clear login requirements');
   }

@@ -37,7 +37,7 @@ export const registerDevice = (
   askRegistration(launchData, 'POST', 'add-device', { credentialId, friendlyName });
 
 /** Tells that the participant has decided about the phone, and is not to be asked again. */
-export const clearDeviceRegistrationRequirement = (
+export const clearDeviceRegistrationRequirementRequest = (
   launchData: OvPtpLaunchData,
 ): Promise<RequirementAnswer> =>
   meetLoginRequirement(launchData, accessToken => ({
