@@ -183,7 +183,9 @@ const getGrantPriceError = (
     (isAdjusted && adjustedGrantPrice) || grantPrice;
   const conflicts = getGrantQuantities(rawData).flatMap(({ grant }) => {
     const price = priceOf(grant);
-    return price?.currency === limit.currency && new Big(limit.amount).lte(price.amount)
+    return price?.amount &&
+      price.currency === limit.currency &&
+      new Big(limit.amount).lte(price.amount)
       ? price
       : [];
   });

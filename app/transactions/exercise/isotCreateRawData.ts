@@ -1,3 +1,4 @@
+import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import type { UnparsedNumber } from '../../core/values/unparsed';
 import type { Maybe } from '../../core/values/valueTests';
 import type {
@@ -45,6 +46,15 @@ export interface IsotCreateRawData extends WorkflowRecord {
   readonly rpcVerify: TxRpcState<IsotVerifyData>;
   readonly rpcSubmit: TxRpcState<IsotSubmitResult>;
 }
+
+/** The company's share, in which the grants are settled. */
+export const getExercisedFund = ({
+  rpcLaunch,
+  rpcPostGrantSelectionData,
+}: IsotCreateRawData): SimpleFundInfo | undefined =>
+  rpcLaunch.payload?.simpleFundInfos?.find(
+    ({ fundPK }) => fundPK === rpcPostGrantSelectionData.payload?.fundPK,
+  );
 
 /** The grants that the service offers for this exercise, in its order. */
 export const getOfferedGrants = ({ rpcLaunch }: IsotCreateRawData) =>

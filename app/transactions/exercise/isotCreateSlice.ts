@@ -2,7 +2,7 @@ import { UnparsedMoney, type UnparsedNumber } from '../../core/values/unparsed';
 import { injectDefaultDeliveryInstructions } from '../delivery/deliveryDefaults';
 import { getInitialRpcState } from '../framework/txRpcState';
 import { createWorkflowSlice } from '../framework/workflowSlice';
-import { getOfferedGrants, type IsotCreateRawData } from './isotCreateRawData';
+import { getExercisedFund, getOfferedGrants, type IsotCreateRawData } from './isotCreateRawData';
 import { autoSelectAllEmployeeGrantPKs, getKnownSteps } from './isotCreateRules';
 import { clearBlockedQuantities } from './linkedGrants';
 
@@ -32,14 +32,11 @@ const takeOrderDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => {
   }
   const { allowedOrderSubTypes, limitOrderSelectionData } = rawData.rpcOrderParams.payload ?? {};
   const [onlyOne, ...others] = allowedOrderSubTypes ?? [];
-  const fund = rawData.rpcLaunch.payload?.simpleFundInfos?.find(
-    ({ fundPK }) => fundPK === rawData.rpcPostGrantSelectionData.payload?.fundPK,
-  );
   return {
     ...rawData,
     orderData: {
       orderSubType: onlyOne && others.length === 0 ? onlyOne : null,
-      limitPrice: new UnparsedMoney(fund?.currency ?? 'USD'),
+      limitPrice: new UnparsedMoney(getExercisedFund(rawData)?.currency ?? 'USD'),
       goodTillDate: limitOrderSelectionData?.defaultGoodTillDate,
     },
   };

@@ -20,11 +20,17 @@ interface TxRpcCall {
   readonly isSubmission?: boolean;
 }
 
+/** The answer as it came, since parts of it go back to the service; but no list has an empty row. */
+const readAnswer = async (response: Response): Promise<unknown> =>
+  JSON.parse(await response.text(), (_key, value: unknown) =>
+    Array.isArray(value) ? value.filter(row => row !== null) : value,
+  );
+
 const askService = async ({ request, isSubmission }: TxRpcCall): Promise<TxRpcOutcome> => {
   try {
     const response = await request();
     const { status } = response;
-    const body = response.json();
+    const body = readAnswer(response);
     const payload = (isSubmission ? await body.catch(() => null) : await body) ?? null;
     if (status === 422) {
       return { rpcActionType: UNPROCESSABLE_ENTITY, status, payload: payload ?? {} };

@@ -137,7 +137,7 @@ test('an answer to a run that was left neither fills the next one nor goes on in
 });
 
 const ready = async (answers: Answers) => {
-  const opened = open({ launch: json(200, { funds: ['A'] }), verify: json(200), ...answers });
+  const opened = open({ launch: json(200, { funds: [null, 'A'] }), verify: json(200), ...answers });
   await opened.dispatch(opened.workflow.start(null));
   await settle();
   opened.dispatch(sale.set('SET_DISCLAIMER_CHECKED', true));

@@ -84,7 +84,11 @@ export const IsotCreateEmployeeGrantChooseComponent = ({
               : undefined
           }
           renderGrant={(grant, description) => (
-            <TxChoiceRow onPress={() => press(grant)} state={stateOf(grant)}>
+            <TxChoiceRow
+              lockedHint={strings.isotCreate_nqGrantCsoRestriction_modal_title}
+              onPress={() => press(grant)}
+              state={stateOf(grant)}
+            >
               {description}
             </TxChoiceRow>
           )}

@@ -4,7 +4,6 @@ import { Text, View } from 'react-native';
 import { isPlatformAndroid } from '../../../core/device/device';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonNumber } from '../../../core/values/formatNumbers';
-import { findSimpleFundInfo } from '../../../core/values/simpleFundInfo';
 import { UnparsedNumber } from '../../../core/values/unparsed';
 import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { OvInputWrapperWithSlider } from '../../../ui/inputs/OvInputWrapperWithSlider';
@@ -24,7 +23,7 @@ import {
   isEarlyExercise,
   validateQuantityRules,
 } from '../exerciseQuantities';
-import type { IsotCreateRawData } from '../isotCreateRawData';
+import { getExercisedFund, type IsotCreateRawData } from '../isotCreateRawData';
 import type { IsotEmployeeGrant, IsotMethod } from '../isotCreateRecords';
 import { IsotCreateGrantList } from './IsotCreateGrantList';
 
@@ -89,6 +88,7 @@ export const IsotCreateQuantityEntryComponent = ({
 }: IsotCreateQuantityEntryComponentProps) => {
   const offer = rawData.rpcPostGrantSelectionData.payload ?? {};
   const option = getMethodOption(rawData);
+  const fund = getExercisedFund(rawData);
   const textOf = (key: string) => findDictionaryValue(offer.dictionaryEntries, key);
 
   return (
@@ -96,14 +96,9 @@ export const IsotCreateQuantityEntryComponent = ({
       <TxPageHeader testID="currentPageQuestionContainer" textTestID="currentPageQuestionText">
         {strings.isotCreate_quantity_heading}
       </TxPageHeader>
-      {offer.fmvDisplayedDuringExercise && (
+      {offer.fmvDisplayedDuringExercise && fund && (
         <>
-          <TxPriceHeader
-            simpleFundInfo={findSimpleFundInfo(
-              rawData.rpcLaunch.payload?.simpleFundInfos,
-              offer.fundPK,
-            )}
-          />
+          <TxPriceHeader simpleFundInfo={fund} />
           <ListRowSeparator />
         </>
       )}

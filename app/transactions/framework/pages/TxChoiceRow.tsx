@@ -17,6 +17,8 @@ const styles = StyleSheet.create({
 type TxChoiceRowProps = {
   /** "excluded" by what is chosen already; a tap on a "locked" one asks why it is. */
   readonly state: 'checked' | 'unchecked' | 'excluded' | 'locked';
+  /** What a screen reader says of a lock. */
+  readonly lockedHint?: string;
   readonly onPress: () => void;
   /** Describes it. */
   readonly children: ReactNode;
@@ -50,8 +52,9 @@ const mark = (state: TxChoiceRowProps['state']) => {
 };
 
 /** What is to take part in a transaction, or not: a grant, a fund. */
-export const TxChoiceRow = ({ state, onPress, children }: TxChoiceRowProps) => (
+export const TxChoiceRow = ({ state, lockedHint, onPress, children }: TxChoiceRowProps) => (
   <OvTouchFeedback
+    accessibilityHint={state === 'locked' ? lockedHint : undefined}
     accessibilityRole={state === 'locked' ? 'button' : 'checkbox'}
     accessibilityState={{ checked: state === 'checked', disabled: state === 'excluded' }}
     disabled={state === 'excluded'}
