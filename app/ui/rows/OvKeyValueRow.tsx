@@ -4,7 +4,6 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -12,6 +11,7 @@ import { isStringPresent } from '../../core/values/valueTests';
 import chevronIcon from '../../images/icon/chevronForward21.png';
 import { Colors } from '../theme/colors';
 import { FontMetrics, ovText } from '../theme/typography';
+import { useHasEnlargedTexts } from '../theme/useHasEnlargedTexts';
 import { Badge } from './Badge';
 
 const textStyle = ovText(FontMetrics.optionsCellFontSize);
@@ -29,7 +29,6 @@ const styles = StyleSheet.create({
     paddingRight: 8,
     paddingTop: 8,
   },
-  // Side by side, enlarged texts would break into pieces of a few letters.
   enlarged: { flexWrap: 'wrap' },
   enlargedValue: { flexGrow: 1, flexShrink: 1 },
   rowWithIndicator: { paddingBottom: 12, paddingRight: 34, paddingTop: 12 },
@@ -78,9 +77,6 @@ type OvKeyValueRowProps = {
   readonly rightTextExtraStyle?: StyleProp<TextStyle>;
 };
 
-/** Texts that are enlarged by more no longer fit beside each other. */
-export const LARGEST_SIDE_BY_SIDE = 1.4;
-
 /** An amount or a date never breaks in two: beside one, it is the label that wraps. */
 const LONGEST_WHOLE_VALUE = 20;
 
@@ -104,7 +100,7 @@ export const OvKeyValueRow = ({
   leftTextExtraStyle,
   rightTextExtraStyle,
 }: OvKeyValueRowProps) => {
-  const isEnlarged = useWindowDimensions().fontScale > LARGEST_SIDE_BY_SIDE;
+  const isEnlarged = useHasEnlargedTexts();
   const idPrefix = testID ?? '';
 
   return (

@@ -5,6 +5,7 @@ import type { Maybe } from '../../../core/values/valueTests';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 import { TxGrantExerciseGain } from './TxGrantExerciseGain';
 
 export interface GrantInfoRow {
@@ -21,14 +22,18 @@ const ROW_HEIGHT = 21;
 const cell = { ...ovText(FontMetrics.normalFontSize), lineHeight: ROW_HEIGHT };
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', marginBottom: 4 },
+  // Also in a row, it is no wider than its place.
+  block: { flexShrink: 1 },
+  // A name for which the date leaves no room has the next line.
+  heading: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 4 },
   date: {
     ...ovFontStyle('bold'),
     color: Colors.headingText,
     fontSize: FontMetrics.largeFontSize,
     marginRight: 6,
   },
-  name: { ...ovText(FontMetrics.largeFontSize, Colors.headingText), flex: 1 },
+  name: { ...ovText(FontMetrics.largeFontSize, Colors.headingText), flexShrink: 1 },
+  wrapping: { flexWrap: 'wrap' },
   columns: { flexDirection: 'row' },
   // Long labels give way: a value is always read whole.
   labels: { flexShrink: 1 },
@@ -36,6 +41,7 @@ const styles = StyleSheet.create({
   valueLine: { alignItems: 'center', flexDirection: 'row' },
   label: { ...cell, color: Colors.bodyText },
   value: { ...cell, color: Colors.headingText, flexShrink: 1 },
+  enlarged: { flexShrink: 1, lineHeight: undefined },
   warning: { color: Colors.stockNegativeBackground },
 });
 
@@ -54,49 +60,72 @@ export const SotGrantDescriptionComponent = ({
   infoRows,
   overrideStyle,
   isEstimatedGainEqualToZero = false,
-}: SotGrantDescriptionComponentProps) => (
-  <View testID={tID('exerciseContainer')}>
-    <View style={styles.heading}>
-      <Text style={[styles.date, overrideStyle]} testID={tID('exerciseHeaderDate')}>
-        {formatJsonLocalDate(headerDate)}
-      </Text>
+}: SotGrantDescriptionComponentProps) => {
+  const isEnlarged = useHasEnlargedTexts();
+  const numberOfLines = isEnlarged ? undefined : 1;
+
+  // A screen reader hears each label with its value.
+  const labelOf = ({ label }: GrantInfoRow, index: number) => (
+    <Text
+      aria-hidden
+      key={`label_${index}`}
+      numberOfLines={numberOfLines}
+      style={[styles.label, isEnlarged && styles.enlarged, overrideStyle]}
+      testID={tID('grantDetailsLabelRow')}
+    >
+      {label ? `${label}:\u00a0\u00a0` : ''}
+    </Text>
+  );
+  const valueOf = ({ label, value, warningHighlight, rowType }: GrantInfoRow, index: number) => (
+    <View key={`value_${index}`} style={styles.valueLine}>
       <Text
-        numberOfLines={1}
-        style={[styles.name, overrideStyle]}
-        testID={tID('exerciseHeaderName')}
+        accessibilityLabel={label ? `${label}: ${value ?? ''}` : undefined}
+        numberOfLines={numberOfLines}
+        style={[
+          styles.value,
+          isEnlarged && styles.enlarged,
+          overrideStyle,
+          warningHighlight && styles.warning,
+        ]}
+        testID={tID('grantDetailsValueRow')}
       >
-        ({headerName})
+        {value}
       </Text>
+      {rowType === 'estimatedGain' && isEstimatedGainEqualToZero && <TxGrantExerciseGain />}
     </View>
-    <View style={styles.columns}>
-      {/* A screen reader hears each label with its value. */}
-      <View aria-hidden style={styles.labels} testID={tID('grantDetailNamesContainer')}>
-        {infoRows.map(({ label }, index) => (
-          <Text
-            key={index}
-            numberOfLines={1}
-            style={[styles.label, overrideStyle]}
-            testID={tID('grantDetailsLabelRow')}
-          >
-            {label ? `${label}:\u00a0\u00a0` : ''}
-          </Text>
-        ))}
+  );
+
+  return (
+    <View style={styles.block} testID={tID('exerciseContainer')}>
+      <View style={styles.heading}>
+        <Text style={[styles.date, overrideStyle]} testID={tID('exerciseHeaderDate')}>
+          {formatJsonLocalDate(headerDate)}
+        </Text>
+        <Text
+          numberOfLines={numberOfLines}
+          style={[styles.name, overrideStyle]}
+          testID={tID('exerciseHeaderName')}
+        >
+          ({headerName})
+        </Text>
       </View>
-      <View style={styles.values} testID={tID('grantDetailValuesContainer')}>
-        {infoRows.map(({ label, value, warningHighlight, rowType }, index) => (
-          <View key={index} style={styles.valueLine}>
-            <Text
-              accessibilityLabel={label ? `${label}: ${value ?? ''}` : undefined}
-              numberOfLines={1}
-              style={[styles.value, overrideStyle, warningHighlight && styles.warning]}
-              testID={tID('grantDetailsValueRow')}
-            >
-              {value}
-            </Text>
-            {rowType === 'estimatedGain' && isEstimatedGainEqualToZero && <TxGrantExerciseGain />}
+      {isEnlarged ? (
+        infoRows.map((row, index) => (
+          <View key={index} style={[styles.columns, styles.wrapping]}>
+            {labelOf(row, index)}
+            {valueOf(row, index)}
           </View>
-        ))}
-      </View>
+        ))
+      ) : (
+        <View style={styles.columns}>
+          <View style={styles.labels} testID={tID('grantDetailNamesContainer')}>
+            {infoRows.map(labelOf)}
+          </View>
+          <View style={styles.values} testID={tID('grantDetailValuesContainer')}>
+            {infoRows.map(valueOf)}
+          </View>
+        </View>
+      )}
     </View>
-  </View>
-);
+  );
+};

@@ -1,7 +1,7 @@
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { joinTexts } from '../../../core/values/formatString';
-import { LARGEST_SIDE_BY_SIDE } from '../../../ui/rows/OvKeyValueRow';
+import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 import { Colors } from '../../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
 import type { SipAmounts } from '../sipAmounts';
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 
 /** How much of which money source a choice takes. */
 export const SipChoiceAmounts = ({ amounts }: { readonly amounts: SipAmounts }) => {
-  const isEnlarged = useWindowDimensions().fontScale > LARGEST_SIDE_BY_SIDE;
+  const isEnlarged = useHasEnlargedTexts();
   if ('text' in amounts) {
     return <Text style={styles.bold}>{amounts.text}</Text>;
   }
