@@ -53,7 +53,14 @@ journey(
     await app.tap('OK');
 
     await app.tap('Decline');
-    await app.page.keyboard.type('Too late for me');
+    const reason = ` ${'No! '.repeat(499)}No!`;
+    await app.page.keyboard.insertText(`${reason}!`);
+    await app.tap('Decline this grant');
+    await app.see('Reason too long ');
+    await app.tap('OK');
+    await app.tap('Why are you declining this grant?');
+    await app.page.keyboard.press('Control+End');
+    await app.page.keyboard.press('Backspace');
     await app.answer({ path: `${AGREEMENT}/decision`, status: 500 });
     await app.tap('Decline this grant');
     await app.tap('Try Again');
@@ -73,7 +80,7 @@ journey(
     await app.see('Congratulations!');
     await app.tap('Done');
 
-    const declined = { decision: 'DISAGREED', reason: 'Too late for me' };
+    const declined = { decision: 'DISAGREED', reason };
     await seeDecisions(
       app,
       { grant: '19301', body: declined, status: 500 },
@@ -105,5 +112,31 @@ journey(
     await app.tap('Account Documents');
     await app.seeNoMore('Congratulations!');
     await app.see('Account Documents');
+  },
+);
+
+journey(
+  'accepts a grant once each of its documents was opened and confirmed',
+  { participant: 'vera' },
+  async app => {
+    await app.tap('You have a new grant');
+    await app.see('Leadership Options');
+    const confirm = (index: number) =>
+      app.phone.getByText('I have read and understood the above').nth(index).click();
+
+    await app.tap('View grant agreement');
+    await app.tap('Back');
+    await confirm(0);
+    await app.tap('Plan Rules');
+    await closeDocument(app);
+    await confirm(1);
+    // What cannot be had does not stand in the way.
+    await app.answer({ path: 'rest/participant/v4/files/*', status: 503 });
+    await app.tap('Tax Guide');
+    await app.tap('OK');
+    await confirm(2);
+    await app.tap('Accept');
+    await app.see('Congratulations!');
+    await seeDecisions(app, { grant: '19301', body: { decision: 'AGREED' }, status: 204 });
   },
 );

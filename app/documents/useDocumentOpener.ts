@@ -14,7 +14,7 @@ export interface LinkedDocument {
   /** "PDF", "HTML", "DOC", "DOCX", "XLS", "XLSX" or another. */
   readonly fileFormat: string;
   readonly fileName?: string;
-  readonly link: { readonly uri: string };
+  readonly link?: { readonly uri?: string };
 }
 
 interface Opening {
@@ -70,16 +70,19 @@ export const useDocumentOpener = (
       if (latest.current) {
         return;
       }
+      const uri = link?.uri;
       const name = fileName || opening.defaultFileName;
-      if (fileFormat === 'PDF') {
+      if (!uri) {
+        tellDocumentFailed(opening.onFailed);
+      } else if (fileFormat === 'PDF') {
         pushScreen(loadingScreen, {
-          uri: link.uri,
+          uri,
           displayName: opening.displayName,
           fileName: name,
           markDocumentAsViewed: opening.onViewed,
         });
       } else {
-        void openInViewer(link.uri, name, opening);
+        void openInViewer(uri, name, opening);
       }
     },
     /** What is on its way is no longer wanted. */

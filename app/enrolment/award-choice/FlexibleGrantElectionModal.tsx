@@ -58,6 +58,7 @@ const CancelButton = ({ navigation }: Pick<ScreenOptionsInput, 'navigation'>) =>
 };
 
 const stepHeader = ({ route: { name }, navigation }: ScreenOptionsInput) => ({
+  title: strings.task_item_flexible_grant_election_title,
   headerTitle: () => <StepHeader step={name} />,
   headerRight: () => <CancelButton navigation={navigation} />,
 });

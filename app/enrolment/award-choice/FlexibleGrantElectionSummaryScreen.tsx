@@ -32,7 +32,8 @@ const styles = StyleSheet.create({
   title: { ...ovTypography('H5'), marginBottom: 16 },
   award: { paddingVertical: 8 },
   line: { flexDirection: 'row' },
-  text: { ...ovTypography('Body'), flexShrink: 1 },
+  percentage: ovTypography('Body'),
+  quantity: { ...ovTypography('Body'), flexShrink: 1 },
   name: { ...ovTypography('Body'), ...ovFontStyle('bold'), flexShrink: 1 },
   total: { alignItems: 'flex-end', marginTop: 16 },
   totalLabel: { ...ovTypography('Very Tiny'), color: Colors.descriptionTextColor },
@@ -59,7 +60,7 @@ const AwardRow = ({ award, quantity }: AwardRowProps) => {
     </Text>
   );
   const percentage = (
-    <Text style={styles.text} testID={tID(`${NAME}AwardPercentage`)}>
+    <Text style={styles.percentage} testID={tID(`${NAME}AwardPercentage`)}>
       {`${award.percentageSelected}%`}
     </Text>
   );
@@ -70,7 +71,7 @@ const AwardRow = ({ award, quantity }: AwardRowProps) => {
       <View style={styles.line}>
         {percentage}
         <DottedLine />
-        <Text style={styles.text} testID={tID(`${NAME}AwardAmount`)}>
+        <Text style={styles.quantity} testID={tID(`${NAME}AwardAmount`)}>
           {[formatJsonNumber(numberToJsonNumber(quantity)), award.unitLabel]
             .filter(text => !isStringNullOrEmpty(text))
             .join(' ')}

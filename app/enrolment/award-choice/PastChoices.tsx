@@ -25,16 +25,17 @@ const styles = StyleSheet.create({
   openChevron: { transform: [{ rotate: '-90deg' }] },
   award: { flexDirection: 'row', paddingTop: 4 },
   awards: { paddingBottom: 12 },
-  text: { ...ovTypography('Small'), flexShrink: 1 },
+  awardName: { ...ovTypography('Small'), flexShrink: 1 },
+  percentage: ovTypography('Small'),
 });
 
 const Awards = ({ pastElectionAwards }: PastElection) => (
   <View style={styles.awards}>
     {pastElectionAwards.map(({ awardName, awardPercentageSelected }) => (
       <View key={awardName} style={styles.award}>
-        <Text style={styles.text}>{awardName}</Text>
+        <Text style={styles.awardName}>{awardName}</Text>
         <DottedLine />
-        <Text style={styles.text}>{`${awardPercentageSelected}%`}</Text>
+        <Text style={styles.percentage}>{`${awardPercentageSelected}%`}</Text>
       </View>
     ))}
   </View>

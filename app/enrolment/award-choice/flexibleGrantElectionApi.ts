@@ -63,6 +63,9 @@ export const getFlexibleGrantElection = async (
   const { json } = await parseJson<{ readonly data: FlexibleGrantElection }>(
     await jwtGet(launchData, path),
   );
+  if (json.data.flexibleEquityMix.allowedAwards.length === 0) {
+    throw new Error('There is no award to choose');
+  }
   return json.data;
 };
 

@@ -214,7 +214,7 @@ const LoadedOverview = ({ grant }: { readonly grant: GrantAgreementOverview }) =
         <View key={document.templateId}>
           <DocumentListItem
             isDisabled={isDeciding}
-            name={document.templateName}
+            name={document.templateName || document.fileName}
             onPress={openOther(document)}
             testID="grantAgreementDocument"
             type={convertFileFormatToDocumentType(document.fileFormat)}

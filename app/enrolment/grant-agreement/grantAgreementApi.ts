@@ -11,7 +11,7 @@ export interface GrantAgreementDocument extends LinkedDocument {
 }
 
 export interface GrantAgreementOverview {
-  readonly grantName: string;
+  readonly grantName?: string;
   readonly grantOverview?: {
     readonly awardName?: string;
     readonly quantity?: string | number;
@@ -21,7 +21,7 @@ export interface GrantAgreementOverview {
     readonly fundName?: string;
   };
   /** "AGREE_TO_ALL", "AGREE_TO_EACH", or another, which asks for nothing first. */
-  readonly agreementMethod: string;
+  readonly agreementMethod?: string;
   /** "ACCEPT", "DECLINE", "DECLINE_WITH_REASON", "LATER" */
   readonly actions?: readonly string[];
   readonly grantAgreement: GrantAgreementDocument;
@@ -40,8 +40,15 @@ export const getGrantAgreement = async (
   grantId: number,
 ): Promise<GrantAgreementOverview> => {
   const path = agreementPath(grantId);
-  const { data } = await getRecord<{ readonly data: GrantAgreementOverview }>(launchData, path);
-  return data;
+  const { data } = await getRecord<{ readonly data: Partial<GrantAgreementOverview> }>(
+    launchData,
+    path,
+  );
+  const { grantAgreement } = data;
+  if (!grantAgreement) {
+    throw new Error('The grant has no agreement');
+  }
+  return { ...data, grantAgreement };
 };
 
 /** The text of an agreement that is written in HTML. */
