@@ -34,8 +34,9 @@ journey(
     await app.see('Enter a quantity');
     await app.page.keyboard.type('130');
     await app.tap('Next');
-    await app.see('Hang on!', 'Enter 120 or fewer');
+    await app.see('Hang on!');
     await app.tap('OK');
+    await app.see('Enter 120 or fewer');
     await app.page.keyboard.press('Backspace');
     await app.seeNoMore('Enter 120 or fewer');
     await app.tap('Next');
@@ -107,8 +108,8 @@ journey('transfers shares of one plan, and then of three', { participant: 'nora'
   await app.tap('Next');
   await type(app, 'Dividends: Shares', '10.7');
   await app.tap('Next');
-  await app.see('Enter a whole number');
   await app.tap('OK');
+  await app.see('Enter a whole number');
   await app.page.keyboard.press('Backspace');
   await app.tap('Next');
   await app.tap('To your broker');
@@ -148,8 +149,8 @@ journey('takes out cash of one currency, and then of three', { participant: 'nor
   await app.tap('Next');
   await app.page.keyboard.type('100.5');
   await app.tap('Next');
-  await app.see('Enter a whole number');
   await app.tap('OK');
+  await app.see('Enter a whole number');
   await app.page.keyboard.press('Backspace');
   await app.page.keyboard.press('Backspace');
   await app.tap('Next');
