@@ -4,7 +4,7 @@ import type {
   LaunchMoneySource,
   LaunchSavingsPlanFund,
   LaunchTranche,
-} from '../../app/transactions/withdrawal/withdrawalRecords';
+} from '../../app/transactions/withdrawal/withdrawalAnswers';
 import { plansOf } from './currentPlans';
 import type { CurrentPlan, HeldLot } from './currentPlans';
 import { addMonths, inDays, today } from './dates';

@@ -6,6 +6,12 @@ import { isPopulatedArray, type Maybe } from '../../core/values/valueTests';
 import type { OrderSubType } from '../orders/orderAttributes';
 import type { LimitOrderSelectionData, OrderRawData } from '../orders/orderRawData';
 import type { SipQuantityRawData } from './sipAllocation';
+import type {
+  LaunchSavingsPlan,
+  LaunchSavingsPlanFund,
+  WithdrawalCreateLaunch,
+  WithdrawalMode,
+} from './withdrawalAnswers';
 import {
   NO_QUANTITY,
   type QuantityRawData,
@@ -13,12 +19,6 @@ import {
   type TrancheSelectionMode,
 } from './withdrawalQuantities';
 import type { WithdrawalRecord } from './withdrawalRecord';
-import type {
-  LaunchSavingsPlan,
-  LaunchSavingsPlanFund,
-  WithdrawalCreateLaunch,
-  WithdrawalMode,
-} from './withdrawalRecords';
 
 /** A fund that takes part, with all that was entered for it. */
 export interface ChosenFund {

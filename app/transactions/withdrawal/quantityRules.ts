@@ -9,8 +9,8 @@ import { getFractionalDigitsInBig } from '../../core/values/numbers';
 import type { UnparsedNumber } from '../../core/values/unparsed';
 import type { PageError, PageErrors } from '../framework/pageErrors';
 import type { ChosenFund } from './chosenFund';
+import { isSipPlanType } from './withdrawalAnswers';
 import { quantityOfSource, quantityOfTranche, trancheKey } from './withdrawalQuantities';
-import { isSipPlanType } from './withdrawalRecords';
 
 type FundRules = Pick<ChosenFund, 'withdrawalMode' | 'fund' | 'simpleFundInfo'>;
 

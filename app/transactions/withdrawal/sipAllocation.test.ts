@@ -12,7 +12,7 @@ import type {
   SipAllocationBlock,
   WithdrawalCreateLaunch,
   WithdrawalMode,
-} from './withdrawalRecords';
+} from './withdrawalAnswers';
 
 const block = (
   moneySource: string,
@@ -61,10 +61,7 @@ const allocate = (
 ) => {
   const sip = { sipSubType, sipSpecifiedQuantity: new UnparsedNumber(quantity) };
   const allocation = allocateQuantityToMoneySources(mode, sip, launch, fund);
-  const { quantityByMoneySource, error, unableToAllocateQuantity } = allocation;
-  return error
-    ? `lacks ${unableToAllocateQuantity?.toFixed() ?? 'a choice'}`
-    : texts(quantityByMoneySource);
+  return allocation ? texts(allocation) : 'nothing';
 };
 
 const smallFractions = fundWith({ sipAllocationBlocks: [block('A', '4.2'), block('B', '3.3')] });
@@ -79,12 +76,12 @@ test.each<[WithdrawalMode, SipSubType | null, string, string, LaunchSavingsPlanF
   ['TRANSFER_SHARES', 'TAX_AND_NIC_FREE', '', 'A 4'],
   ['SELL_SHARES_BULK', 'SPECIFIED_QUANTITY', '6', 'A 4.6, B 1.4'],
   ['SELL_SHARES_BULK', 'SPECIFIED_QUANTITY', '10.4', 'A 6.9, B 3.5'],
-  ['SELL_SHARES_BULK', 'SPECIFIED_QUANTITY', '10.5', 'lacks 0.1'],
+  ['SELL_SHARES_BULK', 'SPECIFIED_QUANTITY', '10.5', 'nothing'],
   ['TRANSFER_SHARES', 'SPECIFIED_QUANTITY', '6', 'A 4, B 2'],
   ['TRANSFER_SHARES', 'SPECIFIED_QUANTITY', '9', 'A 6, B 3'],
-  ['TRANSFER_SHARES', 'SPECIFIED_QUANTITY', '10', 'lacks 1'],
-  ['SELL_SHARES_BULK', 'SPECIFIED_QUANTITY', 'x', 'lacks a choice'],
-  ['SELL_SHARES_BULK', null, '6', 'lacks a choice'],
+  ['TRANSFER_SHARES', 'SPECIFIED_QUANTITY', '10', 'nothing'],
+  ['SELL_SHARES_BULK', 'SPECIFIED_QUANTITY', 'x', 'nothing'],
+  ['SELL_SHARES_BULK', null, '6', 'nothing'],
 ])('%s of %s %s takes %s', (mode, subType, quantity, expected, fund = fundWith()) => {
   expect(allocate(mode, subType, quantity, fund)).toBe(expected);
 });

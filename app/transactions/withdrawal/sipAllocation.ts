@@ -9,7 +9,7 @@ import {
   type SipAllocationBlock,
   type WithdrawalCreateLaunch,
   type WithdrawalMode,
-} from './withdrawalRecords';
+} from './withdrawalAnswers';
 
 const SHARE_CHOICES = [
   'ALL',
@@ -45,13 +45,6 @@ export interface SipChoice {
   readonly maxQuantityByMoneySource: QuantityByMoneySource;
 }
 
-export interface SipAllocation {
-  readonly quantityByMoneySource: QuantityByMoneySource;
-  readonly error: boolean;
-  /** What the shares do not suffice for. */
-  readonly unableToAllocateQuantity: Big | null;
-}
-
 const ZERO = new Big(0);
 
 const FINEST_FRACTION = 6;
@@ -67,7 +60,7 @@ const mapQuantities = (
 ): QuantityByMoneySource =>
   new Map([...quantities].map(([code, quantity]) => [code, change(quantity)]));
 
-export const calcFlooredQuantityByMoneySource = (quantities: QuantityByMoneySource) =>
+const calcFlooredQuantityByMoneySource = (quantities: QuantityByMoneySource) =>
   mapQuantities(quantities, quantity => cut(quantity));
 
 const codesOf = ({ moneySources }: LaunchSavingsPlanFund): readonly string[] =>
@@ -220,24 +213,12 @@ export const getSipChoices = (
   return (cash ? cashChoices(fund) : shareChoices()).filter(({ maxQuantity }) => maxQuantity.gt(0));
 };
 
-const failed = (unableToAllocateQuantity: Big | null = null): SipAllocation => ({
-  quantityByMoneySource: new Map(),
-  error: true,
-  unableToAllocateQuantity,
-});
-
-const allocated = (quantityByMoneySource: QuantityByMoneySource): SipAllocation => ({
-  quantityByMoneySource,
-  error: false,
-  unableToAllocateQuantity: null,
-});
-
 /** Takes block after block until there is enough. Of what is transferred only whole shares count. */
 const allocateSpecified = (
   requested: Big,
   mode: WithdrawalMode,
   fund: LaunchSavingsPlanFund,
-): SipAllocation => {
+): QuantityByMoneySource | null => {
   const counted = (quantities: QuantityByMoneySource) =>
     mode === 'TRANSFER_SHARES' ? calcFlooredQuantityByMoneySource(quantities) : quantities;
   const taken = new Map<string, Big>();
@@ -247,24 +228,24 @@ const allocateSpecified = (
     taken.set(moneySource, (taken.get(moneySource) ?? ZERO).plus(isEnough ? left : quantity));
     left = isEnough ? ZERO : requested.minus(totalOf(counted(taken)));
     if (left.eq(0)) {
-      return allocated(counted(taken));
+      return counted(taken);
     }
   }
-  return { ...failed(left), quantityByMoneySource: taken };
+  return null;
 };
 
-/** How much of each money source the participant's choice takes. */
+/** How much of each money source the choice takes; null without one, or when there is not enough. */
 export const allocateQuantityToMoneySources = (
   mode: WithdrawalMode,
   { sipSubType, sipSpecifiedQuantity }: SipQuantityRawData,
   launch: WithdrawalCreateLaunch,
   fund: LaunchSavingsPlanFund,
-): SipAllocation => {
+): QuantityByMoneySource | null => {
   if (sipSubType === 'SPECIFIED_QUANTITY') {
     return sipSpecifiedQuantity?.value
       ? allocateSpecified(new Big(sipSpecifiedQuantity.value), mode, fund)
-      : failed();
+      : null;
   }
   const choice = getSipChoices(mode, launch, fund).find(one => one.sipSubType === sipSubType);
-  return choice ? allocated(choice.maxQuantityByMoneySource) : failed();
+  return choice?.maxQuantityByMoneySource ?? null;
 };

@@ -34,11 +34,10 @@ export const getSipAmounts = (
 ): SipAmounts => {
   const isSelected = sipSubType === sipQuantityRawData.sipSubType;
   const isSpecified = sipSubType === 'SPECIFIED_QUANTITY';
-  const allocation =
+  const allocated =
     isSelected && isSpecified
       ? allocateQuantityToMoneySources(withdrawalMode, sipQuantityRawData, launch, fund)
-      : undefined;
-  const allocated = allocation?.error === false ? allocation.quantityByMoneySource : undefined;
+      : null;
 
   const ofSources = (fund.moneySources ?? []).map(({ moneySource, moneySourceLabel }) => ({
     label: moneySourceLabel ?? '',

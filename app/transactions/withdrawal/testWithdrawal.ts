@@ -2,14 +2,14 @@ import type { AppAction } from '../../core/store/types';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { UnparsedNumber } from '../../core/values/unparsed';
 import type { WithdrawalPreMode } from '../framework/workflowRoutes';
-import type { QuantityRawData } from './withdrawalQuantities';
-import type { WithdrawalRecord } from './withdrawalRecord';
 import type {
   LaunchMoneySource,
   LaunchSavingsPlanFund,
   LaunchTranche,
   WithdrawalCreateLaunch,
-} from './withdrawalRecords';
+} from './withdrawalAnswers';
+import type { QuantityRawData } from './withdrawalQuantities';
+import type { WithdrawalRecord } from './withdrawalRecord';
 import { withdrawalSlice } from './withdrawalSlice';
 
 // A withdrawal under way, for tests.

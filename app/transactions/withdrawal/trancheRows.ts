@@ -3,7 +3,7 @@ import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonMoney, formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers';
 import { joinTexts } from '../../core/values/formatString';
 import type { Maybe } from '../../core/values/valueTests';
-import type { LaunchSavingsPlanFund, LaunchTranche } from './withdrawalRecords';
+import type { LaunchSavingsPlanFund, LaunchTranche } from './withdrawalAnswers';
 
 type Row = readonly [label: string, value: string];
 

@@ -4,7 +4,7 @@ import { formatBig } from '../../core/values/formatNumbers';
 import type { JsonNumber } from '../../core/values/money';
 import { UnparsedNumber } from '../../core/values/unparsed';
 import type { QuantityByMoneySource } from './sipAllocation';
-import type { LaunchTranche, TrancheFields, TrancheIdentity } from './withdrawalRecords';
+import type { LaunchTranche, TrancheFields, TrancheIdentity } from './withdrawalAnswers';
 
 /** Which shares go: those held longest, or acquisitions that the participant names. */
 export type TrancheSelectionMode = 'EARLIEST_FIRST' | 'SPECIFIED';

@@ -8,13 +8,13 @@ import type { WorkflowRecord } from '../framework/txWorkflowState';
 import type { WithdrawalPreMode } from '../framework/workflowRoutes';
 import type { OrderRawData } from '../orders/orderRawData';
 import type { SipQuantityRawData } from './sipAllocation';
-import type { QuantityRawData, TrancheSelectionMode } from './withdrawalQuantities';
 import type {
   WithdrawalCreateLaunch,
   WithdrawalCreateVerify,
   WithdrawalMode,
   WithdrawalReceipt,
-} from './withdrawalRecords';
+} from './withdrawalAnswers';
+import type { QuantityRawData, TrancheSelectionMode } from './withdrawalQuantities';
 
 type BySavingsPlanFund<Choice> = Readonly<Partial<Record<string, Choice>>>;
 

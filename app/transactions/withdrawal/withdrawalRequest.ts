@@ -5,17 +5,17 @@ import { filterUnusedFields } from '../delivery/deliveryDefaults';
 import { getOrderAttributes } from '../orders/orderRawData';
 import { type ChosenFund, getChosenFunds } from './chosenFund';
 import {
+  isSipPlanType,
+  type LaunchMoneySource,
+  type LaunchTranche,
+  type WithdrawalMode,
+} from './withdrawalAnswers';
+import {
   type MoneySourceQuantity,
   type SpecifiedTranche,
   trancheMatches,
 } from './withdrawalQuantities';
 import type { WithdrawalRecord } from './withdrawalRecord';
-import {
-  isSipPlanType,
-  type LaunchMoneySource,
-  type LaunchTranche,
-  type WithdrawalMode,
-} from './withdrawalRecords';
 import { getNeededDeliveryMethodFields, hasDirectionForm } from './withdrawalSteps';
 
 const WITHDRAWAL_METHODS = {

@@ -84,14 +84,14 @@ const setSipQuantity = (
   sipQuantityRawData: SipQuantityRawData,
 ): WithdrawalRecord => {
   const { withdrawalMode, launch, fund } = getChosenFund(rawData, fundKey);
-  const { error, quantityByMoneySource } = allocateQuantityToMoneySources(
+  const allocated = allocateQuantityToMoneySources(
     withdrawalMode,
     sipQuantityRawData,
     launch,
     fund,
   );
   return {
-    ...setQuantities(rawData, fundKey, error ? NO_QUANTITY : quantitiesFrom(quantityByMoneySource)),
+    ...setQuantities(rawData, fundKey, allocated ? quantitiesFrom(allocated) : NO_QUANTITY),
     spfSipQuantityMap: { ...rawData.spfSipQuantityMap, [fundKey]: sipQuantityRawData },
   };
 };

@@ -3,8 +3,8 @@ import type { NeededDeliveryMethodFields } from '../delivery/deliveryRecords';
 import { getDeliveryInstructionsSelectionSteps } from '../delivery/deliverySteps';
 import { callSteps, progressWithFixedSteps, stepsOf } from '../framework/steps';
 import { type ChosenFund, getAutoSelectedSpfPK, getChosenFunds } from './chosenFund';
+import { isSipPlanType, type WithdrawalCreateVerify } from './withdrawalAnswers';
 import type { WithdrawalRecord } from './withdrawalRecord';
-import { isSipPlanType, type WithdrawalCreateVerify } from './withdrawalRecords';
 
 /** Pages that each fund has, with its key behind a "|". */
 type FundPage =

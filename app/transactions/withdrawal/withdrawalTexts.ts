@@ -6,7 +6,7 @@ import { formatString } from '../../core/values/formatString';
 import { isJsonNumberZero, type JsonNumber, toJsonMoney } from '../../core/values/money';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { getFirstValidString } from '../../core/values/valueTests';
-import type { LaunchMoneySource, WithdrawalMode } from './withdrawalRecords';
+import type { LaunchMoneySource, WithdrawalMode } from './withdrawalAnswers';
 
 export const getFundName = ({ shortName, longName }: SimpleFundInfo): string =>
   getFirstValidString(shortName, longName);

@@ -1,11 +1,11 @@
 import { UnparsedNumber } from '../../core/values/unparsed';
 import type { WithdrawalPreMode } from '../framework/workflowRoutes';
 import { getChosenFund } from './chosenFund';
-import { getSipAmounts } from './sipAmounts';
 import { getSipChoices } from './sipAllocation';
+import { getSipAmounts } from './sipAmounts';
 import { after, fundWith, launchOf, quantities, sourceWith, withdrawalOf } from './testWithdrawal';
+import type { LaunchSavingsPlanFund, WithdrawalMode } from './withdrawalAnswers';
 import { withTrancheQuantity } from './withdrawalQuantities';
-import type { LaunchSavingsPlanFund, WithdrawalMode } from './withdrawalRecords';
 import { withdrawalSlice } from './withdrawalSlice';
 import { validateStep } from './withdrawalValidation';
 

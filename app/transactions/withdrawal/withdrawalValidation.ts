@@ -19,14 +19,14 @@ import type { WithdrawalRecord } from './withdrawalRecord';
 const validateSpfSipQuantity = (chosen: ChosenFund): PageErrors => {
   const { withdrawalMode, sipQuantityRawData, launch, fund } = chosen;
   const { sipSubType, sipSpecifiedQuantity } = sipQuantityRawData;
-  const { error } = allocateQuantityToMoneySources(
+  const allocated = allocateQuantityToMoneySources(
     withdrawalMode,
     sipQuantityRawData,
     launch,
     fund,
   );
   if (sipSubType !== 'SPECIFIED_QUANTITY') {
-    return error ? [strings.txWorkflow_errorMessage_missingQuantity] : [];
+    return allocated ? [] : [strings.txWorkflow_errorMessage_missingQuantity];
   }
   if (sipSpecifiedQuantity && !sipSpecifiedQuantity.isValid) {
     return [strings.txWorkflow_errorMessage_invalidQuantity];
@@ -38,7 +38,7 @@ const validateSpfSipQuantity = (chosen: ChosenFund): PageErrors => {
   if (quantity.lt(0)) {
     return [strings.txWorkflow_errorMessage_negativeQuantity];
   }
-  if (error) {
+  if (!allocated) {
     return [strings.txWorkflow_errorMessage_quantityGreaterThanAvailable];
   }
   const step = getQuantityStep(chosen);

@@ -9,11 +9,11 @@ import {
   type UnparsedNumber,
 } from '../../../core/values/unparsed';
 import errorIcon from '../../../images/icon/error.png';
-import { ErrorMessageWithIcon } from '../../../ui/messages/ErrorMessageWithIcon';
-import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { OvInputWrapperWithToggle } from '../../../ui/inputs/OvInputWrapperWithToggle';
 import { OvMoneyInput } from '../../../ui/inputs/OvMoneyInput';
 import { OvNumberInput } from '../../../ui/inputs/OvNumberInput';
+import { ErrorMessageWithIcon } from '../../../ui/messages/ErrorMessageWithIcon';
+import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { tID } from '../../../ui/theme/testIds';
 import { TxStyles } from '../../framework/TxStyles';
 import type { ChosenFund } from '../chosenFund';

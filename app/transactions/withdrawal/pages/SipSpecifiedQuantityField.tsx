@@ -4,14 +4,14 @@ import { Text, View } from 'react-native';
 import { formatBig } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import { UnparsedNumber } from '../../../core/values/unparsed';
-import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { OvInputWrapperWithSlider } from '../../../ui/inputs/OvInputWrapperWithSlider';
 import { OvNumberInput } from '../../../ui/inputs/OvNumberInput';
+import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { TxStyles } from '../../framework/TxStyles';
 import type { ChosenFund } from '../chosenFund';
 import { getFractionError } from '../quantityRules';
 import { allocateQuantityToMoneySources } from '../sipAllocation';
-import { isSale } from '../withdrawalRecords';
+import { isSale } from '../withdrawalAnswers';
 import { getAvailableAmountTemplate, getPlaceholderText } from '../withdrawalTexts';
 
 type SipSpecifiedQuantityFieldProps = {
@@ -35,7 +35,7 @@ export const SipSpecifiedQuantityField = ({
   const isWrong = ({ value: quantity }: UnparsedNumber) =>
     quantity !== null &&
     (!!getFractionError(quantity, maxValue, chosen) ||
-      allocateQuantityToMoneySources(withdrawalMode, sipQuantityRawData, launch, fund).error);
+      !allocateQuantityToMoneySources(withdrawalMode, sipQuantityRawData, launch, fund));
 
   return (
     <>

@@ -5,8 +5,8 @@ import { tID } from '../../../ui/theme/testIds';
 import { TxCompleteComponent } from '../../framework/pages/TxCompleteComponent';
 import { TxStyles } from '../../framework/TxStyles';
 import type { WorkflowPageProps } from '../../framework/WorkflowPage';
+import type { WithdrawalMode } from '../withdrawalAnswers';
 import type { WithdrawalRecord } from '../withdrawalRecord';
-import type { WithdrawalMode } from '../withdrawalRecords';
 
 /** What happens next. */
 const messageOf = (withdrawalMode: WithdrawalMode | null): string => {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { strings } from '../../../core/i18n/strings';
 import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
-import type { WithdrawalMode } from '../withdrawalRecords';
+import type { WithdrawalMode } from '../withdrawalAnswers';
 
 type WithdrawalSellSharesChooseTypeComponentProps = {
   readonly withdrawalMode: WithdrawalMode | null;

@@ -18,7 +18,7 @@ import type {
   LaunchSavingsPlan,
   LaunchSavingsPlanFund,
   WithdrawalCreateLaunch,
-} from '../withdrawalRecords';
+} from '../withdrawalAnswers';
 import { getAvailableAmountText } from '../withdrawalTexts';
 
 const styles = StyleSheet.create({

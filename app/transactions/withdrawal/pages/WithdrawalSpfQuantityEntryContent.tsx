@@ -2,12 +2,12 @@ import { Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
-import { TxStyles } from '../../framework/TxStyles';
 import { errorAtField } from '../../framework/pageErrors';
+import { TxStyles } from '../../framework/TxStyles';
 import { TxPriceHeader } from '../../quotes/TxPriceHeader';
 import { getFractionError, getPrecisionError } from '../quantityRules';
+import type { LaunchMoneySource } from '../withdrawalAnswers';
 import { quantityOfSource, withQuantity } from '../withdrawalQuantities';
-import type { LaunchMoneySource } from '../withdrawalRecords';
 import { getAvailableAmountText, wholePartOf } from '../withdrawalTexts';
 import type { FundPageProps } from './FundPageProps';
 import { QuantityField } from './QuantityField';

@@ -2,7 +2,7 @@ import { strings } from '../../../core/i18n/strings';
 import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import type { ChosenFund } from '../chosenFund';
-import type { WithdrawalMode } from '../withdrawalRecords';
+import type { WithdrawalMode } from '../withdrawalAnswers';
 import { getFundName } from '../withdrawalTexts';
 
 const questionOf = (withdrawalMode: WithdrawalMode): string => {

@@ -10,13 +10,13 @@ import { TxChoiceGroupHeader } from '../../framework/pages/TxChoiceGroupHeader';
 import { TxPriceHeader } from '../../quotes/TxPriceHeader';
 import { getPrecisionError } from '../quantityRules';
 import { getTrancheRows } from '../trancheRows';
+import type { LaunchMoneySource } from '../withdrawalAnswers';
 import {
   quantityOfSource,
   quantityOfTranche,
   trancheKey,
   withTrancheQuantity,
 } from '../withdrawalQuantities';
-import type { LaunchMoneySource } from '../withdrawalRecords';
 import type { FundPageProps } from './FundPageProps';
 import { QuantityField } from './QuantityField';
 import { WithdrawalSpfQuantityEntryHeader } from './WithdrawalSpfQuantityEntryHeader';

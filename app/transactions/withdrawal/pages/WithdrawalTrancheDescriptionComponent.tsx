@@ -7,7 +7,7 @@ import type { Maybe } from '../../../core/values/valueTests';
 import { Colors } from '../../../ui/theme/colors';
 import { ovTypography } from '../../../ui/theme/typography';
 import { getTrancheRows } from '../trancheRows';
-import type { LaunchSavingsPlanFund, LaunchTranche } from '../withdrawalRecords';
+import type { LaunchSavingsPlanFund, LaunchTranche } from '../withdrawalAnswers';
 
 const styles = StyleSheet.create({
   line: { ...ovTypography('Small'), color: Colors.bodyText, paddingVertical: 1 },

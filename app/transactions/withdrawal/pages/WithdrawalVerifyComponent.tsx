@@ -18,9 +18,9 @@ import { TxSummaryComponent } from '../../framework/breakdown/TxSummaryComponent
 import type { WorkflowPageProps } from '../../framework/WorkflowPage';
 import { OrderVerifyComponent } from '../../orders/OrderVerifyComponent';
 import { type ChosenFund, getChosenFunds } from '../chosenFund';
+import { isSale, isSipPlanType } from '../withdrawalAnswers';
 import { quantityOfSource, quantityOfTranche, totalQuantity } from '../withdrawalQuantities';
 import type { WithdrawalRecord } from '../withdrawalRecord';
-import { isSale, isSipPlanType } from '../withdrawalRecords';
 import { getSentOrder } from '../withdrawalRequest';
 import { getNeededDeliveryMethodFields } from '../withdrawalSteps';
 import { WithdrawalTrancheDescriptionComponent } from './WithdrawalTrancheDescriptionComponent';
