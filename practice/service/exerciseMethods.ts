@@ -27,10 +27,12 @@ const METHODS = {
   }
 >;
 
-export type MethodCode = keyof typeof METHODS;
+type MethodCode = keyof typeof METHODS;
+
+const isMethodCode = (code: string): code is MethodCode => Object.hasOwn(METHODS, code);
 
 export const methodWithCode = (code: string | null | undefined): ExerciseMethod | undefined =>
-  code && code in METHODS ? METHODS[code as MethodCode].method : undefined;
+  code && isMethodCode(code) ? METHODS[code].method : undefined;
 
 const codesFor = (exercisables: readonly Exercisable[]): readonly MethodCode[] => {
   if (exercisables.some(({ grant }) => grant.exercise?.isSettledInCash)) {

@@ -12,7 +12,7 @@ import { OrderEntryComponent } from '../../orders/OrderEntryComponent';
 import type { OrderRawData } from '../../orders/orderRawData';
 import type { OrderTextOverrides } from '../../orders/orderSubTypeChoices';
 import { ExchangeStateWarningComponent } from '../../quotes/ExchangeStateWarningComponent';
-import { adjustOrderParams } from '../exerciseOrder';
+import { adjustOrderParams, getEnteredOrder } from '../exerciseOrder';
 import { getMethodOption } from '../exerciseQuantities';
 import type { IsotCreateRawData } from '../isotCreateRawData';
 
@@ -42,7 +42,8 @@ export const IsotCreateOrderEntryComponent = ({
   rawData,
   onChange,
 }: IsotCreateOrderEntryComponentProps) => {
-  const { rpcLaunch, rpcPostGrantSelectionData, rpcOrderParams, orderData } = rawData;
+  const { rpcLaunch, rpcPostGrantSelectionData, rpcOrderParams } = rawData;
+  const order = getEnteredOrder(rawData);
   const offer = rpcPostGrantSelectionData.payload ?? {};
   const orderParams = rpcOrderParams.payload ?? {};
   const fund = findSimpleFundInfo(rpcLaunch.payload?.simpleFundInfos, offer.fundPK);
@@ -78,14 +79,14 @@ export const IsotCreateOrderEntryComponent = ({
           </>
         )}
       </TxPageHeader>
-      {orderData && (
+      {order && (
         <View style={TxStyles.choicesContainer}>
           <OrderEntryComponent
             allowedOrderSubTypes={adjusted.allowedOrderSubTypes}
             limitOrderGoodTillDateMessageOverride={adjusted.goodTillDateMessage}
             limitOrderSelectionData={adjusted.limitOrderSelectionData}
             onChange={onChange}
-            orderRawData={orderData}
+            orderRawData={order}
             showQuote={!!offer.fmvDisplayedDuringExercise}
             simpleFundInfo={fund}
             textOverrides={
