@@ -1,18 +1,15 @@
 import { useState } from 'react';
-import { Alert, Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
-import {
-  SCREEN_GRANT_AGREEMENT_DECLINE_REASON,
-  SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE,
-} from '../../core/navigation/routeNames';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE } from '../../core/navigation/routeNames';
+import { useAppSelector } from '../../core/store/hooks';
 import { isObjectPresent } from '../../core/values/valueTests';
 import { convertFileFormatToDocumentType } from '../../documents/documentType';
 import { useDocumentOpener } from '../../documents/useDocumentOpener';
 import illustration from '../../images/branded/grant_agreement_jumping.png';
-import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
+import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { Checkbox } from '../../ui/inputs/Checkbox';
 import { WarningIconTypes, WarningMessageView } from '../../ui/messages/WarningMessageView';
 import { Footer } from '../../ui/pages/Footer';
@@ -21,17 +18,10 @@ import { DocumentListItem } from '../../ui/rows/DocumentListItem';
 import { Branding, Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
-import {
-  canDeclineGrant,
-  mustConfirmEach,
-  mustDeclineWithReason,
-  NOTHING_READ,
-  obstacleToAccepting,
-  type Reading,
-} from './acceptanceRules';
-import { decideOnGrant } from './grantAgreementActions';
+import { mustConfirmEach, NOTHING_READ, type Reading } from './acceptanceRules';
 import type { GrantAgreementDocument, GrantAgreementOverview } from './grantAgreementApi';
-import { selectGrant, selectIsAccepting, selectIsDeclining } from './grantAgreementSlice';
+import { selectGrant, selectIsDeciding } from './grantAgreementSlice';
+import { GrantDecisionButtons } from './GrantDecisionButtons';
 import { GrantDetails } from './GrantDetails';
 
 const styles = StyleSheet.create({
@@ -49,8 +39,6 @@ const styles = StyleSheet.create({
   grantName: { ...ovTypography('Body'), marginBottom: 16, marginTop: 4 },
   // It speaks of what is above it, not of the next document.
   confirmation: { marginBottom: 12 },
-  buttons: { flexDirection: 'row', gap: 16 },
-  button: { flex: 1 },
 });
 
 /** For documents without a name of their own. */
@@ -67,15 +55,10 @@ const withDocument = (
 
 const LoadedOverview = ({ grant }: { readonly grant: GrantAgreementOverview }) => {
   const { grantAgreement, grantName, grantOverview, otherDocuments = [] } = grant;
-  const dispatch = useAppDispatch();
-  const isAccepting = useAppSelector(selectIsAccepting);
-  const isDeclining = useAppSelector(selectIsDeclining);
-  const isDeciding = isAccepting || isDeclining;
+  const isDeciding = useAppSelector(selectIsDeciding);
   const [reading, setReading] = useState<Reading>(NOTHING_READ);
   const { openDocument, abandonDocument } = useDocumentOpener();
-
   const hasToConfirm = mustConfirmEach(grant);
-  const obstacle = obstacleToAccepting(grant, reading);
 
   const markAsViewed = (document: GrantAgreementDocument) => () =>
     setReading(known => ({ ...known, viewed: withDocument(known.viewed, document, true) }));
@@ -106,27 +89,6 @@ const LoadedOverview = ({ grant }: { readonly grant: GrantAgreementOverview }) =
       onFailed: markAsViewed(document),
     });
 
-  const accept = () => {
-    if (obstacle) {
-      Alert.alert(
-        strings.grant_agreement_has_not_viewed_agreement_alert_title,
-        strings.grant_agreement_has_not_viewed_agreement_alert_body,
-        [{ text: strings.button_ok }],
-        { cancelable: true },
-      );
-      return;
-    }
-    void dispatch(decideOnGrant({ decision: 'AGREED' }));
-  };
-
-  const decline = () => {
-    if (mustDeclineWithReason(grant)) {
-      pushScreen(SCREEN_GRANT_AGREEMENT_DECLINE_REASON, {});
-    } else {
-      void dispatch(decideOnGrant({ decision: 'DISAGREED' }));
-    }
-  };
-
   const confirmation = (document: GrantAgreementDocument, testID: string) =>
     hasToConfirm && (
       <Checkbox
@@ -143,39 +105,15 @@ const LoadedOverview = ({ grant }: { readonly grant: GrantAgreementOverview }) =
       />
     );
 
-  const buttons = canDeclineGrant(grant) ? (
-    <View style={styles.buttons}>
-      <PrimaryButton
-        isDisabled={isDeclining || obstacle === 'CONFIRM_EACH'}
-        onPress={accept}
-        outerStyle={styles.button}
-        showSpinner={isAccepting}
-        testID="grantAgreementAcceptButton"
-        text={strings.button_accept}
-      />
-      <SecondaryButton
-        isDisabled={isAccepting}
-        onPress={decline}
-        outerStyle={styles.button}
-        showSpinner={isDeclining}
-        testID="grantAgreementDeclineButton"
-        text={strings.button_decline}
-      />
-    </View>
-  ) : (
-    <PrimaryButton
-      onPress={accept}
-      showSpinner={isAccepting}
-      testID="grantAgreementAcceptButton"
-      text={strings.grant_agreement_accept_only_button}
-    />
-  );
-
   return (
     <OvOuterScrollView
       backgroundColor={Colors.contentBackground}
       contentContainerStyle={styles.content}
-      footer={<Footer>{buttons}</Footer>}
+      footer={
+        <Footer>
+          <GrantDecisionButtons grant={grant} reading={reading} />
+        </Footer>
+      }
     >
       <Image
         resizeMode="contain"
