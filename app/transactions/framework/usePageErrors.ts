@@ -6,6 +6,11 @@ import { errorsAtFields, type PageErrors, showPageErrors } from './pageErrors';
 /** A field takes the focus when it is asked to, not for as long. */
 const FOCUS_IS_ASKED_FOR = 250;
 
+interface CheckedFields {
+  readonly at: Maybe<string>;
+  readonly fields: readonly string[];
+}
+
 const fieldsOf = (errors: PageErrors): readonly string[] =>
   errorsAtFields(errors).flatMap(({ field }) => field ?? []);
 
@@ -14,12 +19,9 @@ const fieldsOf = (errors: PageErrors): readonly string[] =>
  * from then on for as long as something is wrong there.
  */
 export const usePageErrors = (step: Maybe<string>, findErrors: () => PageErrors) => {
-  const [checked, setChecked] = useState<{
-    readonly at: Maybe<string>;
-    readonly fields: readonly string[];
-  }>();
+  const [checked, setChecked] = useState<CheckedFields>({ at: null, fields: [] });
   const [isErrorFocused, setIsErrorFocused] = useState(false);
-  const fields = checked?.at === step ? (checked?.fields ?? []) : [];
+  const fields = checked.at === step ? checked.fields : [];
 
   useEffect(() => {
     if (!isErrorFocused) {
@@ -35,7 +37,7 @@ export const usePageErrors = (step: Maybe<string>, findErrors: () => PageErrors)
         ? errorsAtFields(findErrors()).filter(({ field = '' }) => fields.includes(field))
         : [],
     isErrorFocused,
-    forgetErrors: () => setChecked(undefined),
+    forgetErrors: () => setChecked({ at: null, fields: [] }),
     /** For who wants to go on and cannot. */
     refuse: (found: PageErrors) => {
       const wrong = fieldsOf(found);
@@ -46,10 +48,10 @@ export const usePageErrors = (step: Maybe<string>, findErrors: () => PageErrors)
     update: (found: PageErrors) => {
       const isUnfinished = found.some(error => typeof error === 'string');
       const wrong = fieldsOf(found);
-      setChecked({
+      setChecked(({ at, fields: before }) => ({
         at: step,
-        fields: isUnfinished ? wrong.filter(field => fields.includes(field)) : wrong,
-      });
+        fields: isUnfinished ? wrong.filter(field => at === step && before.includes(field)) : wrong,
+      }));
     },
   };
 };

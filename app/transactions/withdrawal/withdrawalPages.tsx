@@ -39,6 +39,9 @@ const fundPage = (Page: ComponentType<FundPageProps>) => {
         setOrder={order => change(set('SET_ORDER_DATA', key, order))}
         setQuantities={quantities => change(set('SET_QUANTITY_DATA', key, quantities))}
         setSipQuantity={quantity => change(set('SET_SIP_QUANTITY_DATA', key, quantity))}
+        setTrancheQuantity={(moneySource, tranche, quantity) =>
+          change(set('SET_TRANCHE_QUANTITY', key, moneySource, tranche, quantity))
+        }
         setTrancheSelectionMode={mode => change(set('SET_TRANCHE_SELECTION_MODE', key, mode))}
       />
     );

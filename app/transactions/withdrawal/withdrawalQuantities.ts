@@ -28,6 +28,8 @@ export interface QuantityRawData {
 
 export const NO_QUANTITY: QuantityRawData = { moneySources: [] };
 
+const NOTHING_TYPED = new UnparsedNumber();
+
 /** What reads as a number counts. */
 export const sumOfQuantities = (parts: readonly { readonly quantity: UnparsedNumber }[]): Big =>
   parts.reduce((sum, { quantity }) => sum.plus(quantity.value ?? 0), new Big(0));
@@ -41,7 +43,7 @@ export const quantityOfSource = (
 ): MoneySourceQuantity =>
   moneySources.find(({ moneySource }) => moneySource === code) ?? {
     moneySource: code,
-    quantity: new UnparsedNumber(),
+    quantity: NOTHING_TYPED,
     specifiedTranches: [],
   };
 
@@ -91,7 +93,7 @@ export const quantityOfTranche = (
   { specifiedTranches }: MoneySourceQuantity,
   tranche: LaunchTranche,
 ): UnparsedNumber =>
-  specifiedTranches.find(one => trancheMatches(one, tranche))?.quantity ?? new UnparsedNumber();
+  specifiedTranches.find(one => trancheMatches(one, tranche))?.quantity ?? NOTHING_TYPED;
 
 export const withTrancheQuantity = (
   quantities: QuantityRawData,

@@ -1,3 +1,4 @@
+import type { UnparsedNumber } from '../../core/values/unparsed';
 import { injectDefaultDeliveryInstructions } from '../delivery/deliveryDefaults';
 import { getInitialRpcState } from '../framework/txRpcState';
 import type { WithdrawalPreMode } from '../framework/workflowRoutes';
@@ -5,11 +6,13 @@ import { createWorkflowSlice } from '../framework/workflowSlice';
 import type { OrderRawData } from '../orders/orderRawData';
 import { getAutoSelectedSpfPK, getChosenFund, getOfferedFunds } from './chosenFund';
 import { allocateQuantityToMoneySources, type SipQuantityRawData } from './sipAllocation';
+import type { LaunchTranche } from './withdrawalAnswers';
 import {
   NO_QUANTITY,
   quantitiesFrom,
   type QuantityRawData,
   type TrancheSelectionMode,
+  withTrancheQuantity,
 } from './withdrawalQuantities';
 import type { WithdrawalRecord } from './withdrawalRecord';
 import { getKnownSteps } from './withdrawalSteps';
@@ -60,6 +63,21 @@ const setQuantities = (
   ...rawData,
   spfQuantityMap: { ...rawData.spfQuantityMap, [fundKey]: quantityRawData },
 });
+
+const setTrancheQuantity = (
+  rawData: WithdrawalRecord,
+  fundKey: string,
+  moneySource: string,
+  tranche: LaunchTranche,
+  quantity: UnparsedNumber,
+): WithdrawalRecord => {
+  const { quantityRawData } = getChosenFund(rawData, fundKey);
+  return setQuantities(
+    rawData,
+    fundKey,
+    withTrancheQuantity(quantityRawData, moneySource, tranche, quantity),
+  );
+};
 
 /** Quantities by money source and by acquisition do not fit each other: the others are dropped. */
 const setTrancheSelectionMode = (
@@ -142,6 +160,7 @@ export const withdrawalSlice = createWorkflowSlice({
     SET_WITHDRAWAL_MODE: 'withdrawalMode',
     SET_TRANCHE_SELECTION_MODE: setTrancheSelectionMode,
     SET_QUANTITY_DATA: setQuantities,
+    SET_TRANCHE_QUANTITY: setTrancheQuantity,
     SET_SIP_QUANTITY_DATA: setSipQuantity,
     SET_ORDER_DATA: setOrder,
     SET_DELIVERY_INSTRUCTIONS: 'deliveryInstructions',

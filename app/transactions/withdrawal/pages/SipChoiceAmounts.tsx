@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { joinTexts } from '../../../core/values/formatString';
-import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 import { Colors } from '../../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 import type { SipAmounts } from '../sipAmounts';
 
 const styles = StyleSheet.create({
