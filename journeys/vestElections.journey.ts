@@ -71,31 +71,33 @@ journey('sends no election for whoever leaves', { participant: 'quinn' }, async 
   await app.answer({
     path: DELIVERY,
     times: 3,
-    delayMs: 700,
+    delayMs: 500,
     body: { deliveryInstructions: { cashToCompany: true } },
   });
   await app.tap('Transactions');
-  const leaveDuringCall = async (leave: () => Promise<void>) => {
+  /** Until well after the answer has come, the question stands unanswered. */
+  const beAskedDuringCall = async (leave: () => Promise<void>) => {
     await selectVests(app);
     await app.tap('Sell all shares');
     await app.tap('Next');
     await leave();
     await app.see('Cancel Transaction');
+    await app.page.waitForTimeout(1000);
+  };
+  const cancel = () => app.tap('Cancel');
+  // An iPhone has no way back from a modal but Cancel.
+  for (const leave of phone === 'android' ? [cancel, () => app.back()] : [cancel]) {
+    await beAskedDuringCall(leave);
     await app.tap('Yes');
     await app.see('View upcoming vests');
-    await app.page.waitForTimeout(1000);
     await expectSent(app, 0);
-  };
-  await leaveDuringCall(() => app.tap('Cancel'));
-  if (phone === 'android') {
-    await leaveDuringCall(() => app.back());
   }
 
+  await beAskedDuringCall(cancel);
+  await expectSent(app, 0);
   // What is on its way to the service cannot be cancelled any more.
-  await selectVests(app);
-  await app.tap('Sell all shares');
   await app.answer({ path: PATH, delayMs: 1000 });
-  await app.tap('Next');
+  await app.tap('No');
   await app.seeNoMore('Cancel');
   await app.page.keyboard.press('Escape');
   await app.see('Method chosen');

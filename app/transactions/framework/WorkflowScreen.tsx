@@ -66,7 +66,7 @@ export const WorkflowScreen = <
   hasCancel = true,
   ...rules
 }: WorkflowScreenProps<Start, RawData, Step, Call>) => {
-  const { rawData, ...operations } = useWorkflow(workflow, start, rules);
+  const { rawData, stop, ...operations } = useWorkflow(workflow, start, rules);
   const step = rawData?.currentStep ?? null;
   const steps = rawData ? workflow.getKnownSteps(rawData) : [];
 
@@ -90,7 +90,7 @@ export const WorkflowScreen = <
     }
     return canGoBack ? operations.handleBack : 'OPEN';
   };
-  useWayOut(navigation, wayOut());
+  useWayOut(navigation, wayOut(), { onYes: stop });
   const showCancelButton = hasCancel && step !== 'RPC_SUBMIT' && !isCompleteState(step ?? '');
   useEffect(() => navigation.setParams({ showCancelButton }), [navigation, showCancelButton]);
 

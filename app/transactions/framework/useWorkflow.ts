@@ -167,6 +167,9 @@ export const useWorkflow = <
     change: (action: SetAction) => {
       dispatch(action);
     },
+    stop: () => {
+      dispatch(workflow.stop());
+    },
     handleNext: () => dispatch(goOn),
     handleBack: () => {
       forgetErrors();

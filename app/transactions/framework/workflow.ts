@@ -1,6 +1,7 @@
 import type { WatchedWorkflow } from '../../core/analytics/analyticsMiddleware';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import type { AppThunk, RootState } from '../../core/store/types';
+import { untilAnswered } from '../../ui/navigation/useWayOut';
 import { getNextStep, getPriorStep } from './steps';
 import { txRpcGenericActionCreator } from './txRpcCall';
 import {
@@ -76,7 +77,10 @@ export const createWorkflow = <
         submitsAfterCall &&
         getNextStep<string>(slice.getKnownSteps(answered), call) === SUBMISSION
       ) {
-        await dispatch(submit());
+        await untilAnswered();
+        if (selectRawData(getState())?.awaitedCall === callId) {
+          await dispatch(submit());
+        }
         return;
       }
       dispatch(slice.moveToNextStep());

@@ -165,6 +165,8 @@ export const createWorkflowSlice = <
     switch (action.type) {
       case `${prefix}LEAVE_PAGE`:
         return leavePage(rawData);
+      case `${prefix}STOP`:
+        return { ...rawData, awaitedCall: null };
       case `${prefix}MOVE_TO_NEXT_STEP`:
         return moveTo(rawData, getNextStep(getKnownSteps(rawData), rawData.currentStep));
       case `${prefix}MOVE_TO_PRIOR_STEP`:
@@ -216,6 +218,8 @@ export const createWorkflowSlice = <
     }),
     end: action('END'),
     leavePage: action('LEAVE_PAGE'),
+    /** Whatever is on its way will change nothing any more. */
+    stop: action('STOP'),
     moveToNextStep: action('MOVE_TO_NEXT_STEP'),
     moveToPriorStep: action('MOVE_TO_PRIOR_STEP'),
     moveToPriorStepDueToPasswordFailure: action('MOVE_TO_PRIOR_STEP_DUE_TO_PASSWORD_FAILURE'),

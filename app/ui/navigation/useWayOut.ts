@@ -14,13 +14,14 @@ interface Question {
   readonly title: string;
   readonly message: string;
   readonly yes: string;
+  /** Runs before the screen goes. */
+  readonly onYes: () => void;
 }
 
-const questionAboutTransaction = (): Question => ({
-  title: strings.cancel_transaction_title,
-  message: strings.cancel_transaction_message,
-  yes: strings.boolean_yes,
-});
+let answer: Promise<void> = Promise.resolve();
+
+/** At once, or when somebody who is asked whether to leave has answered. */
+export const untilAnswered = (): Promise<void> => answer;
 
 /**
  * The one place that decides about leaving a transaction, whether by Cancel, by Android's back key or
@@ -29,7 +30,12 @@ const questionAboutTransaction = (): Question => ({
 export const useWayOut = (
   navigation: NavigationHandle,
   wayOut: WayOut,
-  { title, message, yes } = questionAboutTransaction(),
+  {
+    title = strings.cancel_transaction_title,
+    message = strings.cancel_transaction_message,
+    yes = strings.boolean_yes,
+    onYes,
+  }: Partial<Question> = {},
 ): void => {
   usePreventRemove(wayOut !== 'OPEN', ({ data: { action } }) => {
     const isWayBack = action.type === 'GO_BACK' || action.type === 'POP';
@@ -38,10 +44,17 @@ export const useWayOut = (
       navigation.dispatch(isWayBack ? { ...action, ...StackActions.popToTop() } : action);
 
     if (wayOut === 'ASK') {
-      Alert.alert(title, message, [
-        { text: strings.boolean_no, style: 'cancel' },
-        { text: yes, style: 'destructive', onPress: leave },
-      ]);
+      answer = new Promise(resolve => {
+        const leaveForGood = () => {
+          onYes?.();
+          leave();
+          resolve();
+        };
+        Alert.alert(title, message, [
+          { text: strings.boolean_no, style: 'cancel', onPress: () => resolve() },
+          { text: yes, style: 'destructive', onPress: leaveForGood },
+        ]);
+      });
     } else if (typeof wayOut === 'function' && isWayBack) {
       wayOut();
     } else if (wayOut !== 'CLOSED') {
