@@ -98,6 +98,8 @@ test.each([
   ['carla', '1003', 'USD'],
   ['dieter', '1008', 'EUR'],
   ['emma', '1009', 'GBP'],
+  ['nora', '1021', 'USD'],
+  ['ravi', '1022', 'GBP'],
   ['paul', '1014', 'USD'],
 ])('every view of what %s holds comes to the same total', async (id, employeePK, currency) => {
   const { get, query } = await signIn(id, employeePK);
