@@ -83,22 +83,14 @@ const getLimitError = (quantity: JsonNumber, maximum: JsonNumber): string | unde
 const isEntered = ({ isValid, value }: UnparsedNumber): boolean =>
   !isValid || (value !== null && !new Big(value).eq(0));
 
-/** What is wrong with a quantity; the first that applies is told. */
-const firstError = (
+/** What cannot be read as a number needs no further rule. */
+const errorOf = (
   { isValid, value }: UnparsedNumber,
-  rules: readonly ((quantity: JsonNumber) => string | undefined)[],
-): string | undefined => {
-  if (!isValid || value === null) {
-    return strings.txWorkflow_errorMessage_enterPositiveNumber;
-  }
-  for (const rule of rules) {
-    const message = rule(value);
-    if (message) {
-      return message;
-    }
-  }
-  return undefined;
-};
+  findError: (quantity: JsonNumber) => string | undefined,
+): string | undefined =>
+  isValid && value !== null
+    ? findError(value)
+    : strings.txWorkflow_errorMessage_enterPositiveNumber;
 
 /** What the participant typed for each money source of a fund. */
 export const validateSpfQuantity = (chosen: ChosenFund): PageErrors => {
@@ -119,11 +111,13 @@ export const validateSpfQuantity = (chosen: ChosenFund): PageErrors => {
   const hasPrecision = !!fund.fractionalAllowed && withdrawalMode !== 'TRANSFER_SHARES';
   return entries.flatMap(({ source, quantity }) => {
     const maximum = source.withdrawableIncludingRestricted;
-    const message = firstError(quantity, [
-      value => getLimitError(value, maximum),
-      value => (hasPrecision ? getPrecisionError(value, chosen) : undefined),
-      value => getFractionError(value, maximum, chosen),
-    ]);
+    const message = errorOf(
+      quantity,
+      value =>
+        getLimitError(value, maximum) ??
+        (hasPrecision ? getPrecisionError(value, chosen) : undefined) ??
+        getFractionError(value, maximum, chosen),
+    );
     return message ? { message, field: source.moneySource } : [];
   });
 };
@@ -143,10 +137,12 @@ export const validateSpfQuantityByTranche = (chosen: ChosenFund): PageErrors => 
   }
   return entries.flatMap(({ source, total, tranches }): readonly PageError[] => {
     const ofTranches = tranches.flatMap(({ tranche, quantity }) => {
-      const message = firstError(quantity, [
-        value => getLimitError(value, tranche.quantity),
-        value => (fund.fractionalAllowed ? getPrecisionError(value, chosen) : undefined),
-      ]);
+      const message = errorOf(
+        quantity,
+        value =>
+          getLimitError(value, tranche.quantity) ??
+          (fund.fractionalAllowed ? getPrecisionError(value, chosen) : undefined),
+      );
       return message ? { message, field: trancheKey(source.moneySource, tranche) } : [];
     });
     const ofTotal =

@@ -120,7 +120,7 @@ const poolFractions = (
 };
 
 /** The most that can be taken when all shares are, or some that the participant names. */
-export const allocateAllToMoneySources = (
+const allocateAllToMoneySources = (
   mode: WithdrawalMode,
   fund: LaunchSavingsPlanFund,
   subType: 'ALL' | 'SPECIFIED_QUANTITY',
@@ -177,7 +177,7 @@ const sharesOf = (
 };
 
 const cashChoices = ({ moneySources }: LaunchSavingsPlanFund): readonly SipChoice[] =>
-  (['DIVIDEND_CASH', 'PARTNERSHIP_CASH'] as const).flatMap(sipSubType => {
+  (['DIVIDEND_CASH', 'PARTNERSHIP_CASH'] as const).map(sipSubType => {
     const code = CASH_CHOICES[sipSubType];
     const source = moneySources?.find(({ moneySource }) => moneySource === code);
     const maxQuantity = new Big(source?.withdrawableIncludingRestricted ?? 0);

@@ -97,8 +97,8 @@ export const QuantityField = ({
             />
           )}
         </OvInputWrapperWithToggle>
-        {availableTexts.map((text, index) => (
-          <View key={index} style={TxStyles.quantityInputAvailableAmount}>
+        {availableTexts.map(text => (
+          <View key={text} style={TxStyles.quantityInputAvailableAmount}>
             <Text
               style={TxStyles.quantityInputAvailableAmountText}
               testID={tID('quantityAmountText')}

@@ -33,16 +33,16 @@ export const WithdrawalSpfQuantityEntryContent = ({
   const hasPrecision = !isTransferOfShares && !simpleFundInfo.cash;
   const isOnlyField = autoFocusKeyboardIfSingleMoneySource && moneySources.length === 1;
 
-  const availableTexts = (source: LaunchMoneySource) => [
-    getAvailableAmountText(source, simpleFundInfo, { isWhole: isTransferOfShares }),
-    ...(isTransferOfShares
-      ? [
-          getAvailableAmountText(source, simpleFundInfo, {
-            template: strings.withdrawal_withdrawableQuantity_sharesHeld,
-          }),
-        ]
-      : []),
-  ];
+  const availableTexts = (source: LaunchMoneySource): readonly string[] => {
+    if (!isTransferOfShares) {
+      return [getAvailableAmountText(source, simpleFundInfo)];
+    }
+    const template = strings.withdrawal_withdrawableQuantity_sharesHeld;
+    const available = getAvailableAmountText(source, simpleFundInfo, { isWhole: true });
+    const held = getAvailableAmountText(source, simpleFundInfo, { template });
+    // Where some are restricted, both tell the same.
+    return available === held ? [available] : [available, held];
+  };
 
   return (
     <View>
