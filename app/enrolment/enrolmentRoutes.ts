@@ -4,7 +4,7 @@ import type {
   SCREEN_US423_CHANGE_CONTRIBUTION_MODAL,
   SCREEN_US423_ENROLMENT_MODAL,
 } from '../core/navigation/routeNames';
-import type { PtpmWorkflow } from './ptpmSlice';
+import type { PtpmWorkflow } from './ptpm/ptpmSlice';
 
 export interface OfferingRouteProps {
   readonly savingsPlanId: number | undefined;

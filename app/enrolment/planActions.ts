@@ -4,9 +4,9 @@ import { SCREEN_PTPM_ENROLMENT_MODAL } from '../core/navigation/routeNames';
 import type { AppThunk } from '../core/store/types';
 import { ENROLLMENT_TITLE, getDictionaryTerm } from './dictionary';
 import { hasLink, type EnrolmentTask } from './enrolmentTasks';
-import { PTPM_CHANGE_WORKFLOW, PTPM_ENROL_WORKFLOW, PTPM_STOP_WORKFLOW } from './ptpmSlice';
+import { PTPM_CHANGE_WORKFLOW, PTPM_ENROL_WORKFLOW, PTPM_STOP_WORKFLOW } from './ptpm/ptpmSlice';
 import type { SavingsPlan } from './savingsPlanRecords';
-import { launchUs423MakeChangesModal } from './us423Actions';
+import { launchUs423MakeChangesModal } from './us423/us423Actions';
 
 interface PlanChange {
   readonly testID: string;

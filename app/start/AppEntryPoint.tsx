@@ -15,7 +15,7 @@ import { LinkedPortfolioSummaryScreen } from '../portfolio/accounts/LinkedPortfo
 import { IdpDeviceRegistrationModal } from '../security/device-registration/IdpDeviceRegistrationModal';
 import { ExchangeAgreementLoginRequirementRoutes } from '../security/exchangeAgreement/ExchangeAgreementLoginRequirementRoutes';
 import { OvIdpRoutes } from '../security/verification/OvIdpRoutes';
-import { EmptyLoginRequirement } from './EmptyModal';
+import { EmptyLoginRequirement } from './EmptyLoginRequirement';
 import { MainStack } from './MainStack';
 import { guarded } from '../ui/navigation/ScreenGuard';
 import { selectRoute, type EntryRoute } from './selectRoute';

@@ -21,6 +21,8 @@ import {
 } from '../ui/navigation/OvNativeStackNavigator';
 import { FlexibleGrantElectionModal } from '../enrolment/award-choice/FlexibleGrantElectionModal';
 import { GrantAgreementModal } from '../enrolment/grant-agreement/GrantAgreementModal';
+import { PtpmEnrolmentAgreementModal } from '../enrolment/ptpm/PtpmEnrolmentAgreementModal';
+import { Us423ChangeContributionModal, Us423EnrolmentModal } from '../enrolment/us423/us423Modals';
 import { BiometricTeaserPrompt } from '../security/biometrics/BiometricTeaserPrompt';
 import { ZBPinSetupView } from '../security/pin/ZBPinSetupView';
 import { FormSchemaWorkflowRoutes } from '../forms/FormSchemaWorkflowRoutes';
@@ -31,7 +33,6 @@ import { BasicHeaderCancelButton } from '../ui/navigation/headerCancelButtons';
 import { OvIdpRoutes } from '../security/verification/OvIdpRoutes';
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
-import { EmptyModal } from './EmptyModal';
 import { OvTransactionWorkflowGroupScreens, OvTxnTrancheElectionRoutes } from './workflowRoutes';
 import { Tabs } from './Tabs';
 
@@ -57,9 +58,9 @@ const routes: readonly RouteDefinition[] = [
     }),
   ),
   route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL, FormSchemaWorkflowRoutes, modal),
-  route(SCREEN_PTPM_ENROLMENT_MODAL, EmptyModal, modal),
-  route(SCREEN_US423_ENROLMENT_MODAL, EmptyModal, modal),
-  route(SCREEN_US423_CHANGE_CONTRIBUTION_MODAL, EmptyModal, modal),
+  route(SCREEN_PTPM_ENROLMENT_MODAL, PtpmEnrolmentAgreementModal, modal),
+  route(SCREEN_US423_ENROLMENT_MODAL, Us423EnrolmentModal, modal),
+  route(SCREEN_US423_CHANGE_CONTRIBUTION_MODAL, Us423ChangeContributionModal, modal),
 ];
 
 /** The app behind the sign-in: the tab bar, and all that opens over it. */

@@ -3,6 +3,7 @@ import { bankAccountFormRoutes } from './bankAccountFormRoutes';
 import { bankAccountRoutes } from './bankAccountRoutes';
 import { displayCurrencyRoutes } from './displayCurrencyRoutes';
 import { documentRoutes } from './documentRoutes';
+import { enrolmentRoutes } from './enrolmentRoutes';
 import { eventQueries } from './eventQueries';
 import { exerciseRoutes } from './exerciseRoutes';
 import { grantAgreementRoutes } from './grantAgreementRoutes';
@@ -45,6 +46,7 @@ export const ROUTES: readonly Route[] = [
   ...orderChangeRoutes,
   ...quoteRoutes,
   ...savingsPlanRoutes,
+  ...enrolmentRoutes,
   ...savingsContractRoutes,
   ...savingsContractApplicationRoutes,
   ...savingsContractClosingRoutes,

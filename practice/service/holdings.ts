@@ -100,16 +100,49 @@ type Offering = {
   readonly windowEnd: string;
 };
 
+export type Contribution = {
+  readonly type: 'CURRENCY' | 'PERCENT';
+  readonly value: number;
+  readonly monthlyAmount: number;
+  readonly since: string;
+  /** Paused or replaced on that day. */
+  readonly until?: string;
+  readonly keepsAtMaximum?: boolean;
+};
+
 /** Where the participant stands in an offering, or in the plan as a whole when it has none. */
 export type Enrollment = {
   readonly status: EnrollmentStatus;
   readonly offering?: Offering;
-  readonly contribution?: {
-    readonly type: 'CURRENCY' | 'PERCENT';
-    readonly value: number;
-    readonly monthlyAmount: number;
-    readonly since: string;
-  };
+  readonly contribution?: Contribution;
+  /** What was contributed before, oldest first. */
+  readonly earlier?: readonly Contribution[];
+  /** What was saved until then and not yet invested went back to the participant. */
+  readonly refundedOn?: string;
+  /** Asked for already, for the end of the offering. */
+  readonly endsAs?: 'SUSPENDED' | 'UNENROLLED';
+};
+
+type Limits = { readonly minimum: number; readonly maximum: number };
+
+/** What a plan asks and allows of who takes part in it. */
+export type PlanTerms = {
+  /** For each pay, or of a plan with contribution periods for the whole period. */
+  readonly cash?: Limits;
+  readonly percent?: Limits;
+  readonly hasFractions?: boolean;
+  readonly mayNot?: 'INCREASE' | 'DECREASE';
+  /** An enrolment holds for the next offering too. */
+  readonly isEvergreen?: boolean;
+  /** What is to be read before joining. */
+  readonly reading?: readonly ('PAGE' | 'MESSAGES' | 'TERMS')[];
+  readonly changesLeft?: number;
+  readonly pausesLeft?: number;
+  /** What becomes of the money saved, for who pauses or leaves. */
+  readonly cashActions?: readonly ('PURCHASE' | 'REFUND')[];
+  readonly asksInsiders?: boolean;
+  /** Nothing can be changed until the next purchase is through. */
+  readonly isBlocked?: boolean;
 };
 
 export type PurchasePlan = {
@@ -125,6 +158,8 @@ export type PurchasePlan = {
   readonly decimalPlaces?: number;
   /** Kinds of money whose shares the plan does not let go. */
   readonly closedSources?: readonly string[];
+  /** Usually 1 to 15 % of the pay. */
+  readonly terms?: PlanTerms;
   /** Contributions that wait for the next purchase belong to the first fund. */
   readonly funds: readonly { readonly fund: FundName; readonly lots: readonly Lot[] }[];
   readonly enrollments: readonly Enrollment[];

@@ -178,6 +178,13 @@ export const PARTICIPANTS: readonly Participant[] = [
     loginRequirements: [],
   },
   {
+    id: 'mira',
+    description: 'Purchase plans of every kind, at each point of their year',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1061', 'Mira Lundgren', 'USD')],
+    loginRequirements: [],
+  },
+  {
     id: 'olga',
     description: 'Bank accounts in five countries',
     dialect: 'en_US',

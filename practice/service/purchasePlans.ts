@@ -22,30 +22,34 @@ export const planCurrency = ({ funds: [first] }: PurchasePlan): string =>
 /** The contributions so far, one a month, oldest first. */
 export const contributionsTo = (
   plan: PurchasePlan,
-  { contribution, offering }: Enrollment,
-): readonly { readonly date: string; readonly cash: Money }[] => {
-  if (!contribution) {
-    return [];
-  }
-  const last = offering && offering.end < today() ? offering.end : today();
-  const dates: string[] = [];
-  for (
-    let date = addMonths(contribution.since, 1);
-    date <= last;
-    date = addMonths(contribution.since, dates.length + 1)
-  ) {
-    dates.push(date);
-  }
-  const cash = money(contribution.monthlyAmount, planCurrency(plan));
-  return dates.map(date => ({ date, cash }));
-};
+  { contribution, earlier = [], offering }: Enrollment,
+): readonly { readonly date: string; readonly cash: Money }[] =>
+  [...earlier, ...(contribution ? [contribution] : [])].flatMap(
+    ({ since, until = today(), monthlyAmount }) => {
+      const last = offering && offering.end < until ? offering.end : until;
+      const dates: string[] = [];
+      for (
+        let date = addMonths(since, 1);
+        date <= last;
+        date = addMonths(since, dates.length + 1)
+      ) {
+        dates.push(date);
+      }
+      const cash = money(monthlyAmount, planCurrency(plan));
+      return dates.map(date => ({ date, cash }));
+    },
+  );
 
 /** What was contributed since the last purchase. */
 export const cashAwaitingInvestment = (plan: PurchasePlan): Money => {
   const purchases = plan.funds.flatMap(({ lots }) => lots.map(({ date }) => date));
   const lastPurchase = latestOf(...purchases);
   const waiting = plan.enrollments
-    .flatMap(enrollment => contributionsTo(plan, enrollment))
+    .flatMap(enrollment =>
+      contributionsTo(plan, enrollment).filter(
+        ({ date }) => date > (enrollment.refundedOn ?? lastPurchase),
+      ),
+    )
     .filter(({ date }) => date > lastPurchase);
   return money(sum(waiting.map(({ cash }) => cash.amount)), planCurrency(plan));
 };

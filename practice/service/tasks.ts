@@ -1,12 +1,12 @@
 import { awardElectionTasks } from './awardChoiceRoutes';
 import { inDays, today } from './dates';
+import { enrollmentLinks, isOpenToJoin } from './enrolmentRecords';
 import { fundPKOf, priceOf } from './funds';
 import { awardTypesOf, grantQuantities, unitWorth, vestedQuantity } from './grants';
 import type { CurrentGrant } from './grants';
 import type { Enrollment, Grant, PurchasePlan } from './holdings';
 import { money, moneyText, times } from './money';
 import { isInBlackout } from './notices';
-import { enrollmentLinks } from './savingsPlanRoutes';
 import { electedMethod } from './transactableSummary';
 import { wordsIn } from './words';
 import type { Account } from './world';
@@ -86,8 +86,7 @@ const grantAcceptance = (grant: Grant): readonly object[] =>
 /** Only while the window to enrol, or to change an enrolment, is open. */
 const enrollment = (plan: PurchasePlan, current: Enrollment, title: string): readonly object[] => {
   const { offering, status } = current;
-  const isOpen = offering && offering.windowStart <= today() && offering.windowEnd >= today();
-  return isOpen
+  return offering && isOpenToJoin(current)
     ? [
         {
           type: 'ENROLLMENT',

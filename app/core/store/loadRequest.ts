@@ -18,6 +18,14 @@ export type LoadManner = 'refresh' | 'afresh' | 'silently';
 /** The latest load of each slice that is filled afresh. */
 const latestLoads = new WeakMap<object, symbol>();
 
+/** Nothing that is on its way to the slice is wanted any more. */
+export const emptyRequest =
+  (slice: Pick<RequestReducer, 'name' | 'resetAction'>): AppThunk =>
+  dispatch => {
+    latestLoads.set(slice, Symbol(slice.name));
+    dispatch(slice.resetAction());
+  };
+
 /**
  * Fills a request's slice with what the service answers about the account in view, and gives it;
  * after a failure nothing. A load that another one, afresh, has overtaken changes nothing any more.
@@ -30,8 +38,7 @@ export const loadRequest =
   ): AppThunk<Promise<Data | undefined>> =>
   async (dispatch, getState) => {
     if (manner === 'afresh') {
-      latestLoads.set(slice, Symbol(slice.name));
-      dispatch(slice.resetAction());
+      dispatch(emptyRequest(slice));
     }
     const load = latestLoads.get(slice);
     const isOvertaken = () => latestLoads.get(slice) !== load;

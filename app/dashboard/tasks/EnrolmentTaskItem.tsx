@@ -4,7 +4,10 @@ import { TRANSACTIONS_TAB } from '../../core/session/tabsSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import { isPtpmEnrollmentTask, type EnrolmentTask } from '../../enrolment/enrolmentTasks';
 import { ptpmEnrolmentTitle, startPtpmEnrolment } from '../../enrolment/planActions';
-import { launchUs423MakeChangesModal, startUs423EnrolmentFlow } from '../../enrolment/us423Actions';
+import {
+  launchUs423MakeChangesModal,
+  startUs423EnrolmentFlow,
+} from '../../enrolment/us423/us423Actions';
 import { TaskItem } from './TaskItem';
 import { deadlineText, sentenceAbout } from './taskTexts';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { getContributionDescription } from '../../enrolment/contributionTexts';
+import { getContributionDescription } from '../../enrolment/contributions/contributionTexts';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';

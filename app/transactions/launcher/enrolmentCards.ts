@@ -7,12 +7,15 @@ import { isObjectPresent } from '../../core/values/valueTests';
 import {
   getContributionDescription,
   getFormattedContributionAmount,
-} from '../../enrolment/contributionTexts';
+} from '../../enrolment/contributions/contributionTexts';
 import { hasLink, isPtpmEnrollmentTask, type EnrolmentTask } from '../../enrolment/enrolmentTasks';
 import { planChanges, startPtpmEnrolment } from '../../enrolment/planActions';
 import { compareSavingsPlansByOfferingStartDatesDescending } from '../../enrolment/savingsPlanOrder';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
-import { launchUs423MakeChangesModal, startUs423EnrolmentFlow } from '../../enrolment/us423Actions';
+import {
+  launchUs423MakeChangesModal,
+  startUs423EnrolmentFlow,
+} from '../../enrolment/us423/us423Actions';
 import { offeringHeading } from '../../portfolio/savings-plans/offeringPeriod';
 import type { TxCardButton } from './AvailableTxCard';
 

@@ -80,7 +80,7 @@ type InputFieldProps = Omit<TextInputProps, 'onFocus' | 'onSubmitEditing' | 'sty
   readonly prefix?: string;
   readonly suffix?: string;
   readonly validationRules?: readonly FormValidationRule[];
-  /** The service's answer to the value; shown until the participant types. */
+  /** The answer to the value; shown until the participant types, and each time that there is a new one. */
   readonly errorMessage?: string;
   readonly inputFieldType?: FormFieldInputType;
   readonly innerInputStyle?: StyleProp<TextStyle>;
@@ -123,10 +123,18 @@ export const InputField = ({
   const [isFocused, setIsFocused] = useState(false);
   const [userHasTyped, setUserHasTyped] = useState(false);
   const [wasResetting, setWasResetting] = useState(shouldResetValidationErrors);
+  const [knownErrorMessage, setKnownErrorMessage] = useState(errorMessage);
 
   if (shouldResetValidationErrors !== wasResetting) {
     setWasResetting(shouldResetValidationErrors);
     if (wasResetting) {
+      setUserHasTyped(false);
+    }
+  }
+
+  if (errorMessage !== knownErrorMessage) {
+    setKnownErrorMessage(errorMessage);
+    if (isStringPresent(errorMessage)) {
       setUserHasTyped(false);
     }
   }

@@ -6,7 +6,7 @@ import { HeaderRightButton } from './HeaderRightButton';
 type CancelButtonProps = { readonly navigation: NavigationHandle };
 
 /** They close the whole modal at once, without asking. */
-const cancelButton = (name: string) => {
+export const cancelButton = (name: string) => {
   const testID = tID(name);
 
   return ({

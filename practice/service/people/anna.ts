@@ -103,6 +103,12 @@ const purchasePlan = (): PurchasePlan => ({
   type: 'US_423',
   level: 'OFFERING',
   name: 'Employee Stock Purchase Plan',
+  terms: {
+    cash: { minimum: 20, maximum: 1200 },
+    percent: { minimum: 1, maximum: 15 },
+    hasFractions: true,
+    cashActions: ['PURCHASE', 'REFUND'],
+  },
   funds: [
     {
       fund: 'larkmoor',
@@ -146,6 +152,11 @@ const newPlan = (): PurchasePlan => ({
   type: 'PTPM',
   level: 'OFFERING',
   name: 'Partner Share Plan',
+  terms: {
+    cash: { minimum: 120, maximum: 6000 },
+    isEvergreen: true,
+    reading: ['MESSAGES', 'TERMS'],
+  },
   funds: [],
   enrollments: [
     {

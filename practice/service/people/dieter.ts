@@ -44,6 +44,7 @@ const sharePlan = (): PurchasePlan => ({
   type: 'PTPM',
   level: 'OFFERING',
   name: 'Mitarbeiter-Aktienprogramm',
+  terms: { cash: { minimum: 10, maximum: 5000 }, hasFractions: true },
   funds: [
     {
       fund: 'oberthal',

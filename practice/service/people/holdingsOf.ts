@@ -7,6 +7,7 @@ import { carlasCranmereHoldings, carlasLarkmoorHoldings, carlasTesselbyHoldings 
 import { dietersHoldings } from './dieter';
 import { emmasHoldings } from './emma';
 import { lucsHoldings } from './luc';
+import { mirasHoldings } from './mira';
 import { norasHoldings } from './nora';
 import { paulsHoldings } from './paul';
 import { quinnsHoldings } from './quinn';
@@ -78,6 +79,7 @@ const HOLDINGS: Readonly<Record<string, () => Holdings>> = {
   '1022': ravisHoldings,
   '1023': theosHoldings,
   '1041': verasHoldings,
+  '1061': mirasHoldings,
 };
 
 export const holdingsOf = (employeePK: string): Holdings => HOLDINGS[employeePK]?.() ?? NOTHING;

@@ -1,24 +1,32 @@
-import { pushScreen } from '../core/navigation/navigation';
+import { pushScreen } from '../../core/navigation/navigation';
 import {
   SCREEN_US423_CHANGE_CONTRIBUTION_MODAL,
   SCREEN_US423_ENROLMENT_MODAL,
-} from '../core/navigation/routeNames';
-import type { AppThunk } from '../core/store/types';
+} from '../../core/navigation/routeNames';
+import { emptyRequest } from '../../core/store/loadRequest';
+import type { AppThunk } from '../../core/store/types';
 import {
-  resetUs423Flow,
   setUs423Flow,
   US423_NQ_ENROL_FLOW,
+  US423_NQ_UNSPECIFIED_FLOW,
   us423EnrolmentOverviewReducer,
   us423SubmitContributionsReducer,
+  type Us423Flow,
 } from './us423Slice';
+
+/** Nothing of another plan stays, nor comes in later. */
+const beginAfresh =
+  (flow: Us423Flow): AppThunk =>
+  dispatch => {
+    dispatch(emptyRequest(us423EnrolmentOverviewReducer));
+    dispatch(emptyRequest(us423SubmitContributionsReducer));
+    dispatch(setUs423Flow(flow));
+  };
 
 export const startUs423EnrolmentFlow =
   (savingsPlanId: number | undefined, offeringSubscriptionId: number | undefined): AppThunk =>
   dispatch => {
-    dispatch(us423EnrolmentOverviewReducer.resetAction());
-    dispatch(us423SubmitContributionsReducer.resetAction());
-    dispatch(resetUs423Flow());
-    dispatch(setUs423Flow(US423_NQ_ENROL_FLOW));
+    dispatch(beginAfresh(US423_NQ_ENROL_FLOW));
     pushScreen(SCREEN_US423_ENROLMENT_MODAL, { savingsPlanId, offeringSubscriptionId });
   };
 
@@ -26,7 +34,6 @@ export const startUs423EnrolmentFlow =
 export const launchUs423MakeChangesModal =
   (savingsPlanId: number | undefined, offeringSubscriptionId: number | undefined): AppThunk =>
   dispatch => {
-    dispatch(us423EnrolmentOverviewReducer.resetAction());
-    dispatch(resetUs423Flow());
+    dispatch(beginAfresh(US423_NQ_UNSPECIFIED_FLOW));
     pushScreen(SCREEN_US423_CHANGE_CONTRIBUTION_MODAL, { savingsPlanId, offeringSubscriptionId });
   };

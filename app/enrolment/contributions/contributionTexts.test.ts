@@ -1,5 +1,5 @@
 import { getContributionDescription } from './contributionTexts';
-import type { SavingsPlan, SavingsPlanContribution } from './savingsPlanRecords';
+import type { SavingsPlan, SavingsPlanContribution } from '../savingsPlanRecords';
 
 const money: SavingsPlanContribution = {
   contributionType: 'CURRENCY',

@@ -1,25 +1,30 @@
-import { strings } from '../core/i18n/strings';
-import { formatLongJsonLocalDate } from '../core/values/formatDates';
-import { DISPLAY_CURRENCY_FULL, formatJsonMoney } from '../core/values/formatNumbers';
-import { formatString } from '../core/values/formatString';
-import { quarrowMoneyToJsonMoney } from '../core/values/money';
-import { isStringNullOrEmpty, keyExists } from '../core/values/valueTests';
-import type { SavingsPlan, SavingsPlanContribution } from './savingsPlanRecords';
+import { strings } from '../../core/i18n/strings';
+import { formatLongJsonLocalDate } from '../../core/values/formatDates';
+import {
+  DISPLAY_CURRENCY_FULL,
+  formatJsonMoney,
+  formatJsonNumber,
+} from '../../core/values/formatNumbers';
+import { formatString } from '../../core/values/formatString';
+import {
+  numberToJsonNumber,
+  quarrowMoneyToJsonMoney,
+  type JsonMoney,
+} from '../../core/values/money';
+import { isStringNullOrEmpty, keyExists } from '../../core/values/valueTests';
+import type { SavingsPlan, SavingsPlanContribution } from '../savingsPlanRecords';
+
+export const formatContributionAmount = (amount: JsonMoney | number): string =>
+  typeof amount === 'number'
+    ? `${formatJsonNumber(numberToJsonNumber(amount))}%`
+    : formatJsonMoney(amount, undefined, DISPLAY_CURRENCY_FULL);
 
 export const getFormattedContributionAmount = (
   contribution: SavingsPlanContribution | undefined,
 ): string => {
-  if (!keyExists(contribution?.contributionAmount)) {
-    return '';
-  }
-  const { contributionType, contributionAmount } = contribution;
-  return contributionType === 'CURRENCY'
-    ? formatJsonMoney(
-        quarrowMoneyToJsonMoney(String(contributionAmount)),
-        undefined,
-        DISPLAY_CURRENCY_FULL,
-      )
-    : `${contributionAmount}%`;
+  const amount = contribution?.contributionAmount;
+  const chosen = typeof amount === 'string' ? quarrowMoneyToJsonMoney(amount) : amount;
+  return keyExists(chosen) ? formatContributionAmount(chosen) : '';
 };
 
 /** What the participant contributes, and when: "You are contributing 8% … until June 30, 2024." */

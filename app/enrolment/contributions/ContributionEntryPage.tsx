@@ -1,0 +1,91 @@
+import { useState, type ReactNode } from 'react';
+
+import { strings } from '../../core/i18n/strings';
+import { toJsonMoney, type JsonMoney } from '../../core/values/money';
+import { amountKeyboard } from '../../ui/inputs/amountKeyboard';
+import { FORM_FIELD_INPUT_TYPE_INTEGER, InputField } from '../../ui/inputs/InputField';
+import type { SavingsPlanContribution } from '../savingsPlanRecords';
+import {
+  contributionRangeText,
+  currentAmount,
+  decimalsOfContribution,
+  errorOfContribution,
+  isContributionAmountDifferent,
+  readContribution,
+  typedForm,
+  type ContributionConstraints,
+  type ContributionType,
+} from './contributionRules';
+import { EnrolmentPage } from './EnrolmentPage';
+
+type ContributionEntryPageProps = {
+  readonly description: ReactNode;
+  readonly label: string;
+  readonly type: ContributionType;
+  readonly currencySymbol: string;
+  readonly limits: ContributionConstraints;
+  readonly contributionInForce: SavingsPlanContribution | undefined;
+  /** Who takes up paused contributions may leave them as they were. */
+  readonly canStay?: boolean;
+  readonly onNext: (amount: JsonMoney | number) => void;
+};
+
+/** How much the participant contributes: an amount of money or a share of their pay. */
+export const ContributionEntryPage = ({
+  description,
+  label,
+  type,
+  currencySymbol,
+  limits,
+  contributionInForce,
+  canStay = false,
+  onNext,
+}: ContributionEntryPageProps) => {
+  const current = currentAmount(contributionInForce, type);
+  const [text, setText] = useState(() => typedForm(current));
+  const [isChanged, setIsChanged] = useState(canStay && current !== undefined);
+  const [errorMessage, setErrorMessage] = useState<string>();
+  const isMoney = type === 'CURRENCY';
+
+  const change = (typed: string) => {
+    setText(typed);
+    setIsChanged(canStay || isContributionAmountDifferent(typed, current));
+    setErrorMessage(undefined);
+  };
+
+  const next = () => {
+    const error = errorOfContribution(text, type, limits, contributionInForce);
+    const amount = readContribution(text);
+    if (error !== undefined || amount === undefined) {
+      setErrorMessage(error);
+      return;
+    }
+    onNext(isMoney ? toJsonMoney(amount, limits.contributionCurrency) : Number(amount));
+  };
+
+  return (
+    <EnrolmentPage
+      button={{
+        isDisabled: !isChanged,
+        onPress: next,
+        testID: 'enrolmentContributionEntryNextButton',
+      }}
+      description={description}
+      title={strings.ptpm_enrolment_choose_contributions_title}
+    >
+      <InputField
+        autoFocus
+        description={contributionRangeText(limits, type)}
+        errorMessage={errorMessage}
+        inputFieldType={FORM_FIELD_INPUT_TYPE_INTEGER}
+        keyboardType={decimalsOfContribution(limits, type) > 0 ? amountKeyboard() : undefined}
+        label={label}
+        onChangeText={change}
+        prefix={isMoney ? currencySymbol : undefined}
+        suffix={isMoney ? undefined : '%'}
+        testID="planEnrollmentContributionEntryTextBox"
+        value={text}
+      />
+    </EnrolmentPage>
+  );
+};

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+
+import { getKeyboardVerticalOffset } from '../../core/device/device';
+import { strings } from '../../core/i18n/strings';
+import { dismissModal, type NavigationHandle } from '../../core/navigation/navigation';
+import { PrimaryButton } from '../../ui/buttons/buttonVariants';
+import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
+import { Footer } from '../../ui/pages/Footer';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { Colors } from '../../ui/theme/colors';
+import { tID } from '../../ui/theme/testIds';
+import { ovTypography } from '../../ui/theme/typography';
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 24 + getKeyboardVerticalOffset(0) },
+  wideImage: { height: undefined, width: '100%' },
+  image: { alignSelf: 'center' },
+  texts: { gap: 8, padding: 16, paddingTop: 24 },
+  title: { ...ovTypography('H5'), textAlign: 'center' },
+  message: { ...ovTypography('Body'), textAlign: 'center' },
+});
+
+type OutcomePageProps = {
+  readonly navigation: NavigationHandle;
+  readonly image: ImageSourcePropType;
+  /** Of an image that is as wide as the page; others keep their size. */
+  readonly aspectRatio?: number;
+  readonly title?: string;
+  readonly children: ReactNode;
+  readonly testIDs?: { readonly message: string; readonly done: string };
+};
+
+/** Says what has come of it, and closes the plan. */
+export const OutcomePage = ({
+  navigation,
+  image,
+  aspectRatio,
+  title,
+  children,
+  testIDs,
+}: OutcomePageProps) => (
+  <>
+    <LightPageStatusBar />
+    <OvOuterScrollView
+      backgroundColor={Colors.contentBackground}
+      contentContainerStyle={styles.content}
+      footer={
+        <Footer>
+          <PrimaryButton
+            onPress={() => dismissModal(navigation)}
+            testID={testIDs?.done}
+            text={strings.button_done}
+          />
+        </Footer>
+      }
+    >
+      <Image
+        source={image}
+        style={aspectRatio === undefined ? styles.image : [styles.wideImage, { aspectRatio }]}
+      />
+      <View style={styles.texts}>
+        {title && (
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        )}
+        <Text style={styles.message} testID={tID(testIDs?.message)}>
+          {children}
+        </Text>
+      </View>
+    </OvOuterScrollView>
+  </>
+);

@@ -1,0 +1,252 @@
+import Big from 'big.js';
+
+import { strings } from '../../core/i18n/strings';
+import { getPrecisionOfCurrency } from '../../core/values/currencies';
+import { getDecimalSeparator } from '../../core/values/formatDialect';
+import {
+  DISPLAY_CURRENCY_FULL,
+  formatBig,
+  formatJsonMoney,
+  parseIntoJsonNumberFP,
+  type CurrencyDisplay,
+} from '../../core/values/formatNumbers';
+import { formatString } from '../../core/values/formatString';
+import {
+  areStringifiedNumbersEqual,
+  isJsonMoneyEqual,
+  numberToJsonNumber,
+  quarrowMoneyToJsonMoney,
+  toJsonMoney,
+  type JsonMoney,
+  type JsonNumber,
+  type QuarrowMoney,
+} from '../../core/values/money';
+import {
+  formatPercentage,
+  getFractionalDigitsInBig,
+  isNumberPresent,
+} from '../../core/values/numbers';
+import { isStringNullOrEmpty } from '../../core/values/valueTests';
+import type { SavingsPlan, SavingsPlanContribution } from '../savingsPlanRecords';
+
+export type ContributionType = SavingsPlanContribution['contributionType'];
+
+/** What a plan takes: money within these limits, a share of the pay, or either. */
+export interface ContributionConstraints {
+  readonly contributionCurrency: string;
+  readonly minimumEmployeeContribution?: QuarrowMoney;
+  readonly maximumEmployeeContribution?: QuarrowMoney;
+  /** Fractions of one: 0.15 is 15 %. */
+  readonly minimumEmployeeContributionPercentage?: number;
+  readonly maximumEmployeeContributionPercentage?: number;
+  readonly fractionalContributionAllowed?: boolean;
+  /** "CANNOT_INCREASE", "CANNOT_DECREASE" or another, which forbids neither. */
+  readonly contributionLevelRestrictions?: string;
+}
+
+/** A choice as far as it was made, and as it is sent. */
+export interface ContributionChoice {
+  readonly contributionType: ContributionType;
+  /** Money, or the percentage itself. It is of the other type until the participant has gone on. */
+  readonly contributionAmount: JsonMoney | number;
+  /** In later periods too, when the plan's maximum has risen. */
+  readonly keepAtMaximum: boolean;
+}
+
+export interface ContributionPeriods {
+  readonly planEnrollmentLevel: SavingsPlan['planEnrollmentLevel'];
+  /** An evergreen enrolment goes on in the next period. */
+  readonly offeringSubscription?: { readonly evergreen?: boolean };
+}
+
+export const isCashBasedPlan = (limits: ContributionConstraints): boolean =>
+  !isStringNullOrEmpty(limits.minimumEmployeeContribution) &&
+  !isStringNullOrEmpty(limits.maximumEmployeeContribution);
+
+export const isPercentBasedPlan = (limits: ContributionConstraints): boolean =>
+  isNumberPresent(limits.minimumEmployeeContributionPercentage) &&
+  isNumberPresent(limits.maximumEmployeeContributionPercentage);
+
+export const isEvergreen = ({
+  planEnrollmentLevel,
+  offeringSubscription,
+}: ContributionPeriods): boolean =>
+  planEnrollmentLevel === 'OFFERING' && offeringSubscription?.evergreen === true;
+
+/**
+ * Whether the contribution follows the plan's maximum. It is a question only for money at the maximum,
+ * and where the enrolment goes on by itself; elsewhere there is no answer, whatever was chosen before.
+ */
+export const keepAtMaximumOf = (
+  periods: ContributionPeriods,
+  { maximumEmployeeContribution }: ContributionConstraints,
+  { contributionType, contributionAmount, keepAtMaximum }: ContributionChoice,
+): boolean | undefined =>
+  isEvergreen(periods) &&
+  contributionType === 'CURRENCY' &&
+  typeof contributionAmount !== 'number' &&
+  isJsonMoneyEqual(contributionAmount, quarrowMoneyToJsonMoney(maximumEmployeeContribution))
+    ? keepAtMaximum
+    : undefined;
+
+/** The contribution in the form that the service takes; the review speaks of this one. */
+export const contributionToSend = (
+  periods: ContributionPeriods,
+  limits: ContributionConstraints,
+  choice: ContributionChoice,
+) => ({
+  contributionType: choice.contributionType,
+  contributionAmount: choice.contributionAmount,
+  keepAtMaximum: keepAtMaximumOf(periods, limits, choice),
+});
+
+/** Only a dot between groups of three digits groups; another one was meant as the decimal symbol. */
+const STRAY_DOT = /\.(?!\d{3}(?!\d))/;
+
+const PLAIN_NUMBER = /^\s*[+-]?\d*\.?\d*\s*$/;
+
+/** Nothing for a text that is no number in the dialect; one with a decimal point takes it ungrouped. */
+export const readContribution = (text: string): JsonNumber | undefined => {
+  const isReadable =
+    getDecimalSeparator() === '.' ? PLAIN_NUMBER.test(text) : !STRAY_DOT.test(text);
+  return (isReadable && parseIntoJsonNumberFP(text).value) || undefined;
+};
+
+/** The contribution in force, when it is of this type. */
+export const currentAmount = (
+  contribution: SavingsPlanContribution | undefined,
+  type: ContributionType,
+): JsonNumber | undefined => {
+  const amount = contribution?.contributionAmount;
+  if (type === 'PERCENT') {
+    return isNumberPresent(amount) ? numberToJsonNumber(amount) : undefined;
+  }
+  return typeof amount === 'string' ? quarrowMoneyToJsonMoney(amount)?.amount : undefined;
+};
+
+/** As the participant would type it. */
+export const typedForm = (amount: JsonNumber | undefined): string =>
+  amount?.replace('.', getDecimalSeparator()) ?? '';
+
+export const isContributionAmountDifferent = (
+  text: string,
+  current: JsonNumber | undefined,
+): boolean =>
+  current === undefined ||
+  (parseIntoJsonNumberFP(text).isValid &&
+    !areStringifiedNumbersEqual(readContribution(text), current));
+
+/** The least and the most, in money or in percent. */
+const boundsOf = (limits: ContributionConstraints, type: ContributionType) => {
+  const inPercent = (fraction: number | undefined, otherwise: number) =>
+    formatPercentage(isNumberPresent(fraction) ? fraction : otherwise);
+  const inMoney = (bound: QuarrowMoney | undefined) => {
+    const money = quarrowMoneyToJsonMoney(bound);
+    return money && new Big(money.amount);
+  };
+  return type === 'PERCENT'
+    ? {
+        minimum: inPercent(limits.minimumEmployeeContributionPercentage, 0),
+        maximum: inPercent(limits.maximumEmployeeContributionPercentage, 1),
+      }
+    : {
+        minimum: inMoney(limits.minimumEmployeeContribution),
+        maximum: inMoney(limits.maximumEmployeeContribution),
+      };
+};
+
+const inWords = (
+  amount: Big | undefined,
+  type: ContributionType,
+  { contributionCurrency }: ContributionConstraints,
+  display?: CurrencyDisplay,
+): string =>
+  type === 'PERCENT'
+    ? `${formatBig(amount)}%`
+    : formatJsonMoney(amount && toJsonMoney(amount.toFixed(), contributionCurrency), 0, display);
+
+export const contributionRangeText = (
+  limits: ContributionConstraints,
+  type: ContributionType,
+): string => {
+  const { minimum, maximum } = boundsOf(limits, type);
+  return formatString(
+    strings.ptpm_enrolment_choose_contributions_input_description,
+    inWords(minimum, type, limits, DISPLAY_CURRENCY_FULL),
+    inWords(maximum, type, limits, DISPLAY_CURRENCY_FULL),
+  );
+};
+
+const PERCENTAGE_DECIMALS = 4;
+
+/** To how many decimal places a contribution may be given. */
+export const decimalsOfContribution = (
+  { fractionalContributionAllowed, contributionCurrency }: ContributionConstraints,
+  type: ContributionType,
+): number => {
+  if (!fractionalContributionAllowed) {
+    return 0;
+  }
+  return type === 'PERCENT' ? PERCENTAGE_DECIMALS : getPrecisionOfCurrency(contributionCurrency);
+};
+
+const rangeMessage = (limits: ContributionConstraints, type: ContributionType): string => {
+  const { minimum, maximum } = boundsOf(limits, type);
+  return type === 'PERCENT'
+    ? formatString(
+        strings.ptpm_enrolment_min_max_validation_percent,
+        formatBig(minimum),
+        formatBig(maximum),
+      )
+    : formatString(
+        strings.ptpm_enrolment_min_max_validation_currency,
+        inWords(minimum, type, limits, DISPLAY_CURRENCY_FULL),
+        inWords(maximum, type, limits, DISPLAY_CURRENCY_FULL),
+      );
+};
+
+/** What keeps the participant from contributing this much; nothing when they can. */
+export const errorOfContribution = (
+  text: string,
+  type: ContributionType,
+  limits: ContributionConstraints,
+  contributionInForce: SavingsPlanContribution | undefined,
+): string | undefined => {
+  const number = readContribution(text);
+  const amount = number === undefined ? undefined : new Big(number);
+  const { minimum, maximum } = boundsOf(limits, type);
+  if (
+    isStringNullOrEmpty(text) ||
+    (amount && minimum && amount.lt(minimum)) ||
+    (amount && maximum && amount.gt(maximum))
+  ) {
+    return rangeMessage(limits, type);
+  }
+
+  const mostDecimals = decimalsOfContribution(limits, type);
+  const decimals = amount ? getFractionalDigitsInBig(amount) : Infinity;
+  if (mostDecimals === 0 && decimals > 0) {
+    return strings.ptpm_enrolment_fractional_validation;
+  }
+
+  const currentNumber = currentAmount(contributionInForce, type);
+  if (amount && currentNumber !== undefined) {
+    const current = new Big(currentNumber);
+    const restriction = limits.contributionLevelRestrictions;
+    if (restriction === 'CANNOT_INCREASE' && amount.gt(current)) {
+      return formatString(
+        strings.ptpm_enrolment_cannot_increase_validation,
+        inWords(current, type, limits),
+      );
+    }
+    if (restriction === 'CANNOT_DECREASE' && amount.lt(current)) {
+      return formatString(
+        strings.ptpm_enrolment_cannot_decrease_validation,
+        inWords(current, type, limits),
+      );
+    }
+  }
+  return decimals > mostDecimals
+    ? formatString(strings.ptpm_enrolment_invalid_number_of_decimals, mostDecimals)
+    : undefined;
+};

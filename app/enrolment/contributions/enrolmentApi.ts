@@ -1,0 +1,60 @@
+import { strings } from '../../core/i18n/strings';
+import {
+  pathSegment,
+  restParticipantRequest,
+  type ServerLink,
+} from '../../core/net/participantApi';
+import { DO_NOT_CONVERT_RESPONSE, getRecord, parseJson } from '../../core/net/requests';
+import type { OvPtpLaunchData } from '../../core/session/launchData';
+import { isNumberPresent } from '../../core/values/numbers';
+import { isObjectPresent, isStringPresent } from '../../core/values/valueTests';
+import type { OfferingRouteProps } from '../enrolmentRoutes';
+
+/** A page of the company, to be read before anything is chosen. */
+export interface EnrolmentTemplate {
+  readonly templateName?: string;
+  readonly templateData?: { readonly contents?: string };
+}
+
+/** A change that is offered counts by being there, also without its date. */
+const NULL_MEANINGS = new Map([['changeEffectiveDate', '']]);
+
+/** What a plan offers and asks of who takes part in it, for one of its offerings or as a whole. */
+export const getEnrolmentOverview = async <Overview extends object>(
+  launchData: OvPtpLaunchData,
+  { savingsPlanId, offeringSubscriptionId }: OfferingRouteProps,
+): Promise<Overview> => {
+  const plan = `rest/participant/v2/savings-plans/${pathSegment(savingsPlanId ?? '')}`;
+  const path = isNumberPresent(offeringSubscriptionId)
+    ? `${plan}/offerings/${pathSegment(offeringSubscriptionId)}`
+    : plan;
+  const { data } = await getRecord<{ readonly data?: Overview }>(launchData, path, NULL_MEANINGS);
+  if (!isObjectPresent(data)) {
+    throw new Error('The plan is not described');
+  }
+  return data;
+};
+
+/**
+ * Follows the link that the plan offers for it; without one nothing is sent. Gives what to tell the
+ * participant when it was not taken.
+ */
+export const sendEnrolment = async (
+  launchData: OvPtpLaunchData,
+  links: readonly ServerLink[] | undefined,
+  rel: string,
+  body: object,
+): Promise<string | undefined> => {
+  const link = links?.find(offered => offered.rel === rel);
+  if (!link) {
+    return strings.error_generic;
+  }
+  const { ok, status, json } = await parseJson<{ readonly message?: string | null } | null>(
+    await restParticipantRequest(launchData, link, body, DO_NOT_CONVERT_RESPONSE),
+  );
+  if (ok) {
+    return undefined;
+  }
+  const message = status === 422 ? json?.message : undefined;
+  return isStringPresent(message) ? message : strings.error_generic;
+};

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { Alert } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+
+/** Holds up who has not ticked the box yet, and says what is missing. */
+export const useAgreement = (onAgreed: () => void, whatIsMissing: string, isAsked = true) => {
+  const [isAgreed, setIsAgreed] = useState(false);
+
+  return {
+    onToggle: setIsAgreed,
+    goOn: (): void => {
+      if (isAgreed || !isAsked) {
+        onAgreed();
+      } else {
+        Alert.alert(strings.ptpm_enrolment_must_accept_tc_title, whatIsMissing, [
+          { text: strings.button_ok },
+        ]);
+      }
+    },
+  };
+};

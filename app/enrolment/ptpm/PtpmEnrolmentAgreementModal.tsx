@@ -1,0 +1,183 @@
+import type { FunctionComponent } from 'react';
+
+import { strings } from '../../core/i18n/strings';
+import {
+  dismissModal,
+  getPassedRouteProps,
+  isRootScreenInStack,
+  type ScreenProps,
+} from '../../core/navigation/navigation';
+import {
+  SCREEN_DOCUMENT_LOADING,
+  SCREEN_PTPM_ENROLMENT_CONTRIBUTION,
+  SCREEN_PTPM_ENROLMENT_EVERGREEN_CHOICE,
+  SCREEN_PTPM_ENROLMENT_LOGIN_REQUIREMENT_TEMPLATE,
+  SCREEN_PTPM_ENROLMENT_MESSAGES,
+  type SCREEN_PTPM_ENROLMENT_MODAL,
+  SCREEN_PTPM_ENROLMENT_REVIEW,
+  SCREEN_PTPM_ENROLMENT_START,
+  SCREEN_PTPM_ENROLMENT_STOP_WARNING,
+  SCREEN_PTPM_ENROLMENT_SUCCESS,
+  SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS,
+} from '../../core/navigation/routeNames';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { BasicSingleLineHeader } from '../../ui/navigation/BasicSingleLineHeader';
+import { cancelButton } from '../../ui/navigation/headerCancelButtons';
+import {
+  OvNativeStackNavigator,
+  type ScreenOptionsInput,
+} from '../../ui/navigation/OvNativeStackNavigator';
+import { route } from '../../ui/navigation/route';
+import { defaultStackNavigatorConfig } from '../../ui/navigation/stackAppearance';
+import { useWayOut } from '../../ui/navigation/useWayOut';
+import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
+import { StepHeader } from '../contributions/StepHeader';
+import { stepScreens } from '../contributions/stepScreens';
+import { termsRoutes } from '../contributions/termsRoutes';
+import { ENROLLMENT_TITLE, getDictionaryTerm } from '../dictionary';
+import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
+import { useLoadOrAsk } from '../useLoadOrAsk';
+import { getPtpmEnrolmentOverview, nextPtpmEnrolmentStep } from './ptpmActions';
+import { PtpmReviewPage, PtpmSuccessPage } from './ptpmOutcome';
+import {
+  PtpmContributionPage,
+  PtpmKeepAtMaximumPage,
+  PtpmMessagesPage,
+  PtpmStopWarningPage,
+  PtpmTemplatePage,
+  PtpmTermsPage,
+  type PtpmStepProps,
+} from './ptpmPages';
+import {
+  choosePtpmContribution,
+  PTPM_CHANGE_WORKFLOW,
+  PTPM_ENROL_WORKFLOW,
+  PTPM_STOP_WORKFLOW,
+  selectIsPtpmSubmitted,
+  selectPtpmOverview,
+  selectPtpmOverviewRequest,
+  selectPtpmWorkflow,
+} from './ptpmSlice';
+import { countPtpmSteps, type PtpmStep } from './ptpmSteps';
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    [SCREEN_PTPM_ENROLMENT_START]: PtpmEnrolmentRouteProps;
+  }
+}
+
+const PtpmStartScreen = ({
+  navigation,
+  route: opened,
+}: ScreenProps<typeof SCREEN_PTPM_ENROLMENT_START>) => {
+  const dispatch = useAppDispatch();
+
+  useLoadOrAsk({
+    load: () => dispatch(getPtpmEnrolmentOverview(getPassedRouteProps(opened))),
+    onLoaded: () => dispatch(nextPtpmEnrolmentStep()),
+    onCancel: () => dismissModal(navigation),
+    errorTitle: strings.general_error,
+    errorMessage: strings.ptpm_enrolment_initial_get_error_message,
+  });
+
+  return <OvSimpleLoadingScreen />;
+};
+
+const PtpmEnrollmentHeader = ({ currentStep }: { readonly currentStep: PtpmStep }) => {
+  const workflow = useAppSelector(selectPtpmWorkflow);
+  const overview = useAppSelector(selectPtpmOverview);
+  if (!overview) {
+    return null;
+  }
+  if (workflow.workflowType === PTPM_STOP_WORKFLOW) {
+    return <BasicSingleLineHeader title={strings.ptpm_stop_contributions_title} />;
+  }
+  return (
+    <StepHeader
+      step={countPtpmSteps(currentStep, workflow, overview)}
+      title={
+        workflow.workflowType === PTPM_CHANGE_WORKFLOW
+          ? strings.tx_task_item_enrolment_enrolled_change_button
+          : getDictionaryTerm(overview.dictionary, ENROLLMENT_TITLE) ||
+            strings.task_item_ptpm_enrollment_eligible_default_title
+      }
+    />
+  );
+};
+
+const CancelButton = cancelButton('ptpmEnrolmentHeaderCancelButton');
+
+const cancellable = ({ navigation }: ScreenOptionsInput) => ({
+  headerRight: () => <CancelButton navigation={navigation} />,
+});
+
+const screenOf = stepScreens({
+  selectOverview: selectPtpmOverview,
+  selectWorkflow: selectPtpmWorkflow,
+  choose: choosePtpmContribution,
+  next: nextPtpmEnrolmentStep,
+});
+
+const step = (name: PtpmStep, page: FunctionComponent<PtpmStepProps>) =>
+  route(name, screenOf(name, page), input => ({
+    ...cancellable(input),
+    headerTitle: () => <PtpmEnrollmentHeader currentStep={name} />,
+    // It takes the place of the page that loaded.
+    animation: isRootScreenInStack(input.navigation) ? 'none' : 'default',
+  }));
+
+const routes = [
+  step(SCREEN_PTPM_ENROLMENT_LOGIN_REQUIREMENT_TEMPLATE, PtpmTemplatePage),
+  step(SCREEN_PTPM_ENROLMENT_MESSAGES, PtpmMessagesPage),
+  step(SCREEN_PTPM_ENROLMENT_CONTRIBUTION, PtpmContributionPage),
+  step(SCREEN_PTPM_ENROLMENT_EVERGREEN_CHOICE, PtpmKeepAtMaximumPage),
+  step(SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS, PtpmTermsPage),
+  step(SCREEN_PTPM_ENROLMENT_STOP_WARNING, PtpmStopWarningPage),
+  step(SCREEN_PTPM_ENROLMENT_REVIEW, PtpmReviewPage),
+  route(SCREEN_PTPM_ENROLMENT_SUCCESS, screenOf(SCREEN_PTPM_ENROLMENT_SUCCESS, PtpmSuccessPage), {
+    headerShown: false,
+  }),
+  ...termsRoutes(SCREEN_DOCUMENT_LOADING, cancellable),
+];
+
+/** The participant joins a plan for its next contribution period, changes what they contribute, or stops. */
+export const PtpmEnrolmentAgreementModal = ({
+  navigation,
+  route: opened,
+}: ScreenProps<typeof SCREEN_PTPM_ENROLMENT_MODAL>) => {
+  const props = getPassedRouteProps(opened);
+  const isSubmitted = useAppSelector(selectIsPtpmSubmitted);
+  const hasFailedToLoad = useAppSelector(selectPtpmOverviewRequest).error;
+
+  useWayOut(
+    navigation,
+    isSubmitted || hasFailedToLoad ? 'OPEN' : 'ASK',
+    props.workflow === PTPM_ENROL_WORKFLOW
+      ? {
+          title: '',
+          message: strings.ptpm_enrolment_cancel_confirmation_message,
+          yes: strings.ptpm_enrolment_cancel_confirmation_positive_action,
+        }
+      : {
+          title: '',
+          message: strings.ptpm_enrolment_change_cancel_confirmation_message,
+          yes: strings.ptpm_enrolment_change_cancel_confirmation_positive_action,
+        },
+  );
+
+  return (
+    <OvNativeStackNavigator
+      routes={[
+        {
+          ...route(SCREEN_PTPM_ENROLMENT_START, PtpmStartScreen, input => ({
+            ...cancellable(input),
+            headerTitle: '',
+          })),
+          initialParams: { props },
+        },
+        ...routes,
+      ]}
+      screenOptions={defaultStackNavigatorConfig}
+    />
+  );
+};

@@ -1,0 +1,74 @@
+import { getAppName } from '../../core/brand/brandIdentity';
+import { strings } from '../../core/i18n/strings';
+import { useAppDispatch } from '../../core/store/hooks';
+import { formatLongJsonLocalDate } from '../../core/values/formatDates';
+import { formatString } from '../../core/values/formatString';
+import certificate from '../../images/common/document_certified.png';
+import farewell from '../../images/illustrations/suitcase_lady.png';
+import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
+import { OutcomePage } from '../contributions/OutcomePage';
+import { ReviewPage } from '../contributions/ReviewPage';
+import { submitPtpmContributions } from './ptpmActions';
+import type { PtpmStepProps } from './ptpmPages';
+import { ptpmReviewItems } from './ptpmReviewItems';
+import { PTPM_CHANGE_WORKFLOW, PTPM_ENROL_WORKFLOW, PTPM_STOP_WORKFLOW } from './ptpmSlice';
+
+export const PtpmReviewPage = ({ navigation, overview, workflow, goOn }: PtpmStepProps) => {
+  const dispatch = useAppDispatch();
+  const { workflowType } = workflow;
+
+  return (
+    <ReviewPage
+      items={ptpmReviewItems(workflow, overview)}
+      navigation={navigation}
+      onTaken={() => goOn()}
+      submit={() => dispatch(submitPtpmContributions(overview))}
+      submitText={
+        {
+          [PTPM_ENROL_WORKFLOW]: strings.ptpm_enrolment_submit_button,
+          [PTPM_CHANGE_WORKFLOW]: strings.ptpm_enrolment_change_submit_button,
+          [PTPM_STOP_WORKFLOW]: strings.ptpm_enrolment_stop_button,
+        }[workflowType]
+      }
+      testID="ptpmEnrolmentReviewSubmitButton"
+      title={
+        workflowType === PTPM_ENROL_WORKFLOW
+          ? strings.ptpm_enrolment_review_title
+          : strings.ptpm_enrolment_review_changes_title
+      }
+    />
+  );
+};
+
+export const PtpmSuccessPage = ({ navigation, overview, workflow }: PtpmStepProps) => {
+  const isStopped = workflow.workflowType === PTPM_STOP_WORKFLOW;
+
+  const message = () => {
+    switch (workflow.workflowType) {
+      case PTPM_STOP_WORKFLOW:
+        return strings.ptpm_enrolment_stop_success_message;
+      case PTPM_CHANGE_WORKFLOW:
+        return formatStringWithEmphasis(
+          `${strings.ptpm_enrolment_success_change_message} {0}`,
+          overview.planName,
+        );
+      case PTPM_ENROL_WORKFLOW:
+        return formatString(
+          strings.ptpm_enrolment_success_message,
+          formatLongJsonLocalDate(overview.offering?.offeringStart),
+          getAppName(),
+        );
+    }
+  };
+
+  return (
+    <OutcomePage
+      aspectRatio={isStopped ? 1 / 0.71 : undefined}
+      image={isStopped ? farewell : certificate}
+      navigation={navigation}
+      testIDs={{ message: 'ptpmEnrolmentSuccessMessage', done: 'ptpmEnrolmentSuccessDoneButton' }}
+    >
+      {message()}
+    </OutcomePage>
+  );
+};

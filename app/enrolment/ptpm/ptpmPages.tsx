@@ -1,0 +1,141 @@
+import { strings } from '../../core/i18n/strings';
+import { SCREEN_DOCUMENT_LOADING } from '../../core/navigation/routeNames';
+import { getFullCurrencySymbol } from '../../core/values/formatDialect';
+import { formatLongJsonLocalDate } from '../../core/values/formatDates';
+import { formatString } from '../../core/values/formatString';
+import { isStringPresent } from '../../core/values/valueTests';
+import { fixDictionaryTermHtml } from '../../portfolio/serviceHtml';
+import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
+import { Checkbox } from '../../ui/inputs/Checkbox';
+import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
+import { ContributionEntryPage } from '../contributions/ContributionEntryPage';
+import { isCashBasedPlan } from '../contributions/contributionRules';
+import { EnrolmentMessagesPage } from '../contributions/EnrolmentMessagesPage';
+import { EnrolmentPage } from '../contributions/EnrolmentPage';
+import { HtmlStepPage } from '../contributions/HtmlStepPage';
+import { KeepAtMaximumPage } from '../contributions/KeepAtMaximumPage';
+import type { StepProps } from '../contributions/stepScreens';
+import { TermsDocumentPage } from '../contributions/TermsDocumentPage';
+import { useAgreement } from '../contributions/useAgreement';
+import {
+  ENROLLMENT_CEASE_WARNING,
+  ENROLLMENT_TERMS_OF_SERVICE,
+  getDictionaryTerm,
+  TERMS_AND_CONDITIONS_DESCRIPTION,
+  TERMS_AND_CONDITIONS_TITLE,
+} from '../dictionary';
+import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
+import { totalContributionLabel } from './ptpmReviewItems';
+import type { PtpmWorkflowState } from './ptpmSlice';
+
+export type PtpmStepProps = StepProps<PtpmEnrolmentOverview, PtpmWorkflowState>;
+
+export const PtpmTemplatePage = ({ overview, goOn }: PtpmStepProps) => (
+  <HtmlStepPage
+    html={overview.purchasePlanEnrolmentTemplate?.templateData?.contents}
+    nextTestID="enrolmentLoginRequirementTemplateNextButton"
+    onNext={() => goOn()}
+    testID="planEnrolmentLoginRequirementTemplateWebView"
+  />
+);
+
+export const PtpmMessagesPage = ({ overview, goOn }: PtpmStepProps) => (
+  <EnrolmentMessagesPage
+    icon="INFORMATION"
+    messages={(overview.enrollmentMessages ?? []).map((message, index) => (
+      <BrandedHTMLView key={`ptpm_message_${index}`} html={fixDictionaryTermHtml(message)} />
+    ))}
+    onNext={() => goOn()}
+  />
+);
+
+export const PtpmContributionPage = ({ overview, goOn }: PtpmStepProps) => {
+  const { planName, offering, contributionConstraints, currentContribution } = overview;
+  const contributionType = isCashBasedPlan(contributionConstraints) ? 'CURRENCY' : 'PERCENT';
+
+  return (
+    <ContributionEntryPage
+      contributionInForce={currentContribution}
+      currencySymbol={getFullCurrencySymbol(contributionConstraints.contributionCurrency)}
+      description={
+        <>
+          {formatStringWithEmphasis(strings.ptpm_enrolment_choose_contributions_message, planName)}
+          {` ${formatString(
+            strings.ptpm_enrolment_choose_contributions_message_dates,
+            formatLongJsonLocalDate(offering?.offeringStart),
+            formatLongJsonLocalDate(offering?.offeringEnd),
+          )}`}
+        </>
+      }
+      label={totalContributionLabel(overview)}
+      limits={contributionConstraints}
+      onNext={contributionAmount => goOn({ contributionType, contributionAmount })}
+      type={contributionType}
+    />
+  );
+};
+
+export const PtpmKeepAtMaximumPage = ({ workflow, goOn }: PtpmStepProps) => (
+  <KeepAtMaximumPage choice={workflow} onNext={keepAtMaximum => goOn({ keepAtMaximum })} />
+);
+
+export const PtpmTermsPage = ({ overview, goOn }: PtpmStepProps) => {
+  const { dictionary, termsAndConditions } = overview;
+
+  return (
+    <TermsDocumentPage
+      agreement={strings.ptpm_enrollment_tc_checkbox}
+      defaultFileName="PtpmTermsAndConditions.pdf"
+      description={getDictionaryTerm(dictionary, TERMS_AND_CONDITIONS_DESCRIPTION)}
+      document={termsAndConditions}
+      loadingScreen={SCREEN_DOCUMENT_LOADING}
+      onNext={() => goOn()}
+      testIDs={{
+        document: 'ptpmEnrollmentTermsAndConditionsDocument',
+        checkbox: 'ptpmEnrolmentTermsConditions',
+        next: 'ptpmEnrolmentTermsConditionsNextButton',
+      }}
+      title={
+        getDictionaryTerm(dictionary, TERMS_AND_CONDITIONS_TITLE) || strings.ptpm_enrolment_tc_title
+      }
+      whatIsMissing={strings.ptpm_enrolment_must_accept_tc_description}
+    />
+  );
+};
+
+/** As much of the company's words as stands beside a box. */
+const LONGEST_ACKNOWLEDGEMENT = 140;
+
+/** What stopping means, in the company's words, with the period that it is about. */
+export const PtpmStopWarningPage = ({ overview, goOn }: PtpmStepProps) => {
+  const { dictionary, offering } = overview;
+  const acknowledgement = getDictionaryTerm(dictionary, ENROLLMENT_TERMS_OF_SERVICE);
+  const hasToAgree = isStringPresent(acknowledgement);
+  const { onToggle, goOn: next } = useAgreement(
+    () => goOn(),
+    strings.ptpm_enrolment_must_acknowledge_insider_status,
+    hasToAgree,
+  );
+  const warning = (getDictionaryTerm(dictionary, ENROLLMENT_CEASE_WARNING) ?? '')
+    .replaceAll('###OFFERING_START_DATE###', formatLongJsonLocalDate(offering?.offeringStart))
+    .replaceAll('###OFFERING_END_DATE###', formatLongJsonLocalDate(offering?.offeringEnd));
+
+  return (
+    <EnrolmentPage
+      button={{ onPress: next }}
+      footer={
+        hasToAgree && (
+          <Checkbox
+            isHTML
+            label={acknowledgement.slice(0, LONGEST_ACKNOWLEDGEMENT)}
+            onToggle={onToggle}
+            testID="enrollmentTermsOfServiceCheckbox"
+          />
+        )
+      }
+      title={strings.ptpm_enrolment_messages_screen_title}
+    >
+      <BrandedHTMLView html={fixDictionaryTermHtml(warning)} />
+    </EnrolmentPage>
+  );
+};

@@ -1,0 +1,85 @@
+import { combineSlices } from '../../core/store/combineSlices';
+import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
+import type { RootState } from '../../core/store/types';
+import { ZERO_MONEY } from '../../core/values/money';
+import {
+  offeringEventsReducer,
+  type OfferingEventsState,
+} from '../../portfolio/savings-plans/offeringEventsSlice';
+import type { ContributionChoice } from '../contributions/contributionRules';
+import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
+
+export const PTPM_ENROL_WORKFLOW = 'PTPM_ENROL_WORKFLOW';
+export const PTPM_CHANGE_WORKFLOW = 'PTPM_CHANGE_WORKFLOW';
+export const PTPM_STOP_WORKFLOW = 'PTPM_STOP_WORKFLOW';
+
+export type PtpmWorkflow =
+  | typeof PTPM_ENROL_WORKFLOW
+  | typeof PTPM_CHANGE_WORKFLOW
+  | typeof PTPM_STOP_WORKFLOW;
+
+export interface PtpmWorkflowState extends ContributionChoice {
+  readonly workflowType: PtpmWorkflow;
+}
+
+export interface PtpmState {
+  readonly rawData: {
+    readonly startEnrolment: RequestReducerState<PtpmEnrolmentOverview>;
+    /** True once the service has taken it. */
+    readonly submitContributions: RequestReducerState<boolean>;
+    readonly events: OfferingEventsState;
+  };
+  readonly workflow: PtpmWorkflowState;
+}
+
+export const ptpmEnrolmentOverviewReducer = new RequestReducer<PtpmEnrolmentOverview>(
+  'PTPM_ENROLMENT_OVERVIEW',
+);
+export const ptpmSubmitContributionsReducer = new RequestReducer<boolean>(
+  'PTPM_SUBMIT_CONTRIBUTIONS',
+);
+
+const initialPtpmState: PtpmWorkflowState = {
+  workflowType: PTPM_ENROL_WORKFLOW,
+  contributionType: 'CURRENCY',
+  contributionAmount: ZERO_MONEY,
+  keepAtMaximum: false,
+};
+
+/** Begins with nothing of what was chosen before. */
+export const beginPtpmWorkflow = (workflowType: PtpmWorkflow) =>
+  ({ type: 'SET_PTPM_WORKFLOW', workflow: { ...initialPtpmState, workflowType } }) as const;
+
+export const choosePtpmContribution = (workflow: Partial<ContributionChoice>) =>
+  ({ type: 'SET_PTPM_CONTRIBUTION', workflow }) as const;
+
+const ptpmReducer = (
+  state: PtpmWorkflowState = initialPtpmState,
+  action: ReturnType<typeof beginPtpmWorkflow | typeof choosePtpmContribution>,
+): PtpmWorkflowState => {
+  switch (action.type) {
+    case 'SET_PTPM_WORKFLOW':
+    case 'SET_PTPM_CONTRIBUTION':
+      return { ...state, ...action.workflow };
+    default:
+      return state;
+  }
+};
+
+export const ptpmSliceReducer = combineSlices<PtpmState>({
+  rawData: combineSlices<PtpmState['rawData']>({
+    startEnrolment: ptpmEnrolmentOverviewReducer.getReducer(),
+    submitContributions: ptpmSubmitContributionsReducer.getReducer(),
+    events: offeringEventsReducer.getReducer(),
+  }),
+  workflow: ptpmReducer,
+});
+
+export const selectPtpmWorkflow = (state: RootState) => state.ptpm.workflow;
+
+export const selectPtpmOverviewRequest = (state: RootState) => state.ptpm.rawData.startEnrolment;
+
+export const selectPtpmOverview = (state: RootState) => selectPtpmOverviewRequest(state).data;
+
+export const selectIsPtpmSubmitted = (state: RootState): boolean =>
+  state.ptpm.rawData.submitContributions.data === true;

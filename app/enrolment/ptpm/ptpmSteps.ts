@@ -1,0 +1,64 @@
+import {
+  SCREEN_PTPM_ENROLMENT_CONTRIBUTION,
+  SCREEN_PTPM_ENROLMENT_EVERGREEN_CHOICE,
+  SCREEN_PTPM_ENROLMENT_LOGIN_REQUIREMENT_TEMPLATE,
+  SCREEN_PTPM_ENROLMENT_MESSAGES,
+  SCREEN_PTPM_ENROLMENT_REVIEW,
+  SCREEN_PTPM_ENROLMENT_STOP_WARNING,
+  SCREEN_PTPM_ENROLMENT_SUCCESS,
+  SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS,
+} from '../../core/navigation/routeNames';
+import { isObjectPresent, isPopulatedArray } from '../../core/values/valueTests';
+import { keepAtMaximumOf } from '../contributions/contributionRules';
+import { countSteps, stepIf } from '../contributions/enrolmentSteps';
+import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
+import { PTPM_STOP_WORKFLOW, type PtpmWorkflowState } from './ptpmSlice';
+
+export type PtpmStep =
+  | typeof SCREEN_PTPM_ENROLMENT_LOGIN_REQUIREMENT_TEMPLATE
+  | typeof SCREEN_PTPM_ENROLMENT_MESSAGES
+  | typeof SCREEN_PTPM_ENROLMENT_CONTRIBUTION
+  | typeof SCREEN_PTPM_ENROLMENT_EVERGREEN_CHOICE
+  | typeof SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS
+  | typeof SCREEN_PTPM_ENROLMENT_STOP_WARNING
+  | typeof SCREEN_PTPM_ENROLMENT_REVIEW
+  | typeof SCREEN_PTPM_ENROLMENT_SUCCESS;
+
+/** Worked out again at every move: the question about the maximum comes and goes with the amount. */
+export const getPtpmEnrolmentSteps = (
+  workflow: PtpmWorkflowState,
+  overview: PtpmEnrolmentOverview,
+): readonly PtpmStep[] => {
+  if (workflow.workflowType === PTPM_STOP_WORKFLOW) {
+    return [
+      SCREEN_PTPM_ENROLMENT_STOP_WARNING,
+      SCREEN_PTPM_ENROLMENT_REVIEW,
+      SCREEN_PTPM_ENROLMENT_SUCCESS,
+    ];
+  }
+  const { purchasePlanEnrolmentTemplate, enrollmentMessages, termsAndConditions } = overview;
+  const isAtMaximum =
+    keepAtMaximumOf(overview, overview.contributionConstraints, workflow) !== undefined;
+  return [
+    ...stepIf(
+      isObjectPresent(purchasePlanEnrolmentTemplate),
+      SCREEN_PTPM_ENROLMENT_LOGIN_REQUIREMENT_TEMPLATE,
+    ),
+    ...stepIf(isPopulatedArray(enrollmentMessages), SCREEN_PTPM_ENROLMENT_MESSAGES),
+    SCREEN_PTPM_ENROLMENT_CONTRIBUTION,
+    ...stepIf(isAtMaximum, SCREEN_PTPM_ENROLMENT_EVERGREEN_CHOICE),
+    ...stepIf(isObjectPresent(termsAndConditions), SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS),
+    SCREEN_PTPM_ENROLMENT_REVIEW,
+    SCREEN_PTPM_ENROLMENT_SUCCESS,
+  ];
+};
+
+export const countPtpmSteps = (
+  current: PtpmStep,
+  workflow: PtpmWorkflowState,
+  overview: PtpmEnrolmentOverview,
+) =>
+  countSteps(getPtpmEnrolmentSteps(workflow, overview), current, [
+    SCREEN_PTPM_ENROLMENT_EVERGREEN_CHOICE,
+    SCREEN_PTPM_ENROLMENT_SUCCESS,
+  ]);

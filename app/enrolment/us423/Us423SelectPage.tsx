@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Alert, StyleSheet, Text } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { useAppDispatch } from '../../core/store/hooks';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { ChoiceListItem, ICON_TYPE_CHEVRON, ICON_TYPE_LOCK } from '../../ui/rows/ChoiceListItem';
+import { Colors } from '../../ui/theme/colors';
+import { ovTypography } from '../../ui/theme/typography';
+import { startUs423Flow } from './us423EnrolmentActions';
+import { possibleChanges } from './possibleChanges';
+import type { Us423StepProps } from './us423Pages';
+import { chooseUs423 } from './us423Slice';
+import { describeEnrolment } from './us423Texts';
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 16 },
+  planName: { ...ovTypography('H5'), margin: 16, marginBottom: 8 },
+  description: { ...ovTypography('Body'), margin: 16, marginTop: 0 },
+});
+
+/** What the participant can change about how they take part. */
+export const Us423SelectPage = ({ overview }: Us423StepProps) => {
+  const dispatch = useAppDispatch();
+
+  // Also for who comes back to choose something else.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(chooseUs423({ isUnderWay: false }));
+    }, [dispatch]),
+  );
+
+  return (
+    <OvOuterScrollView
+      backgroundColor={Colors.contentBackground}
+      contentContainerStyle={styles.content}
+    >
+      <Text accessibilityRole="header" style={styles.planName}>
+        {overview.planName}
+      </Text>
+      <Text style={styles.description}>{describeEnrolment(overview)}</Text>
+      {possibleChanges(overview).map(({ flow, label, isAllowed }, index) => (
+        <ChoiceListItem
+          key={flow}
+          iconType={isAllowed ? ICON_TYPE_CHEVRON : ICON_TYPE_LOCK}
+          index={index}
+          listItem={label}
+          onPress={() =>
+            isAllowed
+              ? dispatch(startUs423Flow(flow, overview))
+              : Alert.alert('', strings.us423_restricted_alert, [{ text: strings.button_ok }])
+          }
+        />
+      ))}
+    </OvOuterScrollView>
+  );
+};

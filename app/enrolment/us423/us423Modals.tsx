@@ -1,0 +1,266 @@
+import type { FunctionComponent } from 'react';
+
+import { strings } from '../../core/i18n/strings';
+import {
+  dismissModal,
+  getPassedRouteProps,
+  isRootScreenInStack,
+  type ScreenProps,
+} from '../../core/navigation/navigation';
+import {
+  type SCREEN_US423_CHANGE_CONTRIBUTION_MODAL,
+  SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN,
+  SCREEN_US423_CHANGE_CONTRIBUTIONS_GET_DETAILS,
+  SCREEN_US423_CHANGE_CONTRIBUTIONS_PERIODIC_RESTRICTION_SCREEN,
+  SCREEN_US423_CHANGE_CONTRIBUTIONS_SUCCESS,
+  SCREEN_US423_CHOOSE_CONTRIBUTION_START_TYPE,
+  SCREEN_US423_CHOOSE_CONTRIBUTION_TYPE,
+  SCREEN_US423_CHOOSE_LEAVE_START_TYPE,
+  SCREEN_US423_CHOOSE_PAUSE_START_TYPE,
+  SCREEN_US423_DOCUMENT_LOADING,
+  SCREEN_US423_ENROLMENT_CONTRIBUTION,
+  SCREEN_US423_ENROLMENT_EVERGREEN,
+  SCREEN_US423_ENROLMENT_LOGIN_REQUIREMENT_TEMPLATE,
+  type SCREEN_US423_ENROLMENT_MODAL,
+  SCREEN_US423_ENROLMENT_REVIEW,
+  SCREEN_US423_ENROLMENT_SUCCESS,
+  SCREEN_US423_ENROLMENT_TERMS_CONDITIONS_HTML_TEMPLATE,
+  SCREEN_US423_ENROLMENT_TERMS_CONDITIONS_TEMPLATE,
+  SCREEN_US423_LEAVE_LEFTOVER_CONTRIBUTION_SELECT_SCREEN,
+  SCREEN_US423_LEAVE_PLAN_CONFIRMATION,
+  SCREEN_US423_LEAVE_REVIEW,
+  SCREEN_US423_PAUSE_CONTRIBUTIONS_CONFIRMATION,
+  SCREEN_US423_PAUSE_CONTRIBUTIONS_PERIODIC_RESTRICTION_SCREEN,
+  SCREEN_US423_PAUSE_LEFTOVER_CONTRIBUTION_SELECT_SCREEN,
+  SCREEN_US423_PAUSE_REVIEW,
+  SCREEN_US423_START_ENROLMENT,
+} from '../../core/navigation/routeNames';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { BasicSingleLineHeader } from '../../ui/navigation/BasicSingleLineHeader';
+import {
+  cancelButton,
+  CustomTextHeaderCancelButton,
+} from '../../ui/navigation/headerCancelButtons';
+import {
+  OvNativeStackNavigator,
+  type RouteDefinition,
+  type ScreenOptionsInput,
+} from '../../ui/navigation/OvNativeStackNavigator';
+import { route } from '../../ui/navigation/route';
+import { defaultStackNavigatorConfig } from '../../ui/navigation/stackAppearance';
+import { useWayOut } from '../../ui/navigation/useWayOut';
+import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
+import { StepHeader } from '../contributions/StepHeader';
+import { stepScreens } from '../contributions/stepScreens';
+import { termsRoutes } from '../contributions/termsRoutes';
+import type { OfferingRouteProps } from '../enrolmentRoutes';
+import { useLoadOrAsk } from '../useLoadOrAsk';
+import { getUs423EnrolmentOverview, nextUs423EnrolmentStep } from './us423EnrolmentActions';
+import { Us423LeftPage, Us423PausedPage, Us423ReviewPage, Us423SuccessPage } from './us423Outcome';
+import {
+  Us423CashActionPage,
+  Us423ContributionPage,
+  Us423ContributionTypePage,
+  Us423KeepAtMaximumPage,
+  Us423RestrictionPage,
+  Us423StartTypePage,
+  Us423TemplatePage,
+  Us423TermsDocumentPage,
+  Us423TermsPage,
+  type Us423StepProps,
+} from './us423Pages';
+import { Us423SelectPage } from './Us423SelectPage';
+import {
+  chooseUs423,
+  selectIsUs423Submitted,
+  selectUs423Overview,
+  selectUs423OverviewRequest,
+  selectUs423Workflow,
+  US423_NQ_CHANGE_FLOW,
+  US423_NQ_ENROL_FLOW,
+  US423_NQ_LEAVE_FLOW,
+  US423_NQ_PAUSE_FLOW,
+  US423_NQ_RESUME_FLOW,
+  US423_NQ_UNSPECIFIED_FLOW,
+} from './us423Slice';
+import { countUs423Steps, type Us423Step } from './us423Steps';
+import { leaveTitle } from './us423Texts';
+
+type StartScreen =
+  | typeof SCREEN_US423_START_ENROLMENT
+  | typeof SCREEN_US423_CHANGE_CONTRIBUTIONS_GET_DETAILS;
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    [SCREEN_US423_START_ENROLMENT]: OfferingRouteProps;
+    [SCREEN_US423_CHANGE_CONTRIBUTIONS_GET_DETAILS]: OfferingRouteProps;
+  }
+}
+
+const Us423EnrolmentStartScreen = ({ navigation, route: opened }: ScreenProps<StartScreen>) => {
+  const dispatch = useAppDispatch();
+
+  useLoadOrAsk({
+    load: () => dispatch(getUs423EnrolmentOverview(getPassedRouteProps(opened))),
+    onLoaded: () => dispatch(nextUs423EnrolmentStep()),
+    onCancel: () => dismissModal(navigation),
+    errorTitle: strings.general_error,
+    errorMessage: strings.ptpm_enrolment_initial_get_error_message,
+  });
+
+  return <OvSimpleLoadingScreen />;
+};
+
+const Us423EnrolmentHeader = ({ currentStep }: { readonly currentStep: Us423Step }) => {
+  const workflow = useAppSelector(selectUs423Workflow);
+  const overview = useAppSelector(selectUs423Overview);
+  if (!overview) {
+    return null;
+  }
+  switch (workflow.currentFlow) {
+    case US423_NQ_ENROL_FLOW:
+      return (
+        <StepHeader
+          step={countUs423Steps(currentStep, workflow, overview)}
+          title={strings.us423_enrol_header}
+        />
+      );
+    case US423_NQ_RESUME_FLOW:
+      return <BasicSingleLineHeader title={strings.us423_resumeContributions} />;
+    case US423_NQ_PAUSE_FLOW:
+      return <BasicSingleLineHeader title={strings.us423_pauseContributions} />;
+    case US423_NQ_LEAVE_FLOW:
+      return <BasicSingleLineHeader title={leaveTitle(overview)} />;
+    case US423_NQ_CHANGE_FLOW:
+    case US423_NQ_UNSPECIFIED_FLOW:
+      return <BasicSingleLineHeader title={strings.us423_makeChanges_header} />;
+  }
+};
+
+const CancelButton = cancelButton('us423HeaderCancelButton');
+
+const cancellable = ({ navigation }: ScreenOptionsInput) => ({
+  headerRight: () => <CancelButton navigation={navigation} />,
+});
+
+const closable = ({ navigation }: ScreenOptionsInput) => ({
+  headerRight: () => (
+    <CustomTextHeaderCancelButton navigation={navigation} text={strings.button_close} />
+  ),
+});
+
+const screenOf = stepScreens({
+  selectOverview: selectUs423Overview,
+  selectWorkflow: selectUs423Workflow,
+  choose: chooseUs423,
+  next: nextUs423EnrolmentStep,
+});
+
+const step = (
+  name: Us423Step,
+  page: FunctionComponent<Us423StepProps>,
+  headerRight: typeof cancellable = cancellable,
+) =>
+  route(name, screenOf(name, page), input => ({
+    ...headerRight(input),
+    headerTitle: () => <Us423EnrolmentHeader currentStep={name} />,
+    // It takes the place of the page that loaded.
+    animation: isRootScreenInStack(input.navigation) ? 'none' : 'default',
+  }));
+
+const outcome = (name: Us423Step, page: FunctionComponent<Us423StepProps>) =>
+  route(name, screenOf(name, page), { headerShown: false });
+
+const contributionRoutes = [
+  step(SCREEN_US423_CHOOSE_CONTRIBUTION_TYPE, Us423ContributionTypePage),
+  step(SCREEN_US423_ENROLMENT_CONTRIBUTION, Us423ContributionPage),
+  step(SCREEN_US423_ENROLMENT_EVERGREEN, Us423KeepAtMaximumPage),
+  step(SCREEN_US423_ENROLMENT_REVIEW, Us423ReviewPage),
+];
+
+const enrolmentRoutes = [
+  step(SCREEN_US423_ENROLMENT_LOGIN_REQUIREMENT_TEMPLATE, Us423TemplatePage),
+  ...contributionRoutes,
+  step(SCREEN_US423_ENROLMENT_TERMS_CONDITIONS_TEMPLATE, Us423TermsDocumentPage),
+  step(SCREEN_US423_ENROLMENT_TERMS_CONDITIONS_HTML_TEMPLATE, Us423TermsPage),
+  ...termsRoutes(SCREEN_US423_DOCUMENT_LOADING, cancellable),
+  outcome(SCREEN_US423_ENROLMENT_SUCCESS, Us423SuccessPage),
+];
+
+const changeRoutes = [
+  step(SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN, Us423SelectPage, closable),
+  step(SCREEN_US423_CHOOSE_CONTRIBUTION_START_TYPE, Us423StartTypePage),
+  step(SCREEN_US423_CHANGE_CONTRIBUTIONS_PERIODIC_RESTRICTION_SCREEN, Us423RestrictionPage),
+  ...contributionRoutes,
+  outcome(SCREEN_US423_CHANGE_CONTRIBUTIONS_SUCCESS, Us423SuccessPage),
+  step(SCREEN_US423_PAUSE_LEFTOVER_CONTRIBUTION_SELECT_SCREEN, Us423CashActionPage),
+  step(SCREEN_US423_CHOOSE_PAUSE_START_TYPE, Us423StartTypePage),
+  step(SCREEN_US423_PAUSE_CONTRIBUTIONS_PERIODIC_RESTRICTION_SCREEN, Us423RestrictionPage),
+  step(SCREEN_US423_PAUSE_REVIEW, Us423ReviewPage),
+  outcome(SCREEN_US423_PAUSE_CONTRIBUTIONS_CONFIRMATION, Us423PausedPage),
+  step(SCREEN_US423_LEAVE_LEFTOVER_CONTRIBUTION_SELECT_SCREEN, Us423CashActionPage),
+  step(SCREEN_US423_CHOOSE_LEAVE_START_TYPE, Us423StartTypePage),
+  step(SCREEN_US423_LEAVE_REVIEW, Us423ReviewPage),
+  outcome(SCREEN_US423_LEAVE_PLAN_CONFIRMATION, Us423LeftPage),
+];
+
+/** Both modals load first, and ask before what was begun is lost. */
+const modal =
+  <
+    Name extends
+      | typeof SCREEN_US423_ENROLMENT_MODAL
+      | typeof SCREEN_US423_CHANGE_CONTRIBUTION_MODAL,
+  >(
+    startScreen: StartScreen,
+    startHeader: typeof cancellable,
+    routes: readonly RouteDefinition[],
+  ) =>
+  ({ navigation, route: opened }: ScreenProps<Name>) => {
+    const { currentFlow, isUnderWay } = useAppSelector(selectUs423Workflow);
+    const isSubmitted = useAppSelector(selectIsUs423Submitted);
+    const hasFailedToLoad = useAppSelector(selectUs423OverviewRequest).error;
+
+    useWayOut(
+      navigation,
+      isUnderWay && !isSubmitted && !hasFailedToLoad ? 'ASK' : 'OPEN',
+      currentFlow === US423_NQ_ENROL_FLOW
+        ? {
+            title: '',
+            message: strings.us423_enrol_cancel_message,
+            yes: strings.us423_enrol_cancel_yes,
+          }
+        : {
+            title: '',
+            message: strings.ptpm_enrolment_change_cancel_confirmation_message,
+            yes: strings.ptpm_enrolment_change_cancel_confirmation_positive_action,
+          },
+    );
+
+    return (
+      <OvNativeStackNavigator
+        routes={[
+          {
+            ...route(startScreen, Us423EnrolmentStartScreen, input => ({
+              ...startHeader(input),
+              headerTitle: '',
+            })),
+            initialParams: { props: getPassedRouteProps(opened) },
+          },
+          ...routes,
+        ]}
+        screenOptions={defaultStackNavigatorConfig}
+      />
+    );
+  };
+
+export const Us423EnrolmentModal = modal<typeof SCREEN_US423_ENROLMENT_MODAL>(
+  SCREEN_US423_START_ENROLMENT,
+  cancellable,
+  enrolmentRoutes,
+);
+
+export const Us423ChangeContributionModal = modal<typeof SCREEN_US423_CHANGE_CONTRIBUTION_MODAL>(
+  SCREEN_US423_CHANGE_CONTRIBUTIONS_GET_DETAILS,
+  closable,
+  changeRoutes,
+);

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+
+import { getAppName } from '../../core/brand/brandIdentity';
+import { strings } from '../../core/i18n/strings';
+import { useAppDispatch } from '../../core/store/hooks';
+import { formatString } from '../../core/values/formatString';
+import piggyBank from '../../images/branded/savings-piggy-bank.png';
+import metropolitanMan from '../../images/illustrations/metropolitan-man.png';
+import suitcaseLady from '../../images/illustrations/suitcase_lady.png';
+import { Checkbox } from '../../ui/inputs/Checkbox';
+import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
+import { OutcomePage } from '../contributions/OutcomePage';
+import { ReviewPage } from '../contributions/ReviewPage';
+import { submitUs423Contributions } from './us423EnrolmentActions';
+import type { Us423EnrolmentOverview } from './us423Overview';
+import type { Us423StepProps } from './us423Pages';
+import { us423ReviewItems } from './us423ReviewItems';
+import {
+  US423_NQ_CHANGE_FLOW,
+  US423_NQ_ENROL_FLOW,
+  US423_NQ_LEAVE_FLOW,
+  US423_NQ_PAUSE_FLOW,
+  US423_NQ_RESUME_FLOW,
+  US423_NQ_UNSPECIFIED_FLOW,
+  type Us423Flow,
+} from './us423Slice';
+import { leaveConfirmation, leaveTitle, pauseConfirmation } from './us423Texts';
+
+const submitText = (flow: Us423Flow, overview: Us423EnrolmentOverview): string => {
+  switch (flow) {
+    case US423_NQ_ENROL_FLOW:
+      return strings.ptpm_enrolment_submit_button;
+    case US423_NQ_CHANGE_FLOW:
+    case US423_NQ_RESUME_FLOW:
+      return strings.ptpm_enrolment_change_submit_button;
+    case US423_NQ_PAUSE_FLOW:
+      return strings.us423_pauseContributions;
+    case US423_NQ_LEAVE_FLOW:
+    case US423_NQ_UNSPECIFIED_FLOW:
+      return leaveTitle(overview);
+  }
+};
+
+/** Who knows of things that are not public may not change what they buy. */
+export const Us423ReviewPage = ({ navigation, overview, workflow, goOn }: Us423StepProps) => {
+  const dispatch = useAppDispatch();
+  const [isAcknowledged, setIsAcknowledged] = useState(false);
+  const { currentFlow } = workflow;
+  const isEnrolment = currentFlow === US423_NQ_ENROL_FLOW;
+  const isAsked = !isEnrolment && overview.showInsiderAcknowledgement === true;
+
+  return (
+    <ReviewPage
+      footer={
+        isAsked && (
+          <Checkbox
+            label={strings.us423_makeChanges_review_insider}
+            onToggle={setIsAcknowledged}
+            testID="insider"
+          />
+        )
+      }
+      items={us423ReviewItems(workflow, overview)}
+      navigation={navigation}
+      obstacle={
+        isAsked && !isAcknowledged ? strings.us423_makeChanges_review_insider_alert : undefined
+      }
+      onTaken={() => goOn()}
+      submit={() => dispatch(submitUs423Contributions(overview))}
+      submitText={submitText(currentFlow, overview)}
+      title={
+        isEnrolment
+          ? strings.ptpm_enrolment_review_title
+          : strings.ptpm_enrolment_review_changes_title
+      }
+    />
+  );
+};
+
+export const Us423SuccessPage = ({ navigation, overview, workflow }: Us423StepProps) => {
+  const { currentFlow } = workflow;
+  const isEnrolment = currentFlow === US423_NQ_ENROL_FLOW;
+
+  const change =
+    currentFlow === US423_NQ_RESUME_FLOW
+      ? strings.us423_resume_success
+      : formatStringWithEmphasis(strings.us423_makeChanges_success, overview.planName);
+
+  return (
+    <OutcomePage
+      aspectRatio={1 / 0.86}
+      image={piggyBank}
+      navigation={navigation}
+      title={isEnrolment ? strings.ptpm_enrolment_success_title : undefined}
+    >
+      {isEnrolment ? formatString(strings.us423_enrol_success, getAppName()) : change}
+    </OutcomePage>
+  );
+};
+
+export const Us423PausedPage = ({ navigation, overview, workflow }: Us423StepProps) => (
+  <OutcomePage aspectRatio={1 / 0.7} image={metropolitanMan} navigation={navigation}>
+    {pauseConfirmation(workflow, overview)}
+  </OutcomePage>
+);
+
+export const Us423LeftPage = ({ navigation, overview, workflow }: Us423StepProps) => (
+  <OutcomePage aspectRatio={1 / 0.7} image={suitcaseLady} navigation={navigation}>
+    {leaveConfirmation(workflow, overview)}
+  </OutcomePage>
+);

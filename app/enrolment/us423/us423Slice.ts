@@ -1,0 +1,102 @@
+import { combineSlices } from '../../core/store/combineSlices';
+import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
+import type { RootState } from '../../core/store/types';
+import { ZERO_MONEY } from '../../core/values/money';
+import type { ContributionChoice } from '../contributions/contributionRules';
+import type { CashAction, Us423EnrolmentOverview } from './us423Overview';
+
+export const US423_NQ_UNSPECIFIED_FLOW = 'UNSPECIFIED';
+export const US423_NQ_ENROL_FLOW = 'ENROLLING';
+export const US423_NQ_CHANGE_FLOW = 'CHANGING';
+export const US423_NQ_RESUME_FLOW = 'RESUMING';
+export const US423_NQ_PAUSE_FLOW = 'PAUSING';
+export const US423_NQ_LEAVE_FLOW = 'LEAVING';
+
+export type Us423Flow =
+  | typeof US423_NQ_UNSPECIFIED_FLOW
+  | typeof US423_NQ_ENROL_FLOW
+  | typeof US423_NQ_CHANGE_FLOW
+  | typeof US423_NQ_RESUME_FLOW
+  | typeof US423_NQ_PAUSE_FLOW
+  | typeof US423_NQ_LEAVE_FLOW;
+
+export interface Us423WorkflowState extends ContributionChoice {
+  readonly currentFlow: Us423Flow;
+  /** False also for who has come back to choose another flow. */
+  readonly isUnderWay: boolean;
+  /** When a change takes effect. */
+  readonly contributionStartType: 'IMMEDIATE' | 'NEXT_OFFERING' | undefined;
+  /** What becomes of the money saved so far, for who pauses or leaves. */
+  readonly cashAction: CashAction | undefined;
+}
+
+export interface Us423State {
+  readonly rawData: {
+    readonly startEnrolment: RequestReducerState<Us423EnrolmentOverview>;
+    /** True once the service has taken it. */
+    readonly submitContributions: RequestReducerState<boolean>;
+  };
+  readonly workflow: Us423WorkflowState;
+}
+
+export const us423EnrolmentOverviewReducer = new RequestReducer<Us423EnrolmentOverview>(
+  'US423_ENROLMENT_OVERVIEW',
+);
+export const us423SubmitContributionsReducer = new RequestReducer<boolean>(
+  'US423_SUBMIT_CONTRIBUTIONS',
+);
+
+const initialUs423State: Us423WorkflowState = {
+  currentFlow: US423_NQ_UNSPECIFIED_FLOW,
+  isUnderWay: false,
+  contributionType: 'CURRENCY',
+  contributionAmount: ZERO_MONEY,
+  keepAtMaximum: false,
+  contributionStartType: undefined,
+  cashAction: undefined,
+};
+
+/** Begins with nothing of what was chosen before. */
+export const setUs423Flow = (currentFlow: Us423Flow, choices: Partial<Us423WorkflowState> = {}) =>
+  ({
+    type: 'SET_US423_FLOW',
+    workflow: {
+      ...initialUs423State,
+      ...choices,
+      currentFlow,
+      isUnderWay: currentFlow !== US423_NQ_UNSPECIFIED_FLOW,
+    },
+  }) as const;
+
+export const chooseUs423 = (workflow: Partial<Us423WorkflowState>) =>
+  ({ type: 'SET_US423_CHOICE', workflow }) as const;
+
+const us423Reducer = (
+  state: Us423WorkflowState = initialUs423State,
+  action: ReturnType<typeof setUs423Flow | typeof chooseUs423>,
+): Us423WorkflowState => {
+  switch (action.type) {
+    case 'SET_US423_FLOW':
+    case 'SET_US423_CHOICE':
+      return { ...state, ...action.workflow };
+    default:
+      return state;
+  }
+};
+
+export const us423SliceReducer = combineSlices<Us423State>({
+  rawData: combineSlices<Us423State['rawData']>({
+    startEnrolment: us423EnrolmentOverviewReducer.getReducer(),
+    submitContributions: us423SubmitContributionsReducer.getReducer(),
+  }),
+  workflow: us423Reducer,
+});
+
+export const selectUs423Workflow = (state: RootState) => state.us423.workflow;
+
+export const selectUs423OverviewRequest = (state: RootState) => state.us423.rawData.startEnrolment;
+
+export const selectUs423Overview = (state: RootState) => selectUs423OverviewRequest(state).data;
+
+export const selectIsUs423Submitted = (state: RootState): boolean =>
+  state.us423.rawData.submitContributions.data === true;
