@@ -26,7 +26,7 @@ export type Start = {
   readonly isFirstStart?: boolean;
 };
 
-/** The screens of the other tabs stand behind the one in view. */
+/** What lies behind, in another tab or under a dialog, can be seen but not touched. */
 const IN_REACH = ':not([inert] *)';
 
 /** The practice phone in a browser page, with what a person does to it and what one can look up. */
@@ -43,11 +43,11 @@ export class App {
   }
 
   /** What shows this text or bears it as its label; of several, the one on top. */
-  find(text: string): Locator {
+  find(text: string, among = '*'): Locator {
     return this.phone
       .getByText(text, { exact: true })
       .or(this.phone.getByLabel(text, { exact: true }))
-      .and(this.phone.locator(IN_REACH))
+      .and(this.phone.locator(among))
       .filter({ visible: true })
       .last();
   }
@@ -58,7 +58,7 @@ export class App {
 
   /** While the keyboard is open, an ordinary scroll view only closes it, and what it covers is out of reach. */
   async tap(text: string): Promise<void> {
-    await this.find(text).click();
+    await this.find(text, IN_REACH).click();
   }
 
   async tapTestId(testId: string): Promise<void> {
