@@ -47,7 +47,7 @@ import { BankAccountsHeaderAddButton } from '../settings/bank-accounts/BankAccou
 import { BankAccountsScreenContainer } from '../settings/bank-accounts/BankAccountsScreenContainer';
 import { BankAccountsViewDetailsScreen } from '../settings/bank-accounts/BankAccountsViewDetailsScreen';
 import { LogoutButtonComponent } from '../settings/LogoutButtonComponent';
-import { PortfolioSelectDisplayCurrencyScreen } from '../settings/PortfolioSelectDisplayCurrencyScreen';
+import { PortfolioSelectDisplayCurrencyScreen } from '../settings/currency/PortfolioSelectDisplayCurrencyScreen';
 import { SecurityListScreen } from '../settings/SecurityListScreen';
 import { SettingsOverviewScreen } from '../settings/SettingsOverviewScreen';
 import { EmptyScreen } from './EmptyScreen';

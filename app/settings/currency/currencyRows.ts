@@ -1,8 +1,8 @@
-import { getCurrencyDescription } from '../core/i18n/codeTexts';
-import { strings } from '../core/i18n/strings';
-import { compareTexts } from '../core/values/compareTexts';
-import { currencyDataMap } from '../core/values/currencies';
-import { getCurrencySymbol, getPriorityCurrencies } from '../core/values/formatDialect';
+import { getCurrencyDescription } from '../../core/i18n/codeTexts';
+import { strings } from '../../core/i18n/strings';
+import { compareTexts } from '../../core/values/compareTexts';
+import { currencyDataMap } from '../../core/values/currencies';
+import { getCurrencySymbol, getPriorityCurrencies } from '../../core/values/formatDialect';
 
 type CurrencySectionName = 'unconverted' | 'priority' | 'all';
 

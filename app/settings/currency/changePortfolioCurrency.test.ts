@@ -1,9 +1,9 @@
-import { getJwt } from '../core/net/accessToken';
-import { json, settle, signIn, startTestService, tokenAnswer } from '../core/net/testService';
-import { setLaunchData } from '../core/session/launchSlice';
-import { setPtp } from '../core/session/ptpSlice';
-import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
-import { createTestStore, testAccount } from '../start/testStore';
+import { getJwt } from '../../core/net/accessToken';
+import { json, settle, signIn, startTestService, tokenAnswer } from '../../core/net/testService';
+import { setLaunchData } from '../../core/session/launchSlice';
+import { setPtp } from '../../core/session/ptpSlice';
+import { selectDisplayCurrency } from '../../portfolio/portfolioSlice';
+import { createTestStore, testAccount } from '../../start/testStore';
 import { changePortfolioCurrency } from './changePortfolioCurrency';
 
 test.each([

@@ -1,4 +1,4 @@
-import { setFormatDialect } from '../core/values/formatDialect';
+import { setFormatDialect } from '../../core/values/formatDialect';
 import { currencySections, type CurrencyChoice } from './currencyRows';
 
 const marks = (choice: CurrencyChoice) =>

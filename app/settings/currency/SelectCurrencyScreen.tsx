@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { OvKeyValueHeaderRow } from '../ui/rows/OvKeyValueHeaderRow';
-import { SectionListWithSeparator } from '../ui/rows/SectionListWithSeparator';
-import { CommonStyles } from '../ui/theme/styles';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
+import { SectionListWithSeparator } from '../../ui/rows/SectionListWithSeparator';
+import { CommonStyles } from '../../ui/theme/styles';
 import { CurrencyRowItem } from './CurrencyRowItem';
 import { currencySections, type CurrencyChoice, type CurrencyRow } from './currencyRows';
 

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 
-import checkmarkIcon from '../images/icon/checkmark.png';
-import { Colors } from '../ui/theme/colors';
-import { FontMetrics, ovText } from '../ui/theme/typography';
+import checkmarkIcon from '../../images/icon/checkmark.png';
+import { Colors } from '../../ui/theme/colors';
+import { FontMetrics, ovText } from '../../ui/theme/typography';
 import type { CurrencyRow } from './currencyRows';
 
 const text = ovText(FontMetrics.optionsCellFontSize);

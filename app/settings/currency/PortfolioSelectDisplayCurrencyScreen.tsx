@@ -1,9 +1,9 @@
 import { Alert } from 'react-native';
 
-import { strings } from '../core/i18n/strings';
-import { selectPtp } from '../core/session/ptpSlice';
-import { useAppDispatch, useAppSelector } from '../core/store/hooks';
-import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
+import { strings } from '../../core/i18n/strings';
+import { selectPtp } from '../../core/session/ptpSlice';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { selectDisplayCurrency } from '../../portfolio/portfolioSlice';
 import { changePortfolioCurrency } from './changePortfolioCurrency';
 import { SelectCurrencyScreen } from './SelectCurrencyScreen';
 
@@ -16,7 +16,7 @@ export const PortfolioSelectDisplayCurrencyScreen = () => {
     try {
       await dispatch(changePortfolioCurrency(employeePK, currencyCode));
     } catch (failure) {
-      Alert.alert(strings.general_error, strings.error_network);
+      Alert.alert(strings.general_error, strings.error_generic);
       throw failure;
     }
   };

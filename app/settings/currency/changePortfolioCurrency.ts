@@ -1,9 +1,9 @@
-import { renewJwt } from '../core/net/accessToken';
-import { selectLaunchData, updateLaunchCurrency } from '../core/session/launchSlice';
-import { selectPtpEmployeePK } from '../core/session/ptpSlice';
-import { forWholeSession } from '../core/store/actionFunctions';
-import type { AppThunk } from '../core/store/types';
-import { setDisplayCurrency as storeDisplayCurrency } from '../portfolio/portfolioActions';
+import { renewJwt } from '../../core/net/accessToken';
+import { selectLaunchData, updateLaunchCurrency } from '../../core/session/launchSlice';
+import { selectPtpEmployeePK } from '../../core/session/ptpSlice';
+import { forWholeSession } from '../../core/store/actionFunctions';
+import type { AppThunk } from '../../core/store/types';
+import { setDisplayCurrency as storeDisplayCurrency } from '../../portfolio/portfolioActions';
 import { setDisplayCurrency } from './displayCurrencyApi';
 
 let choices = 0;
