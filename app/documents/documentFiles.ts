@@ -6,10 +6,16 @@ import type { OvPtpLaunchData } from '../core/session/launchData';
 
 let files = 0;
 
+/** The last part of a name that comes from outside, if it can name a file. */
+export const lastPartOf = (fileName: string): string | undefined => {
+  const name = fileName.slice(fileName.lastIndexOf('/') + 1);
+  return name === '' || name === '.' || name === '..' ? undefined : name;
+};
+
 /** A place for one more file: two openings of a document never share theirs. */
 export const getLocalPath = (fileName: string): string => {
-  const name = fileName.slice(fileName.lastIndexOf('/') + 1);
-  if (name === '' || name === '.' || name === '..') {
+  const name = lastPartOf(fileName);
+  if (name === undefined) {
     throw new Error(`Not the name of a file: "${fileName}"`);
   }
   files += 1;
@@ -24,6 +30,16 @@ export const unlinkFile = async (path: string): Promise<void> => {
     // There is none, which is as good.
   }
 };
+
+/** Gives the new path. The phone's viewer tells by its name what a file is. */
+export const renameFile = async (path: string, fileName: string): Promise<string> => {
+  const target = getLocalPath(fileName);
+  await ReactNativeBlobUtil.fs.mv(path, target);
+  return target;
+};
+
+export const readTextFile = (path: string): Promise<string> =>
+  ReactNativeBlobUtil.fs.readFile(path, 'utf8');
 
 export interface DownloadedFile {
   readonly path: string;

@@ -1,7 +1,7 @@
 import { getRecord } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 
-interface LinkedDocument {
+export interface LinkedDocument {
   readonly label: string;
   /** Below the participant's part of the service. */
   readonly link: string;
@@ -23,14 +23,23 @@ export interface DocumentCategory {
   readonly subcategories: readonly DocumentSubcategory[];
 }
 
+const listOf = <Item>(list: readonly Item[] | undefined): readonly Item[] =>
+  Array.isArray(list) ? list : [];
+
 /** What the service keeps for the account. */
 export const getDocumentsRequest = async (
   launchData: OvPtpLaunchData,
 ): Promise<readonly DocumentCategory[]> => {
   const path = 'rest/participant/v3/documents';
-  const { data = [] } = await getRecord<{ readonly data?: readonly DocumentCategory[] }>(
+  const { data } = await getRecord<{ readonly data?: readonly DocumentCategory[] }>(
     launchData,
     path,
   );
-  return data;
+  return listOf(data).map(category => ({
+    ...category,
+    subcategories: listOf(category.subcategories).map(subcategory => ({
+      ...subcategory,
+      documents: listOf(subcategory.documents),
+    })),
+  }));
 };

@@ -39,7 +39,7 @@ import { deviceRegistrationReducer } from '../security/device-registration/devic
 import { verifyPinReducer } from '../security/pin/transactionPinSlice';
 import { idpMultifactorAuthReducer } from '../security/verification/idpMultifactorAuthSlice';
 import { bankAccountsReducer } from '../settings/bank-accounts/bankAccountsSlice';
-import { documentReducer } from '../settings/documentSlice';
+import { documentReducer } from '../settings/documents/documentSlice';
 import { profileReducer } from '../settings/profileSlice';
 import { settingsReducer } from '../settings/settingsSlice';
 import { taxCertificationReducer } from '../tax/taxCertificationSlice';

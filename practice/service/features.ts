@@ -1,8 +1,8 @@
+import { accountDocumentRoutes } from './accountDocumentRoutes';
 import { awardChoiceRoutes } from './awardChoiceRoutes';
 import { bankAccountFormRoutes } from './bankAccountFormRoutes';
 import { bankAccountRoutes } from './bankAccountRoutes';
 import { displayCurrencyRoutes } from './displayCurrencyRoutes';
-import { documentRoutes } from './documentRoutes';
 import { enrolmentRoutes } from './enrolmentRoutes';
 import { eventQueries } from './eventQueries';
 import { exerciseRoutes } from './exerciseRoutes';
@@ -56,7 +56,7 @@ export const ROUTES: readonly Route[] = [
   ...exerciseRoutes,
   ...trancheElectionRoutes,
   ...withdrawalRoutes,
-  ...documentRoutes,
+  ...accountDocumentRoutes,
   ...grantAgreementRoutes,
   ...awardChoiceRoutes,
   ...bankAccountRoutes,

@@ -8,6 +8,8 @@ export type Answer = {
   readonly body: string | Uint8Array;
   /** Under which the answer is to be kept. */
   readonly fileName?: string;
+  /** How long the service needs for it. */
+  readonly delayMs?: number;
 };
 
 /** One request, as the function that answers it sees it. */

@@ -74,7 +74,7 @@ export const createPracticeService = () => {
         ? scriptedAnswer(script)
         : ownAnswer(world, request, target, body);
     await Promise.all([
-      wait(script?.delayMs ?? 0),
+      wait(script?.delayMs ?? answer.delayMs ?? 0),
       script?.hold ? world.scripts.untilReleased() : undefined,
     ]);
     if (script?.drop) {

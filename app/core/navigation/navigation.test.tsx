@@ -29,10 +29,10 @@ import {
   MAIN_STACK,
   SCREEN_CONTACT_US,
   SCREEN_DOCUMENT_CATEGORY_LIST,
-  SCREEN_DOCUMENT_LIST,
   SCREEN_MESSAGES_MODAL,
   SCREEN_MESSAGE_LIST,
   SCREEN_PROFILE_OVERVIEW,
+  SCREEN_SECURITY_LIST,
   SCREEN_SETTINGS_OVERVIEW,
 } from './routeNames';
 
@@ -49,7 +49,7 @@ const SettingsTab = () => (
   <OvNativeStackNavigator
     routes={[
       { routeName: SCREEN_DOCUMENT_CATEGORY_LIST, screen: Screen },
-      { routeName: SCREEN_DOCUMENT_LIST, screen: Screen },
+      { routeName: SCREEN_SECURITY_LIST, screen: Screen },
     ]}
   />
 );
@@ -164,9 +164,9 @@ test.each([SCREEN_CONTACT_US, SCREEN_MESSAGES_MODAL])(
 
 test('two taps on what ends a cancelled transaction close its detail screen alone', () => {
   go(() => resetStackToScreen(MAIN_ROUTE, {}));
-  go(() => pushScreen(SCREEN_DOCUMENT_LIST, {}));
+  go(() => pushScreen(SCREEN_SECURITY_LIST, {}));
   const list = handle;
-  go(() => pushScreenAllowingSameRoute(SCREEN_DOCUMENT_LIST, {}));
+  go(() => pushScreenAllowingSameRoute(SCREEN_SECURITY_LIST, {}));
   go(() => pushScreen(SCREEN_CONTACT_US, {}));
   const workflow = handle;
   go(() => exitFromCancelTransactionWorkflow(workflow));
@@ -177,7 +177,7 @@ test('two taps on what ends a cancelled transaction close its detail screen alon
 
 test('a screen that its tab holds already is returned to', () => {
   go(() => pushScreen(MAIN_ROUTE, {}));
-  go(() => pushScreen(SCREEN_DOCUMENT_LIST, {}));
+  go(() => pushScreen(SCREEN_SECURITY_LIST, {}));
   go(() => navigateToNestedTabScreen(handle, SETTINGS_TAB, SCREEN_DOCUMENT_CATEGORY_LIST, false));
 
   expect(handle.getState().routes).toHaveLength(1);

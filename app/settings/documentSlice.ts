@@ -1,7 +1,0 @@
-export interface DocumentState {
-  readonly hasError: boolean;
-}
-
-export const initialDocumentState: DocumentState = { hasError: false };
-
-export const documentReducer = (state = initialDocumentState) => state;
