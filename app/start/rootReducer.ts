@@ -40,7 +40,7 @@ import { verifyPinReducer } from '../security/pin/transactionPinSlice';
 import { idpMultifactorAuthReducer } from '../security/verification/idpMultifactorAuthSlice';
 import { bankAccountsReducer } from '../settings/bank-accounts/bankAccountsSlice';
 import { documentReducer } from '../settings/documents/documentSlice';
-import { profileReducer } from '../settings/profileSlice';
+import { ParticipantProfileReducer } from '../settings/profile/profileSlice';
 import { settingsReducer } from '../settings/settingsSlice';
 import { taxCertificationReducer } from '../tax/taxCertificationSlice';
 import { isotCreateSlice } from '../transactions/exercise/isotCreateSlice';
@@ -91,7 +91,7 @@ const reducers = {
   bsotElection: bsotElectionSlice.reducer,
   isotCreate: isotCreateSlice.reducer,
   txOrderChange: txOrderChangeSlice.reducer,
-  profile: profileReducer,
+  profile: ParticipantProfileReducer,
   dashboard: dashboardReducer,
   notifications: notificationsReducer,
   analytics: analyticsReducer,

@@ -45,6 +45,7 @@ const plenfordFeatureFlags = {
   pendoAnalytics: false,
   xacNyseLoginReq: false,
   useGqlForBarCharts: true,
+  profileDisplay: false,
 };
 
 const plenfordColors = {
@@ -158,6 +159,7 @@ const holdmere: BrandConfiguration = {
     pendoAnalytics: false,
     xacNyseLoginReq: false,
     useGqlForBarCharts: true,
+    profileDisplay: false,
   },
 };
 

@@ -17,6 +17,8 @@ export const PUSH_NOTIFICATION = 'pushNotification';
 export const PENDO_ANALYTICS = 'pendoAnalytics';
 export const XAC_NYSE_LOGIN_REQ = 'xacNyseLoginReq';
 export const USE_GQL_FOR_BAR_CHARTS = 'useGqlForBarCharts';
+/** The settings begin with the participant's profile, in place of their name alone. */
+export const PROFILE_DISPLAY = 'profileDisplay';
 
 export const appUsesFeature = (flag: FeatureFlag): boolean =>
   brandConfiguration().featureFlags[flag];
