@@ -1,7 +1,7 @@
 import { selectLaunchData } from '../core/session/launchSlice';
 import { LOGIN_METHOD_FINGERPRINT_AUTH, LOGIN_METHOD_SSO } from '../core/session/loginResult';
 import type { RootState } from '../core/store/types';
-import { selectSettingsOverviews } from './settingsSlice';
+import { selectSettingsOverview } from './settingsSlice';
 
 /** What there is to change about how the participant signs in and confirms. */
 export type AuthenticationRow = 'BIOMETRICS' | 'ACCOUNT_PASSWORD' | 'TRANSACTION_PASSWORD';
@@ -18,8 +18,7 @@ export const getAuthenticationRows = (state: RootState): readonly Authentication
     return [];
   }
   const { loginMethod, deviceAllowsFingerprintAuth } = launchData;
-  const { employeePK, companyAllowsFingerprintAuth, originallyLoggedInPtp, isIdpParticipant } =
-    state.ptp;
+  const { companyAllowsFingerprintAuth, originallyLoggedInPtp, isIdpParticipant } = state.ptp;
   const rows: AuthenticationRow[] = [];
   if (
     deviceAllowsFingerprintAuth &&
@@ -32,7 +31,7 @@ export const getAuthenticationRows = (state: RootState): readonly Authentication
   if (loginMethod !== LOGIN_METHOD_SSO && loginMethod !== LOGIN_METHOD_FINGERPRINT_AUTH) {
     rows.push('ACCOUNT_PASSWORD');
   }
-  if (selectSettingsOverviews(state)[employeePK]?.payload?.showChangeTransactionPassword) {
+  if (selectSettingsOverview(state)?.showChangeTransactionPassword) {
     rows.push('TRANSACTION_PASSWORD');
   }
   return rows;

@@ -1,4 +1,7 @@
+import { appUsesFeature, PROFILE_DISPLAY } from '../core/brand/featureFlags';
 import { loaderByKey, rpcGenericActionCreator } from '../core/store/rpcData';
+import type { AppThunk } from '../core/store/types';
+import { getParticipantProfile } from './profile/profileActions';
 import { exchangeAgreement, settingsOverview } from './settingsApi';
 import {
   exchangeAgreementKey,
@@ -8,6 +11,16 @@ import {
 } from './settingsSlice';
 
 export const rpcSettingsOverview = loaderByKey(RPC_SETTINGS_OVERVIEW, settingsOverview);
+
+/** All that the settings of the account in view show. */
+export const loadSettings =
+  (isRefreshing = false): AppThunk =>
+  (dispatch, getState) => {
+    void dispatch(rpcSettingsOverview(getState().ptp.employeePK, isRefreshing));
+    if (appUsesFeature(PROFILE_DISPLAY)) {
+      void dispatch(getParticipantProfile());
+    }
+  };
 
 export const rpcExchangeAgreement = (
   employeePK: string,

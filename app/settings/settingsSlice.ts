@@ -62,3 +62,7 @@ export const exchangeAgreementKey = (employeePK: string, agreementCode: Exchange
 
 export const selectSettingsOverviews = (state: RootState) =>
   state.settings.settingsOverviewRpcDatas;
+
+/** Of the account in view. */
+export const selectSettingsOverview = (state: RootState): SettingsOverview | undefined =>
+  selectSettingsOverviews(state)[state.ptp.employeePK]?.payload ?? undefined;

@@ -42,12 +42,28 @@ import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { OvIdpRoutes } from '../security/verification/OvIdpRoutes';
 import { SecurityVerificationScreen } from '../security/verification/SecurityVerificationScreen';
-import { ExchangeAgreementScreen } from '../settings/ExchangeAgreementScreen';
+import { BrandColorsScreen } from '../settings/branding/BrandColorsScreen';
+import { BrandComponentsScreen } from '../settings/branding/BrandComponentsScreen';
+import { BrandingList } from '../settings/branding/BrandingList';
+import { BrandTypographyScreen } from '../settings/branding/BrandTypographyScreen';
+import { CustomColorScreen } from '../settings/branding/CustomColorScreen';
+import { AgreementListScreen } from '../settings/disclosures/AgreementListScreen';
+import { ExchangeAgreementScreen } from '../settings/disclosures/ExchangeAgreementScreen';
+import { ZBAgreementListScreen } from '../settings/disclosures/ZBAgreementListScreen';
+import { DocumentCategoryListScreen } from '../settings/documents/DocumentCategoryListScreen';
+import {
+  DocumentListScreen,
+  DocumentSubcategoryListScreen,
+  SubDocumentListScreen,
+} from '../settings/documents/documentListScreens';
+import { DocumentLoader } from '../settings/documents/DocumentLoader';
+import { ContactUsScreen } from '../settings/help/ContactUsScreen';
 import { BankAccountsHeaderAddButton } from '../settings/bank-accounts/BankAccountsHeaderAddButton';
 import { BankAccountsScreenContainer } from '../settings/bank-accounts/BankAccountsScreenContainer';
 import { BankAccountsViewDetailsScreen } from '../settings/bank-accounts/BankAccountsViewDetailsScreen';
 import { LogoutButtonComponent } from '../settings/LogoutButtonComponent';
 import { PortfolioSelectDisplayCurrencyScreen } from '../settings/currency/PortfolioSelectDisplayCurrencyScreen';
+import { ProfileScreen } from '../settings/profile/ProfileScreen';
 import { SecurityListScreen } from '../settings/SecurityListScreen';
 import { SettingsOverviewScreen } from '../settings/SettingsOverviewScreen';
 import { EmptyScreen } from './EmptyScreen';
@@ -75,15 +91,19 @@ const routes: readonly RouteDefinition[] = [
     'portfolioCurrency_portfolioCurrency',
   ),
   route(SCREEN_TAX_CERTIFICATION_SETTINGS, EmptyScreen, 'tax_certification_modal_title'),
-  route(SCREEN_GENERAL_DISCLOSURE_LIST, EmptyScreen, 'settingsScreen_generalDisclosures'),
-  route(SCREEN_ZB_GENERAL_DISCLOSURE_LIST, EmptyScreen, 'settingsScreen_generalDisclosures'),
+  route(SCREEN_GENERAL_DISCLOSURE_LIST, AgreementListScreen, 'settingsScreen_generalDisclosures'),
+  route(
+    SCREEN_ZB_GENERAL_DISCLOSURE_LIST,
+    ZBAgreementListScreen,
+    'settingsScreen_generalDisclosures',
+  ),
   route(
     SCREEN_PUSH_NOTIFICATIONS_SETTINGS,
     PushNotificationsScreen,
     'push_notifications_settings_title_text',
   ),
   route(SCREEN_EXCHANGE_AGREEMENT, ExchangeAgreementScreen, 'settingsScreen_exchangeAgreement'),
-  route(SCREEN_CONTACT_US, EmptyScreen, 'settingsScreen_contactUs'),
+  route(SCREEN_CONTACT_US, ContactUsScreen, 'settingsScreen_contactUs'),
   route(SCREEN_CHANGE_OWN_PASSWORD, ChangeOwnPasswordScreen, 'changeOwnPassword_title_account'),
   route(
     SCREEN_CHANGE_OWN_TX_PASSWORD,
@@ -97,7 +117,7 @@ const routes: readonly RouteDefinition[] = [
     'securityVerificationScreen_header',
   ),
   route(MID_SESSION_IDP_MFA, OvIdpRoutes, { headerShown: false, presentation: 'fullScreenModal' }),
-  route(SCREEN_PROFILE_OVERVIEW, EmptyScreen, 'profile_screen_title'),
+  route(SCREEN_PROFILE_OVERVIEW, ProfileScreen, 'profile_screen_title'),
   route(SCREEN_PAYMENT_INSTRUCTIONS_SETTINGS, BankAccountsScreenContainer, () => ({
     ...getHeaderWithTitle(strings.bankReference_bankAccounts),
     headerRight: () => <BankAccountsHeaderAddButton />,
@@ -107,16 +127,24 @@ const routes: readonly RouteDefinition[] = [
     BankAccountsViewDetailsScreen,
     'bankReference_bankAccount',
   ),
-  route(SCREEN_DOCUMENT_CATEGORY_LIST, EmptyScreen, 'settingsScreen_accountDocuments'),
-  route(SCREEN_DOCUMENT_SUBCATEGORY_LIST, EmptyScreen, titledByLabelOf('category')),
-  route(SCREEN_DOCUMENT_LIST, EmptyScreen, titledByLabelOf('subcategory')),
-  route(SCREEN_SUB_DOCUMENT_LIST, EmptyScreen, titledByLabelOf('document')),
-  route(SCREEN_DOCUMENT_LOADER, EmptyScreen, titledByLabel),
-  route(SCREEN_BRANDING_LIST, EmptyScreen, { title: 'Branding' }),
-  route(SCREEN_BRANDING_COLORS, EmptyScreen, { title: 'Brand Colors' }),
-  route(SCREEN_BRANDING_COMPONENTS, EmptyScreen, { title: 'Components' }),
-  route(SCREEN_BRANDING_TYPOGRAPHY, EmptyScreen, { title: 'Typography' }),
-  route(SCREEN_BRANDING_CUSTOM_COLORS, EmptyScreen, { title: 'Custom Colors' }),
+  route(
+    SCREEN_DOCUMENT_CATEGORY_LIST,
+    DocumentCategoryListScreen,
+    'settingsScreen_accountDocuments',
+  ),
+  route(
+    SCREEN_DOCUMENT_SUBCATEGORY_LIST,
+    DocumentSubcategoryListScreen,
+    titledByLabelOf('category'),
+  ),
+  route(SCREEN_DOCUMENT_LIST, DocumentListScreen, titledByLabelOf('subcategory')),
+  route(SCREEN_SUB_DOCUMENT_LIST, SubDocumentListScreen, titledByLabelOf('document')),
+  route(SCREEN_DOCUMENT_LOADER, DocumentLoader, titledByLabel),
+  route(SCREEN_BRANDING_LIST, BrandingList, { title: 'Branding' }),
+  route(SCREEN_BRANDING_COLORS, BrandColorsScreen, { title: 'Brand Colors' }),
+  route(SCREEN_BRANDING_COMPONENTS, BrandComponentsScreen, { title: 'Components' }),
+  route(SCREEN_BRANDING_TYPOGRAPHY, BrandTypographyScreen, { title: 'Typography' }),
+  route(SCREEN_BRANDING_CUSTOM_COLORS, CustomColorScreen, { title: 'Custom Colors' }),
 ];
 
 export const OvSettingRoutes = () => (

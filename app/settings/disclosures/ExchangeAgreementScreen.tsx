@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 
-import { getPassedRouteProps, type ScreenProps } from '../core/navigation/navigation';
-import type { SCREEN_EXCHANGE_AGREEMENT } from '../core/navigation/routeNames';
-import { selectPtp } from '../core/session/ptpSlice';
-import { useAppDispatch, useAppSelector } from '../core/store/hooks';
-import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
-import { OvSimpleRpcErrorScreen } from '../ui/pages/OvSimpleRpcErrorScreen';
-import { ServicePage } from '../ui/html/ServicePage';
-import { rpcExchangeAgreement } from './settingsActions';
-import { exchangeAgreementKey, type ExchangeAgreementCode } from './settingsSlice';
+import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import type { SCREEN_EXCHANGE_AGREEMENT } from '../../core/navigation/routeNames';
+import { selectPtp } from '../../core/session/ptpSlice';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
+import { OvSimpleRpcErrorScreen } from '../../ui/pages/OvSimpleRpcErrorScreen';
+import { ServicePage } from '../../ui/html/ServicePage';
+import { rpcExchangeAgreement } from '../settingsActions';
+import { exchangeAgreementKey, type ExchangeAgreementCode } from '../settingsSlice';
 
-declare module '../core/navigation/routeProps' {
+declare module '../../core/navigation/routeProps' {
   interface RouteProps {
     [SCREEN_EXCHANGE_AGREEMENT]: { readonly agreementCode: ExchangeAgreementCode };
   }
