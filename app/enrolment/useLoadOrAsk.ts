@@ -8,6 +8,7 @@ interface LoadOrAsk<Loaded> {
   readonly load: () => Promise<Loaded | undefined>;
   readonly onLoaded: (loaded: Loaded) => void;
   readonly onCancel: () => void;
+  readonly cancelText?: string;
   readonly errorTitle?: string;
   readonly errorMessage: string;
 }
@@ -20,6 +21,7 @@ export const useLoadOrAsk = <Loaded>({
   load,
   onLoaded,
   onCancel,
+  cancelText,
   errorTitle,
   errorMessage,
 }: LoadOrAsk<Loaded>): void => {
@@ -38,6 +40,7 @@ export const useLoadOrAsk = <Loaded>({
       message: errorMessage,
       onTryAgain: () => void start(isOpen),
       onCancel,
+      cancelText,
     });
   };
 

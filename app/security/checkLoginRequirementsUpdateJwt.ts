@@ -13,12 +13,15 @@ const tell = (title: string, message: string): void =>
     cancelable: true,
   });
 
-/** Lets the participant on once nothing is asked of them any more, else tells why not. */
-export const checkLoginRequirementsUpdateJwt = (): AppThunk<Promise<void>> =>
+/**
+ * Whether the participant has done all that is asked of them; else it tells why they cannot go on. The
+ * texts are then in the language of the sign-in again.
+ */
+export const checkLoginRequirements = (): AppThunk<Promise<boolean>> =>
   forWholeSession(async (dispatch, getState) => {
     const launchData = selectLaunchData(getState());
     if (!launchData) {
-      return;
+      return false;
     }
     try {
       if (await getHasLoginRequirements(launchData)) {
@@ -26,15 +29,24 @@ export const checkLoginRequirementsUpdateJwt = (): AppThunk<Promise<void>> =>
           strings.tax_certification_error_generic_title,
           strings.tax_certification_error_outstanding_login_requirements,
         );
-        return;
+        return false;
       }
       dispatch(setLocaleForSession());
-      dispatch(updateLoginRequirements([]));
+      return true;
     } catch (failure) {
       log('The login requirements cannot be checked', failure);
       tell(
         strings.form_schema_initial_get_error_title,
         strings.form_schema_initial_get_error_message,
       );
+      return false;
+    }
+  });
+
+/** Lets the participant on into the app once nothing is asked of them any more. */
+export const checkLoginRequirementsUpdateJwt = (): AppThunk<Promise<void>> =>
+  forWholeSession(async dispatch => {
+    if (await dispatch(checkLoginRequirements())) {
+      dispatch(updateLoginRequirements([]));
     }
   });

@@ -15,7 +15,7 @@ import { LinkedPortfolioSummaryScreen } from '../portfolio/accounts/LinkedPortfo
 import { IdpDeviceRegistrationModal } from '../security/device-registration/IdpDeviceRegistrationModal';
 import { ExchangeAgreementLoginRequirementRoutes } from '../security/exchangeAgreement/ExchangeAgreementLoginRequirementRoutes';
 import { OvIdpRoutes } from '../security/verification/OvIdpRoutes';
-import { EmptyLoginRequirement } from './EmptyLoginRequirement';
+import { OvTaxCertificationRoutes } from '../tax/OvTaxCertificationRoutes';
 import { MainStack } from './MainStack';
 import { guarded } from '../ui/navigation/ScreenGuard';
 import { selectRoute, type EntryRoute } from './selectRoute';
@@ -26,7 +26,7 @@ const components: Readonly<Record<EntryRoute, ComponentType>> = {
   [LOGIN_REQUIREMENT_MFA]: OvIdpRoutes,
   [SCREEN_DEVICE_REGISTRATION]: IdpDeviceRegistrationModal,
   [SCREEN_LINKED_ACCOUNT_SUMMARY]: LinkedPortfolioSummaryScreen,
-  [LOGIN_REQUIREMENT_TAX_CERTIFICATION]: EmptyLoginRequirement,
+  [LOGIN_REQUIREMENT_TAX_CERTIFICATION]: OvTaxCertificationRoutes,
   [LOGIN_REQUIREMENT_EXCHANGE_AGREEMEMENTS]: ExchangeAgreementLoginRequirementRoutes,
   [MAIN_STACK]: MainStack,
 };

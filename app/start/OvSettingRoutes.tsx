@@ -66,7 +66,7 @@ import { PortfolioSelectDisplayCurrencyScreen } from '../settings/currency/Portf
 import { ProfileScreen } from '../settings/profile/ProfileScreen';
 import { SecurityListScreen } from '../settings/SecurityListScreen';
 import { SettingsOverviewScreen } from '../settings/SettingsOverviewScreen';
-import { EmptyScreen } from './EmptyScreen';
+import { TaxCertificationSettingsScreen } from '../tax/TaxCertificationSettingsScreen';
 
 const getHeaderWithLabelOf = (opened: unknown) =>
   getHeaderWithTitle((opened as { readonly label?: string } | undefined)?.label);
@@ -90,7 +90,11 @@ const routes: readonly RouteDefinition[] = [
     PortfolioSelectDisplayCurrencyScreen,
     'portfolioCurrency_portfolioCurrency',
   ),
-  route(SCREEN_TAX_CERTIFICATION_SETTINGS, EmptyScreen, 'tax_certification_modal_title'),
+  route(
+    SCREEN_TAX_CERTIFICATION_SETTINGS,
+    TaxCertificationSettingsScreen,
+    'tax_certification_modal_title',
+  ),
   route(SCREEN_GENERAL_DISCLOSURE_LIST, AgreementListScreen, 'settingsScreen_generalDisclosures'),
   route(
     SCREEN_ZB_GENERAL_DISCLOSURE_LIST,

@@ -1,57 +1,145 @@
 import { combineSlices } from '../core/store/combineSlices';
 import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
-import {
-  getInitialTaxCertificationFormState,
-  type TaxCertificationFormState,
-} from './taxCertificationForm';
+import type { RootState } from '../core/store/types';
+import type {
+  TaxCertificationAddress,
+  TaxCertificationData,
+  TaxForm,
+  TaxValidationError,
+} from './taxCertificationRecords';
+import { buildTaxForms, type TaxCertificationFormState } from './taxForms';
 
-export interface TaxCertificationState {
-  readonly flow: {
-    readonly reCertifying: boolean;
-    readonly currentFlow: 'W-9' | 'W-8BEN' | undefined;
-    readonly workflowEnabled: boolean;
-  };
-  readonly rawData: {
-    readonly start: RequestReducerState<unknown>;
-    readonly partialValidation: RequestReducerState<unknown>;
-    readonly submitW9: RequestReducerState<unknown>;
-    readonly submitW8: RequestReducerState<unknown>;
-    readonly end: RequestReducerState<unknown>;
-    readonly emailToken: RequestReducerState<unknown>;
-  };
-  readonly form: TaxCertificationFormState;
-  readonly validationErrors: {
-    readonly errors: readonly { readonly fieldId: string; readonly message: string }[];
-  };
+interface TaxCertificationFlowState {
+  /** Started from the settings, not asked for at sign-in. */
+  readonly reCertifying: boolean;
+  /** The form that the first questions have led to. */
+  readonly currentFlow: TaxForm | undefined;
 }
 
-export const startTaxCertificationReducer = new RequestReducer('START_TAX_CERTIFICATION');
-export const partialTaxValidationReducer = new RequestReducer(
+interface TaxCertificationState {
+  readonly flow: TaxCertificationFlowState;
+  readonly rawData: {
+    readonly start: RequestReducerState<TaxCertificationData>;
+    readonly partialValidation: RequestReducerState<readonly TaxValidationError[]>;
+    readonly submit: RequestReducerState<readonly TaxValidationError[]>;
+    readonly emailToken: RequestReducerState<true>;
+  };
+  readonly form: TaxCertificationFormState;
+}
+
+export const startTaxCertification = new RequestReducer<TaxCertificationData>(
+  'START_TAX_CERTIFICATION',
+);
+export const partialTaxCertificationValidation = new RequestReducer<readonly TaxValidationError[]>(
   'PARTIAL_TAX_CERTIFICATION_VALIDATION',
 );
-export const submitW9Reducer = new RequestReducer('SUBMIT_W9_TAX_CERTIFICATION');
-export const submitW8Reducer = new RequestReducer('SUBMIT_W8_TAX_CERTIFICATION');
-export const endTaxCertificationReducer = new RequestReducer('END_TAX_CERTIFICATION');
-export const requestEmailTokenReducer = new RequestReducer('REQUEST_EMAIL_TOKEN');
+export const submitTaxCertification = new RequestReducer<readonly TaxValidationError[]>(
+  'SUBMIT_TAX_CERTIFICATION',
+);
+export const requestEmailToken = new RequestReducer<true>('REQUEST_EMAIL_TOKEN');
 
-const initialFlow: TaxCertificationState['flow'] = {
-  reCertifying: false,
-  currentFlow: undefined,
-  workflowEnabled: true,
+/** Begins anew: without a chosen form, and with nothing that was entered before. */
+export const openTaxCertification = (reCertifying: boolean) =>
+  ({ type: 'OPEN_TAX_CERTIFICATION', reCertifying }) as const;
+
+export const setTaxCertificationFlow = (flow: TaxForm | undefined) =>
+  ({ type: 'SET_TAX_CERTIFICATION_FLOW', flow }) as const;
+
+export const fillTaxForms = (data: TaxCertificationData) =>
+  ({ type: 'FILL_TAX_FORMS', data }) as const;
+
+export const changeW9Form = (changes: Partial<TaxCertificationFormState['w9']>) =>
+  ({ type: 'CHANGE_W9_FORM', changes }) as const;
+
+export const changeW8Form = (changes: Partial<TaxCertificationFormState['w8']>) =>
+  ({ type: 'CHANGE_W8_FORM', changes }) as const;
+
+export const changeMailingAddress = (changes: Partial<TaxCertificationAddress>) =>
+  ({ type: 'CHANGE_W8_MAILING_ADDRESS', changes }) as const;
+
+export const setMultifactorInput = (multifactor: TaxCertificationFormState['multifactor']) =>
+  ({ type: 'SET_TAX_MULTIFACTOR_INPUT', multifactor }) as const;
+
+const initialFlow: TaxCertificationFlowState = { reCertifying: false, currentFlow: undefined };
+
+const flowReducer = (
+  state: TaxCertificationFlowState = initialFlow,
+  action: ReturnType<typeof openTaxCertification | typeof setTaxCertificationFlow>,
+): TaxCertificationFlowState => {
+  switch (action.type) {
+    case 'OPEN_TAX_CERTIFICATION':
+      return { ...initialFlow, reCertifying: action.reCertifying };
+    case 'SET_TAX_CERTIFICATION_FLOW':
+      return { ...state, currentFlow: action.flow };
+    default:
+      return state;
+  }
 };
-const initialForm = getInitialTaxCertificationFormState();
-const initialValidationErrors: TaxCertificationState['validationErrors'] = { errors: [] };
+
+const initialForm = buildTaxForms({ certificationForms: [] });
+
+const formReducer = (
+  state: TaxCertificationFormState = initialForm,
+  action: ReturnType<
+    | typeof openTaxCertification
+    | typeof fillTaxForms
+    | typeof changeW9Form
+    | typeof changeW8Form
+    | typeof changeMailingAddress
+    | typeof setMultifactorInput
+  >,
+): TaxCertificationFormState => {
+  switch (action.type) {
+    case 'OPEN_TAX_CERTIFICATION':
+      return initialForm;
+    case 'FILL_TAX_FORMS':
+      return buildTaxForms(action.data);
+    case 'CHANGE_W9_FORM':
+      return { ...state, w9: { ...state.w9, ...action.changes } };
+    case 'CHANGE_W8_FORM':
+      return { ...state, w8: { ...state.w8, ...action.changes } };
+    case 'CHANGE_W8_MAILING_ADDRESS': {
+      const mailingAddress = { ...state.w8.mailingAddress, ...action.changes };
+      return { ...state, w8: { ...state.w8, mailingAddress } };
+    }
+    case 'SET_TAX_MULTIFACTOR_INPUT':
+      return { ...state, multifactor: action.multifactor };
+    default:
+      return state;
+  }
+};
 
 export const taxCertificationReducer = combineSlices<TaxCertificationState>({
-  flow: (state = initialFlow) => state,
+  flow: flowReducer,
   rawData: combineSlices<TaxCertificationState['rawData']>({
-    start: startTaxCertificationReducer.getReducer(),
-    partialValidation: partialTaxValidationReducer.getReducer(),
-    submitW9: submitW9Reducer.getReducer(),
-    submitW8: submitW8Reducer.getReducer(),
-    end: endTaxCertificationReducer.getReducer(),
-    emailToken: requestEmailTokenReducer.getReducer(),
+    start: startTaxCertification.getReducer(),
+    partialValidation: partialTaxCertificationValidation.getReducer(),
+    submit: submitTaxCertification.getReducer(),
+    emailToken: requestEmailToken.getReducer(),
   }),
-  form: (state = initialForm) => state,
-  validationErrors: (state = initialValidationErrors) => state,
+  form: formReducer,
 });
+
+/** The participant's certification; it fails to load where none is offered. */
+export const selectTaxCertificationRequest = (state: RootState) =>
+  state.taxCertification.rawData.start;
+
+export const selectTaxCertification = (state: RootState) =>
+  selectTaxCertificationRequest(state).data;
+
+export const selectIsTaxCertified = (state: RootState): boolean =>
+  selectTaxCertification(state)?.certificationStatus?.status === 'CERTIFIED';
+
+export const selectIsReCertifying = (state: RootState) => state.taxCertification.flow.reCertifying;
+
+/** The form in hand; nothing while the first questions run. */
+export const selectTaxForm = (state: RootState) => state.taxCertification.flow.currentFlow;
+
+export const selectTaxForms = (state: RootState) => state.taxCertification.form;
+
+export const selectIsValidatingTaxForm = (state: RootState) =>
+  state.taxCertification.rawData.partialValidation.isRefreshing;
+
+export const selectTaxSubmission = (state: RootState) => state.taxCertification.rawData.submit;
+
+export const selectTaxCodeRequest = (state: RootState) => state.taxCertification.rawData.emailToken;

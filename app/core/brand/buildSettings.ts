@@ -69,3 +69,19 @@ export const ZALBROOK_US_TOLL_FREE_PHONE_NUMBER = '1-800-555-0143';
 
 /** Key of the in-app analytics SDK. Whoever switches its feature flag on sets it. */
 export const analyticsApplicationKey = '';
+
+interface TaxFormReceiver {
+  readonly fax: string;
+  /** An address may have several lines. */
+  readonly regularMail: { readonly recipient: string; readonly address: string };
+  readonly overnightCourier: { readonly recipient: string; readonly address: string };
+}
+
+/**
+ * Who takes tax forms that were completed on paper. People send their tax numbers there, so the app
+ * names nobody until whoever answers for it fills this in.
+ */
+export const taxFormReceivers: {
+  readonly orvella?: TaxFormReceiver;
+  readonly otherBrands?: TaxFormReceiver;
+} = {};

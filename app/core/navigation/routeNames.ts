@@ -101,6 +101,8 @@ export const SCREEN_IDP_CSC_OTP = 'idpMfaCscOtpScreen';
 export const SCREEN_IDP_CONTACT_US = 'idpMfaContactUsScreen';
 
 // Tax certification
+/** The same pages over the settings, for who certifies again. */
+export const SCREEN_TAX_CERTIFICATION_MODAL = 'taxCertificationModal';
 export const SCREEN_TAX_CERTIFICATION_START = 'taxCertificationStartScreen';
 export const SCREEN_TAX_CERTIFICATION_DECERTIFIED = 'taxCertificationDecertifiedScreen';
 export const SCREEN_TAX_CERTIFICATION_US_PERSON = 'taxCertificationUsPersonScreen';

@@ -34,6 +34,16 @@ export const defaultStackNavigatorConfig = ({
   headerBackVisible: !isRootScreenInStack(navigation),
 });
 
+/** A white bar, for pages that look the same in every edition. */
+export const getLightStackNavigatorConfig = (): NativeStackNavigationOptions =>
+  withHeader({
+    background: Colors.contentBackground,
+    hairlineColor: Colors.hairlineSeparator,
+    hairlineWidth: 1,
+    tintColor: Branding.primary.base.background,
+    titleStyle: titleStyle(Colors.lightThemeNavBarText),
+  });
+
 /** The bar of the multi-factor stack: white, but for the brand that keeps its colour there too. */
 export const getIdpStackNavigatorConfig = (
   brand: string | undefined,

@@ -1,0 +1,82 @@
+import moment from 'moment';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { strings } from '../core/i18n/strings';
+import { useAppDispatch, useAppSelector } from '../core/store/hooks';
+import { formatString } from '../core/values/formatString';
+import awardRibbon from '../images/taxCertification/award-ribbon.png';
+import { PrimaryButton } from '../ui/buttons/buttonVariants';
+import { OvOuterScrollView } from '../ui/pages/OvOuterScrollView';
+import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
+import { RecordPage } from '../ui/pages/RecordPage';
+import { Colors } from '../ui/theme/colors';
+import { ovFontStyle, ovTypography } from '../ui/theme/typography';
+import { startReCertification, startTaxCertificationWorkflow } from './taxCertificationActions';
+import type { TaxCertificationData } from './taxCertificationRecords';
+import { selectTaxCertificationRequest } from './taxCertificationSlice';
+import { getAgreementDate } from './taxForms';
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16 },
+  card: { overflow: 'hidden', borderRadius: 8, backgroundColor: Colors.contentBackground },
+  panel: { alignItems: 'center', padding: 24, backgroundColor: '#e5f2f7' },
+  texts: { alignItems: 'center', gap: 8, padding: 16 },
+  title: { ...ovTypography('H6'), textAlign: 'center' },
+  message: { ...ovTypography('Body'), textAlign: 'center' },
+  date: ovFontStyle('bold'),
+});
+
+/** The date follows it. */
+const getCertificationMessage = (isUsPerson: boolean): string =>
+  `${formatString(
+    strings.settingsOverview_taxCertification_certificationDescription,
+    isUsPerson ? 'U.S' : 'non-U.S.',
+    isUsPerson ? 'W-9' : 'W-8BEN',
+  )} `;
+
+const Certification = ({ data }: { readonly data: TaxCertificationData }) => {
+  const isUsPerson = data.certificationStatus?.certificationType === 'W9';
+  const date = getAgreementDate(data, isUsPerson ? 'W-9' : 'W-8BEN');
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.panel}>
+        <Image source={awardRibbon} />
+      </View>
+      <View style={styles.texts}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {strings.tax_certification_certified}
+        </Text>
+        <Text style={styles.message}>
+          {getCertificationMessage(isUsPerson)}
+          <Text style={styles.date}>{date && moment(date).format('MMMM DD, YYYY.')}</Text>
+        </Text>
+      </View>
+    </View>
+  );
+};
+
+/** On which form the participant certified, and the way to do so again. */
+export const TaxCertificationSettingsScreen = () => {
+  const dispatch = useAppDispatch();
+  const request = useAppSelector(selectTaxCertificationRequest);
+
+  if (request.isRefreshing) {
+    return <OvSimpleLoadingScreen backgroundColor={Colors.outsideBackground} />;
+  }
+  return (
+    <RecordPage onRefresh={() => void dispatch(startTaxCertificationWorkflow())} record={request}>
+      {(data, refreshControl) => (
+        <OvOuterScrollView contentContainerStyle={styles.content} refreshControl={refreshControl}>
+          <Certification data={data} />
+          {data.mobileTaxCertificationEnabled && (
+            <PrimaryButton
+              onPress={() => dispatch(startReCertification())}
+              text={strings.tax_certification_recertify}
+            />
+          )}
+        </OvOuterScrollView>
+      )}
+    </RecordPage>
+  );
+};

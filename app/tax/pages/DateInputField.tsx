@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
+import {
+  FORM_FIELD_INPUT_TYPE_INTEGER,
+  InputField,
+  type InputFieldHandle,
+} from '../../ui/inputs/InputField';
+import {
+  partAfterTyping,
+  partBefore,
+  readTypedDate,
+  type DatePart,
+  type TypedDate,
+} from './typedDate';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  part: { flex: 2 },
+  year: { flex: 3 },
+  centred: { textAlign: 'center' },
+});
+
+interface DateInputFieldProps {
+  readonly typed: TypedDate;
+  readonly onChange: (typed: TypedDate) => void;
+}
+
+/** A date far back, typed in three parts; the focus moves on by itself. */
+export const DateInputField = ({ typed, onChange }: DateInputFieldProps) => {
+  const fields = useRef<Partial<Record<DatePart, InputFieldHandle>>>({});
+  const [wasComplete, setWasComplete] = useState(false);
+  const isWrong = wasComplete && readTypedDate(typed) === undefined;
+
+  const moveTo = (part: DatePart | undefined) => part && fields.current[part]?.onFocus();
+
+  const change = (part: DatePart, text: string) => {
+    onChange({ ...typed, [part]: text });
+    moveTo(partAfterTyping(part, text));
+    if (part === 'year' && text.length === 4) {
+      setWasComplete(true);
+    }
+  };
+
+  const field = (part: DatePart, label: string, placeholder: string) => (
+    <InputField
+      contextMenuHidden
+      getRef={handle => {
+        fields.current[part] = handle;
+      }}
+      innerInputStyle={styles.centred}
+      inputFieldType={FORM_FIELD_INPUT_TYPE_INTEGER}
+      label={label}
+      maxLength={placeholder.length}
+      onChangeText={text => change(part, text)}
+      onKeyPress={({ nativeEvent }) => {
+        if (nativeEvent.key === 'Backspace' && typed[part] === '') {
+          moveTo(partBefore(part));
+        }
+      }}
+      outerStyle={part === 'year' ? styles.year : styles.part}
+      placeholder={placeholder}
+      submitBehavior="submit"
+      testID={`${part}InputField`}
+      value={typed[part]}
+    />
+  );
+
+  return (
+    <View>
+      <View style={styles.row}>
+        {field('month', strings.general_month, 'MM')}
+        {field('day', strings.general_day, 'DD')}
+        {field('year', strings.general_year, 'YYYY')}
+      </View>
+      <ErrorMessage message={isWrong ? strings.tax_certification_error_invalid_date : undefined} />
+    </View>
+  );
+};

@@ -1,0 +1,58 @@
+import { overrideLocaleForSession } from '../../core/session/sessionDialect';
+import { mapRestParticipantAPILocaleToOvPtpApiLocale, strings } from '../../core/i18n/strings';
+import {
+  dismissModal,
+  resetStackToScreen,
+  type ScreenProps,
+} from '../../core/navigation/navigation';
+import {
+  SCREEN_TAX_CERTIFICATION_DECERTIFIED,
+  SCREEN_TAX_CERTIFICATION_US_PERSON,
+  type SCREEN_TAX_CERTIFICATION_START,
+} from '../../core/navigation/routeNames';
+import { logout } from '../../core/session/logout';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useLoadOrAsk } from '../../enrolment/useLoadOrAsk';
+import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
+import { startTaxCertificationWorkflow } from '../taxCertificationActions';
+import {
+  fillTaxForms,
+  selectIsReCertifying,
+  selectTaxCertification,
+} from '../taxCertificationSlice';
+
+/** Gets the forms, and goes on in the language that the participant has at the service. */
+export const TaxCertificationStartScreen = ({
+  navigation,
+}: ScreenProps<typeof SCREEN_TAX_CERTIFICATION_START>) => {
+  const dispatch = useAppDispatch();
+  const isReCertifying = useAppSelector(selectIsReCertifying);
+  const loaded = useAppSelector(selectTaxCertification);
+
+  useLoadOrAsk({
+    // The settings have loaded it already.
+    load: async () =>
+      isReCertifying && loaded ? loaded : dispatch(startTaxCertificationWorkflow()),
+    onLoaded: data => {
+      dispatch(fillTaxForms(data));
+      if (data.locale) {
+        dispatch(
+          overrideLocaleForSession(mapRestParticipantAPILocaleToOvPtpApiLocale(data.locale)),
+        );
+      }
+      resetStackToScreen(
+        data.certificationStatus?.status === 'DECERTIFIED'
+          ? SCREEN_TAX_CERTIFICATION_DECERTIFIED
+          : SCREEN_TAX_CERTIFICATION_US_PERSON,
+        {},
+      );
+    },
+    errorTitle: strings.tax_certification_something_went_wrong,
+    errorMessage: strings.tax_certification_try_again_long,
+    ...(isReCertifying
+      ? { onCancel: () => dismissModal(navigation) }
+      : { cancelText: strings.settingsOverview_logout, onCancel: () => logout(false) }),
+  });
+
+  return <OvSimpleLoadingScreen />;
+};

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Footer } from '../../ui/pages/Footer';
+import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { Colors } from '../../ui/theme/colors';
+import { FormStyles } from '../../ui/theme/styles';
+import { ovTypography } from '../../ui/theme/typography';
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16 },
+  title: { ...FormStyles.header, marginBottom: 0 },
+  buttons: { gap: 12 },
+});
+
+interface TaxPageProps {
+  readonly title?: string;
+  readonly children?: ReactNode;
+  /** Stays below the page, one button above the other. */
+  readonly footer?: ReactNode;
+}
+
+export const TaxPage = ({ title, children, footer }: TaxPageProps) => (
+  <OvOuterScrollView
+    backgroundColor={Colors.contentBackground}
+    contentContainerStyle={styles.content}
+    footer={
+      footer && (
+        <Footer>
+          <View style={styles.buttons}>{footer}</View>
+        </Footer>
+      )
+    }
+  >
+    {!!title && (
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+    )}
+    {children}
+  </OvOuterScrollView>
+);
+
+export const taxStyles = StyleSheet.create({
+  text: ovTypography('Body'),
+  fact: ovTypography('H6'),
+  note: ovTypography('Small'),
+});

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { strings } from '../../core/i18n/strings';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { isStringNullOrEmpty } from '../../core/values/valueTests';
+import { PrimaryButton, TertiaryButton } from '../../ui/buttons/buttonVariants';
+import { FORM_FIELD_INPUT_TYPE_INTEGER, InputField } from '../../ui/inputs/InputField';
+import { LoadingSpinner } from '../../ui/messages/LoadingSpinner';
+import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
+import {
+  requestAnotherCode,
+  requestFirstCode,
+  submitTaxCertificationForm,
+  type AskingPage,
+} from '../taxCertificationActions';
+import {
+  selectTaxCertification,
+  selectTaxCodeRequest,
+  selectTaxForms,
+  selectTaxSubmission,
+  setMultifactorInput,
+} from '../taxCertificationSlice';
+import { RadioChoices } from './RadioChoices';
+import { TaxPage, taxStyles } from './TaxPage';
+import { useStayWhileSubmitting } from './useStayWhileSubmitting';
+
+export const TaxCertification2FAEmailSelectScreen = (page: AskingPage) => {
+  const dispatch = useAppDispatch();
+  const data = useAppSelector(selectTaxCertification);
+  const { isRefreshing } = useAppSelector(selectTaxCodeRequest);
+  const [chosenIndex, setChosenIndex] = useState<number>();
+
+  const emails = (data?.multiFactorAuthenticationRequirements ?? [])
+    .filter(({ type }) => type === 'EMAIL_TOKEN')
+    .flatMap(({ emailAddresses = [] }) => emailAddresses);
+
+  return (
+    <TaxPage
+      footer={
+        <PrimaryButton
+          isDisabled={chosenIndex === undefined}
+          onPress={() => void dispatch(requestFirstCode(page))}
+          showSpinner={isRefreshing}
+          text={strings.button_continue}
+        />
+      }
+      title={strings.tax_certification_verify_identity}
+    >
+      <Text style={taxStyles.text}>{strings.tax_certification_2fa_choose_email}</Text>
+      <RadioChoices
+        choices={emails.map(({ maskedEmail }) => maskedEmail)}
+        chosenIndex={chosenIndex}
+        onChoose={index => {
+          setChosenIndex(index);
+          dispatch(setMultifactorInput({ selectedEmail: emails[index] }));
+        }}
+      />
+    </TaxPage>
+  );
+};
+
+export const TaxCertification2FAOTPInputScreen = (page: AskingPage) => {
+  const dispatch = useAppDispatch();
+  const { selectedEmail } = useAppSelector(selectTaxForms).multifactor;
+  const { isRefreshing: isRequestingCode } = useAppSelector(selectTaxCodeRequest);
+  const { isRefreshing: isSubmitting } = useAppSelector(selectTaxSubmission);
+  const [code, setCode] = useState('');
+  useStayWhileSubmitting(page.navigation);
+
+  return (
+    <TaxPage
+      footer={
+        <PrimaryButton
+          isDisabled={isRequestingCode || isStringNullOrEmpty(code)}
+          onPress={() => {
+            dispatch(setMultifactorInput({ selectedEmail, emailToken: code }));
+            void dispatch(submitTaxCertificationForm());
+          }}
+          showSpinner={isSubmitting}
+          text={strings.button_continue}
+        />
+      }
+      title={strings.tax_certification_verify_identity}
+    >
+      <Text style={taxStyles.text}>
+        {formatStringWithEmphasis(
+          strings.tax_certification_2fa_otp_enter_code,
+          selectedEmail?.maskedEmail,
+        )}
+      </Text>
+      <View>
+        <InputField
+          accessibilityLabel={strings.idp_verification_code}
+          inputFieldType={FORM_FIELD_INPUT_TYPE_INTEGER}
+          onChangeText={setCode}
+          testID="taxCertificationEmailToken"
+          value={code}
+        />
+        {isRequestingCode ? (
+          <LoadingSpinner />
+        ) : (
+          <TertiaryButton
+            isDisabled={isSubmitting}
+            onPress={() => void dispatch(requestAnotherCode(page))}
+            text={strings.tax_certification_2fa_otp_another_code}
+          />
+        )}
+      </View>
+    </TaxPage>
+  );
+};

@@ -1,0 +1,118 @@
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+
+import { strings, type StringCatalogueTable } from '../../core/i18n/strings';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
+import { nextTaxCertificationStep, type AskingPage } from '../taxCertificationActions';
+import type { TaxForm } from '../taxCertificationRecords';
+import { selectTaxCertification, setTaxCertificationFlow } from '../taxCertificationSlice';
+import { DialogLink } from './DialogLink';
+import { TaxPage, taxStyles } from './TaxPage';
+
+type TextKey = keyof StringCatalogueTable;
+
+interface Answer {
+  readonly text: TextKey;
+  /** The form that the answer decides for; without one, the next question follows. */
+  readonly form?: TaxForm;
+}
+
+interface Question {
+  readonly title: TextKey;
+  readonly texts: readonly TextKey[];
+  readonly yes: Answer;
+  readonly no: Answer;
+}
+
+type QuestionPageProps = Question & AskingPage & { readonly children?: ReactNode };
+
+const QuestionPage = ({
+  title,
+  texts,
+  yes,
+  no,
+  children,
+  navigation,
+  route,
+}: QuestionPageProps) => {
+  const dispatch = useAppDispatch();
+  const answer =
+    ({ form }: Answer) =>
+    () => {
+      dispatch(setTaxCertificationFlow(form));
+      dispatch(nextTaxCertificationStep({ navigation, route }));
+    };
+
+  return (
+    <TaxPage
+      footer={
+        <>
+          <PrimaryButton onPress={answer(yes)} text={strings[yes.text]} />
+          <SecondaryButton onPress={answer(no)} text={strings[no.text]} />
+        </>
+      }
+      title={strings[title]}
+    >
+      {texts.map(text => (
+        <Text key={text} style={taxStyles.text}>
+          {strings[text]}
+        </Text>
+      ))}
+      {children}
+    </TaxPage>
+  );
+};
+
+export const TaxCertificationUsPersonScreen = ({ navigation, route }: AskingPage) => {
+  const legalText = useAppSelector(selectTaxCertification)?.legalText;
+
+  return (
+    <QuestionPage
+      navigation={navigation}
+      no={{ text: 'tax_certification_us_person_no' }}
+      route={route}
+      texts={['tax_certification_us_person_description']}
+      title="tax_certification_us_person_certify"
+      yes={{ text: 'tax_certification_us_person_yes', form: 'W-9' }}
+    >
+      <DialogLink
+        testID="usPersonDefinition"
+        text={strings.tax_certification_see_definition}
+        title={legalText?.usPersonDefinitionTitle ?? ''}
+      >
+        <Text style={taxStyles.text}>
+          {legalText?.usPersonDefinitionText ?? strings.tax_certification_us_person}
+        </Text>
+      </DialogLink>
+    </QuestionPage>
+  );
+};
+
+const questionScreen = (question: Question) => (page: AskingPage) => (
+  <QuestionPage {...question} navigation={page.navigation} route={page.route} />
+);
+
+export const TaxCertificationPlaceOfBirthConfirmationScreen = questionScreen({
+  title: 'tax_certification_place_of_birth_title',
+  texts: [
+    'tax_certification_place_of_birth_description',
+    'tax_certification_place_of_birth_question',
+  ],
+  yes: { text: 'tax_certification_place_of_birth_yes' },
+  no: { text: 'boolean_no', form: 'W-8BEN' },
+});
+
+export const TaxCertificationRenouncedCitizenshipScreen = questionScreen({
+  title: 'tax_certification_renounced_citizenship_title',
+  texts: ['tax_certification_renounced_citizenship_question'],
+  yes: { text: 'boolean_yes' },
+  no: { text: 'boolean_no', form: 'W-9' },
+});
+
+export const TaxCertificationSubjectToTaxationScreen = questionScreen({
+  title: 'tax_certification_tax_jurisdiction_title',
+  texts: ['tax_certification_tax_jurisdiction_question'],
+  yes: { text: 'boolean_yes', form: 'W-9' },
+  no: { text: 'boolean_no', form: 'W-8BEN' },
+});

@@ -1,0 +1,268 @@
+import { Alert } from 'react-native';
+
+import { strings } from '../core/i18n/strings';
+import {
+  dismissModal,
+  pushScreen,
+  resetStackToScreen,
+  type NavigationHandle,
+} from '../core/navigation/navigation';
+import {
+  SCREEN_TAX_CERTIFICATION_2FA_DATE_OF_BIRTH,
+  SCREEN_TAX_CERTIFICATION_2FA_EMAIL_SELECT,
+  SCREEN_TAX_CERTIFICATION_2FA_OTP_INPUT,
+  SCREEN_TAX_CERTIFICATION_COMPLETE,
+  SCREEN_TAX_CERTIFICATION_MODAL,
+  SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS,
+} from '../core/navigation/routeNames';
+import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
+import { updateLoginRequirements } from '../core/session/launchSlice';
+import { clearPtp } from '../core/session/ptpSlice';
+import { setLocaleForSession } from '../core/session/sessionDialect';
+import { loadRequest } from '../core/store/loadRequest';
+import type { AppThunk } from '../core/store/types';
+import { BULLET_POINT } from '../core/values/valueTests';
+import {
+  checkLoginRequirements,
+  checkLoginRequirementsUpdateJwt,
+} from '../security/checkLoginRequirementsUpdateJwt';
+import {
+  getTaxCertification,
+  postTaxCertification,
+  requestMultifactorEmailToken,
+  validateTaxCertification,
+} from './taxCertificationApi';
+import type {
+  SecondFactor,
+  TaxCertificationData,
+  TaxValidationError,
+} from './taxCertificationRecords';
+import {
+  openTaxCertification,
+  partialTaxCertificationValidation,
+  requestEmailToken,
+  selectIsReCertifying,
+  selectTaxCertification,
+  selectTaxCodeRequest,
+  selectTaxForm,
+  selectTaxForms,
+  selectTaxSubmission,
+  startTaxCertification,
+  submitTaxCertification,
+} from './taxCertificationSlice';
+import { findNextTaxStep } from './taxCertificationSteps';
+import { convertFormDataToRequest } from './taxForms';
+
+/** The page that asks to go on: once it is left, what it waited for moves nobody. */
+export interface AskingPage {
+  readonly navigation: NavigationHandle;
+  readonly route: { readonly name: string };
+}
+
+/** Loads how the participant is certified, and what they need to certify. */
+export const startTaxCertificationWorkflow = (): AppThunk<
+  Promise<TaxCertificationData | undefined>
+> => loadRequest(startTaxCertification, getTaxCertification, 'afresh');
+
+/** Opens the certification over the settings. */
+export const startReCertification = (): AppThunk => dispatch => {
+  dispatch(openTaxCertification(true));
+  pushScreen(SCREEN_TAX_CERTIFICATION_MODAL, {});
+};
+
+/** Tells whether the page is still in view, once no other one moves: until then none could be opened. */
+const isWaiting = async ({ navigation }: AskingPage): Promise<boolean> => {
+  await whenTransitionHasEnded();
+  return navigation.isFocused();
+};
+
+export const nextTaxCertificationStep =
+  ({ navigation, route }: AskingPage): AppThunk =>
+  (_dispatch, getState) => {
+    const state = getState();
+    const next = findNextTaxStep(
+      route.name,
+      selectTaxForm(state),
+      selectTaxCertification(state),
+      selectTaxForms(state),
+    );
+    if (next && navigation.isFocused()) {
+      pushScreen(next, {});
+    }
+  };
+
+const tellToTryAgain = (title: string, message = ''): void =>
+  Alert.alert(title, message, [{ text: strings.zb_wealth_management_try_again, style: 'cancel' }], {
+    cancelable: true,
+  });
+
+const listMessages = (errors: readonly TaxValidationError[]): string =>
+  errors
+    .map(({ message }) => (errors.length > 1 ? `${BULLET_POINT} ${message}` : message))
+    .join('\n\n');
+
+/**
+ * Has the service check a field before the participant goes on. Only an objection to this very field
+ * keeps them on its page: all else is decided when the form is submitted.
+ */
+export const partiallyValidateFormField =
+  (fieldId: string, page: AskingPage): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const form = selectTaxForm(getState());
+    if (!form) {
+      return;
+    }
+    const body = convertFormDataToRequest(form, selectTaxForms(getState()));
+    const errors = await dispatch(
+      loadRequest(partialTaxCertificationValidation, launchData =>
+        validateTaxCertification(launchData, form, body),
+      ),
+    );
+    const objections = errors?.filter(error => error.fieldId === fieldId) ?? [];
+    if (!(await isWaiting(page))) {
+      return;
+    }
+    if (objections.length > 0) {
+      tellToTryAgain('', listMessages(objections));
+    } else {
+      dispatch(nextTaxCertificationStep(page));
+    }
+  };
+
+/** The member of the request that holds what the participant proved who they are by. */
+const memberOfFactor = (factor: SecondFactor): string | undefined => {
+  switch (factor) {
+    case 'EMAIL_TOKEN':
+      return 'multiFactorToken';
+    case 'DATE_OF_BIRTH':
+      return 'dateOfBirth';
+    case 'NONE':
+    case 'OFFLINE_REQUIRED':
+      return undefined;
+  }
+};
+
+/** Sends the form. Nothing but its acceptance leads to the page that says so. */
+export const submitTaxCertificationForm =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const state = getState();
+    const form = selectTaxForm(state);
+    if (!form || selectTaxSubmission(state).isRefreshing) {
+      return;
+    }
+    const forms = selectTaxForms(state);
+    const body = convertFormDataToRequest(form, forms);
+    const errors = await dispatch(
+      loadRequest(submitTaxCertification, launchData =>
+        postTaxCertification(launchData, form, body),
+      ),
+    );
+    await whenTransitionHasEnded();
+    if (!errors) {
+      if (selectTaxSubmission(getState()).error) {
+        Alert.alert(
+          strings.tax_certification_error_generic_title,
+          strings.tax_certification_error_generic_description,
+          [
+            { text: strings.zb_wealth_management_try_again },
+            { text: strings.button_cancel, style: 'cancel' },
+          ],
+          { cancelable: true },
+        );
+      }
+      return;
+    }
+    const factorMember = memberOfFactor(forms.multiFactorAuthenticationType);
+    const factorError = errors.find(({ fieldId }) => fieldId === factorMember);
+    if (factorError) {
+      tellToTryAgain(factorError.message);
+    } else if (errors.length > 0) {
+      pushScreen(SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS, { errors });
+    } else {
+      resetStackToScreen(SCREEN_TAX_CERTIFICATION_COMPLETE, {});
+    }
+  };
+
+/** From the declaration to the page that asks who certifies, or straight to the service. */
+export const signTaxCertificationForm = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const factor = selectTaxForms(state).multiFactorAuthenticationType;
+  if (factor === 'EMAIL_TOKEN') {
+    pushScreen(SCREEN_TAX_CERTIFICATION_2FA_EMAIL_SELECT, {});
+  } else if (factor === 'DATE_OF_BIRTH' && selectTaxForm(state) === 'W-9') {
+    // The other form holds the date itself.
+    pushScreen(SCREEN_TAX_CERTIFICATION_2FA_DATE_OF_BIRTH, {});
+  } else {
+    void dispatch(submitTaxCertificationForm());
+  }
+};
+
+/** Has a code sent to the chosen address, or tells that it could not be, and offers to repeat that. */
+const sendCode =
+  (page: AskingPage, onSent: () => void): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const { selectedEmail } = selectTaxForms(state).multifactor;
+    if (!selectedEmail || selectTaxCodeRequest(state).isRefreshing) {
+      return;
+    }
+    const hasSent = await dispatch(
+      loadRequest(requestEmailToken, launchData =>
+        requestMultifactorEmailToken(launchData, selectedEmail.unmaskedEmail),
+      ),
+    );
+    if (!(await isWaiting(page))) {
+      return;
+    }
+    if (hasSent) {
+      onSent();
+    } else if (selectTaxCodeRequest(getState()).error) {
+      Alert.alert(
+        strings.tax_certification_2fa_otp_send_code_error,
+        '',
+        [
+          {
+            text: strings.tax_certification_try_again_short,
+            onPress: () => void dispatch(sendCode(page, onSent)),
+          },
+          { text: strings.button_cancel, style: 'cancel' },
+        ],
+        { cancelable: true },
+      );
+    }
+  };
+
+/** The page that asks for the code opens once there is one. */
+export const requestFirstCode = (page: AskingPage) =>
+  sendCode(page, () => pushScreen(SCREEN_TAX_CERTIFICATION_2FA_OTP_INPUT, {}));
+
+export const requestAnotherCode = (page: AskingPage) =>
+  sendCode(page, () =>
+    Alert.alert(
+      strings.tax_certification_2fa_otp_another_code_sent,
+      '',
+      [{ text: strings.button_ok, style: 'cancel' }],
+      { cancelable: true },
+    ),
+  );
+
+/** Lets the participant on into the app, or back to the settings, once nothing is asked of them. */
+export const endTaxCertificationWorkflow =
+  ({ navigation }: AskingPage): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!selectIsReCertifying(getState())) {
+      await dispatch(checkLoginRequirementsUpdateJwt());
+      return;
+    }
+    if (await dispatch(checkLoginRequirements())) {
+      await dispatch(loadRequest(startTaxCertification, getTaxCertification));
+      dismissModal(navigation);
+    }
+  };
+
+/** To the choice of accounts: another one may not have to certify. */
+export const switchAccountFromTaxCertification = (): AppThunk => dispatch => {
+  dispatch(setLocaleForSession());
+  dispatch(clearPtp());
+  dispatch(updateLoginRequirements([]));
+};
