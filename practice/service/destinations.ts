@@ -38,11 +38,13 @@ const ADDRESSES = {
   DE: { addressLine1: 'Lindenweg 12', city: 'Kassel', postalCode: '34117', country: 'DE' },
 } as const satisfies Record<string, Address>;
 
+export const homeAddress = (account: Account): Address => ADDRESSES[homeCountry(account)];
+
 /** The one account at the firm to which shares and money can be sent. */
 export const ZB_ACCOUNT = { branchNumber: '440', accountNumber: '18821' };
 
 const destinationsOf = keptForAccount((account): Destinations => {
-  const address = ADDRESSES[homeCountry(account)];
+  const address = homeAddress(account);
   return {
     offered: {
       storedAddresses: [

@@ -26,6 +26,7 @@ import { savingsContractClosingRoutes } from './savingsContractClosingRoutes';
 import { savingsContractRoutes } from './savingsContractRoutes';
 import { savingsPlanRoutes } from './savingsPlanRoutes';
 import { sessionRoutes } from './sessionRoutes';
+import { taxCertificationRoutes } from './taxCertificationRoutes';
 import { trancheElectionRoutes } from './trancheElectionRoutes';
 import { withdrawalRoutes } from './withdrawalRoutes';
 import { settingsRoutes } from './settingsRoutes';
@@ -51,6 +52,7 @@ export const ROUTES: readonly Route[] = [
   ...savingsContractApplicationRoutes,
   ...savingsContractClosingRoutes,
   ...settingsRoutes,
+  ...taxCertificationRoutes,
   ...displayCurrencyRoutes,
   ...releaseElectionRoutes,
   ...exerciseRoutes,

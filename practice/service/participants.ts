@@ -122,7 +122,7 @@ export const PARTICIPANTS: readonly Participant[] = [
   },
   {
     id: 'ines',
-    description: 'Must certify for US tax first (iOS)',
+    description: 'Must certify for US tax first (iOS), with a code by e-mail',
     dialect: 'en_US',
     accounts: [at('larkmoor', '1013', 'Ines Duarte', 'USD')],
     loginRequirements: ['DEFAULT_US_CERTIFICATION'],
@@ -189,6 +189,31 @@ export const PARTICIPANTS: readonly Participant[] = [
     description: 'Bank accounts in five countries',
     dialect: 'en_US',
     accounts: [at('larkmoor', '1051', 'Olga Lindahl', 'USD')],
+    loginRequirements: [],
+  },
+  {
+    id: 'jonas',
+    description: 'Must certify for US tax in both accounts (iOS), in the first by date of birth',
+    dialect: 'en_GB',
+    accounts: [
+      at('larkmoor', '1071', 'Jonas Reinholt', 'USD'),
+      at('quillfern', '1072', 'Jonas Reinholt', 'USD'),
+    ],
+    loginRequirements: ['DEFAULT_US_CERTIFICATION'],
+  },
+  {
+    id: 'nils',
+    description:
+      'Is no longer certified for US tax (iOS), and may not be in the app on either form',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1073', 'Nils Aronsen', 'USD')],
+    loginRequirements: ['DEFAULT_US_CERTIFICATION'],
+  },
+  {
+    id: 'lena',
+    description: 'Certified for US tax (iOS), in French; may do so again from the settings',
+    dialect: 'en_US',
+    accounts: [at('larkmoor', '1074', 'Lena Charbonneau', 'USD')],
     loginRequirements: [],
   },
   {

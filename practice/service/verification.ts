@@ -26,7 +26,7 @@ const TRIES = 3;
 const SENT_CODES = 3;
 const SENT_CODE_MINUTES = 5;
 
-const newCode = () => String(randomInt(1_000_000)).padStart(6, '0');
+export const newCode = () => String(randomInt(1_000_000)).padStart(6, '0');
 
 /** By which codes one participant proves who they are, and how often they failed to. */
 class Verification {
