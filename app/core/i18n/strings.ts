@@ -14,6 +14,7 @@ const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new M
   ['en_CA', canadianEnglish],
   ['en_GB', canadianEnglish],
   ['en_US', usEnglish],
+  ['es', () => require('../../strings/es').rawStrings_es],
 ]);
 
 /** The whole table of exactly this dialect, else the US English one. */
