@@ -15,6 +15,7 @@ const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new M
   ['en_GB', canadianEnglish],
   ['en_US', usEnglish],
   ['es', () => require('../../strings/es').rawStrings_es],
+  ['fr', () => require('../../strings/fr').rawStrings_fr],
 ]);
 
 /** The whole table of exactly this dialect, else the US English one. */
