@@ -1,8 +1,10 @@
 import moment from 'moment';
+import { useEffect } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
+import { loadIfNeeded } from '../core/store/loadRequest';
 import { formatString } from '../core/values/formatString';
 import awardRibbon from '../images/taxCertification/award-ribbon.png';
 import { PrimaryButton } from '../ui/buttons/buttonVariants';
@@ -60,6 +62,10 @@ const Certification = ({ data }: { readonly data: TaxCertificationData }) => {
 export const TaxCertificationSettingsScreen = () => {
   const dispatch = useAppDispatch();
   const request = useAppSelector(selectTaxCertificationRequest);
+
+  useEffect(() => {
+    void dispatch(loadIfNeeded(selectTaxCertificationRequest, startTaxCertificationWorkflow));
+  }, [dispatch]);
 
   if (request.isRefreshing) {
     return <OvSimpleLoadingScreen backgroundColor={Colors.outsideBackground} />;

@@ -31,6 +31,11 @@ export let strings: StringCatalogueTable = new Proxy<StringCatalogueTable>(Objec
     setStringsDialect('en_US');
     return Reflect.get(strings, key);
   },
+  ownKeys: () => {
+    setStringsDialect('en_US');
+    return Reflect.ownKeys(strings);
+  },
+  getOwnPropertyDescriptor: (_, key) => Reflect.getOwnPropertyDescriptor(strings, key),
 });
 
 export const setStringsDialect = (dialect: DialectCode | undefined): void => {

@@ -18,8 +18,10 @@ import {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  part: { flex: 2 },
-  year: { flex: 3 },
+  // As wide as their words need in large texts.
+  month: { flex: 5 },
+  day: { flex: 4 },
+  year: { flex: 6 },
   centred: { textAlign: 'center' },
 });
 
@@ -60,7 +62,7 @@ export const DateInputField = ({ typed, onChange }: DateInputFieldProps) => {
           moveTo(partBefore(part));
         }
       }}
-      outerStyle={part === 'year' ? styles.year : styles.part}
+      outerStyle={styles[part]}
       placeholder={placeholder}
       submitBehavior="submit"
       testID={`${part}InputField`}

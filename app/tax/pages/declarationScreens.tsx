@@ -89,13 +89,6 @@ const TaxCertificationDeclarationScreen = ({
     <TaxPage
       footer={
         <>
-          <Text style={taxStyles.note}>
-            {formatString(
-              strings.tax_certification_declaration_date,
-              formatLongJsonLocalDate(moment().toISOString()),
-            )}
-          </Text>
-          <Text style={taxStyles.note}>{strings.tax_certification_declaration_footer}</Text>
           <Text style={taxStyles.note}>{strings.tax_certification_declaration_perjury}</Text>
           <PrimaryButton
             isDisabled={!hasAgreed || !isSigned}
@@ -141,6 +134,13 @@ const TaxCertificationDeclarationScreen = ({
           value={signature}
         />
       )}
+      <Text style={taxStyles.note}>
+        {formatString(
+          strings.tax_certification_declaration_date,
+          formatLongJsonLocalDate(moment().toISOString()),
+        )}
+      </Text>
+      <Text style={taxStyles.note}>{strings.tax_certification_declaration_footer}</Text>
     </TaxPage>
   );
 };

@@ -14,7 +14,7 @@ const styles = StyleSheet.create(
           flexDirection: 'row',
           alignItems: 'center',
           gap: 8,
-          height: 44,
+          minHeight: 44,
           paddingHorizontal: 8,
         },
         left: { flexGrow: 1, alignItems: 'flex-start' },

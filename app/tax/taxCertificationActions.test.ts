@@ -1,0 +1,91 @@
+import { Alert } from 'react-native';
+
+import { setCurrentNavigator, type NavigationHandle } from '../core/navigation/navigation';
+import {
+  SCREEN_TAX_CERTIFICATION_COMPLETE,
+  SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS,
+  SCREEN_TAX_CERTIFICATION_W8_DATE_OF_BIRTH,
+  SCREEN_TAX_CERTIFICATION_CITIZENSHIP_COUNTRY,
+} from '../core/navigation/routeNames';
+import { json, signIn, startTestService } from '../core/net/testService';
+import { createTestStore } from '../start/testStore';
+import { partiallyValidateFormField, submitTaxCertificationForm } from './taxCertificationActions';
+import type { SecondFactor, TaxForm } from './taxCertificationRecords';
+import { fillTaxForms, setTaxCertificationFlow } from './taxCertificationSlice';
+
+/** A session in the middle of a form; what the participant sees next is an alert or another page. */
+const start = (answer: () => Response, form: TaxForm, type: SecondFactor = 'NONE') => {
+  const seen: unknown[] = [];
+  jest.spyOn(Alert, 'alert').mockImplementation((title, message = '') => {
+    seen.push(title + message);
+  });
+  setCurrentNavigator({
+    dispatch: action => {
+      const { payload } = typeof action === 'function' ? { payload: undefined } : action;
+      seen.push(JSON.stringify(payload).match(/"name":"(\w+)"/)?.[1]);
+    },
+    goBack: () => undefined,
+  });
+  signIn();
+  startTestService(answer);
+  const store = createTestStore();
+  store.dispatch(
+    fillTaxForms({
+      certificationForms: [],
+      multiFactorAuthenticationRequirements: [{ type }],
+    }),
+  );
+  store.dispatch(setTaxCertificationFlow(form));
+  return { store, seen };
+};
+
+const errors = (...fieldIds: readonly string[]) => ({
+  errors: fieldIds.map(fieldId => ({ fieldId, message: `Wrong ${fieldId}.` })),
+});
+
+const PROBLEM = "There was a problemThat didn't work, for some reason. Please try again.";
+
+test.each<[number, object | null, SecondFactor, string]>([
+  [200, {}, 'NONE', SCREEN_TAX_CERTIFICATION_COMPLETE],
+  [204, {}, 'EMAIL_TOKEN', SCREEN_TAX_CERTIFICATION_COMPLETE],
+  [422, errors(), 'NONE', PROBLEM],
+  [422, {}, 'NONE', PROBLEM],
+  [422, null, 'NONE', PROBLEM],
+  [500, {}, 'NONE', PROBLEM],
+  [422, errors('taxIdentifier'), 'NONE', SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS],
+  [422, errors('taxIdentifier', 'multiFactorToken'), 'EMAIL_TOKEN', 'Wrong multiFactorToken.'],
+  [422, errors('multiFactorToken'), 'NONE', SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS],
+  [422, errors('dateOfBirth'), 'DATE_OF_BIRTH', 'Wrong dateOfBirth.'],
+])('a signed form, answered with %i %j by %s, leads to %s', async (status, body, factor, next) => {
+  const { store, seen } = start(
+    () => (status === 204 ? new Response(null, { status }) : json(status, body)),
+    'W-9',
+    factor,
+  );
+  await Promise.all([
+    store.dispatch(submitTaxCertificationForm()),
+    store.dispatch(submitTaxCertificationForm()),
+  ]);
+  expect(seen).toEqual([next]);
+});
+
+test.each<[number, object, boolean, string | undefined]>([
+  [200, {}, true, SCREEN_TAX_CERTIFICATION_CITIZENSHIP_COUNTRY],
+  [500, {}, true, SCREEN_TAX_CERTIFICATION_CITIZENSHIP_COUNTRY],
+  [422, errors('taxIdentifier'), true, SCREEN_TAX_CERTIFICATION_CITIZENSHIP_COUNTRY],
+  [422, errors('dateOfBirth', 'taxIdentifier'), true, 'Wrong dateOfBirth.'],
+  [422, errors('dateOfBirth', 'dateOfBirth'), true, '• Wrong dateOfBirth.\n\n• Wrong dateOfBirth.'],
+  [422, errors('dateOfBirth'), false, undefined],
+  [200, {}, false, undefined],
+])('a date answered with %i %j, on a page in view: %p, leads to %p', async (...row) => {
+  const [status, body, isFocused, next] = row;
+  const { store, seen } = start(() => json(status, body), 'W-8BEN');
+  const navigation = { isFocused: () => isFocused } as NavigationHandle;
+  await store.dispatch(
+    partiallyValidateFormField('dateOfBirth', {
+      navigation,
+      route: { name: SCREEN_TAX_CERTIFICATION_W8_DATE_OF_BIRTH },
+    }),
+  );
+  expect(seen).toEqual(next === undefined ? [] : [next]);
+});
