@@ -16,6 +16,7 @@ const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new M
   ['en_US', usEnglish],
   ['es', () => require('../../strings/es').rawStrings_es],
   ['fr', () => require('../../strings/fr').rawStrings_fr],
+  ['it', () => require('../../strings/it').rawStrings_it],
 ]);
 
 /** The whole table of exactly this dialect, else the US English one. */
