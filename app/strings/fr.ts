@@ -1107,7 +1107,7 @@ export const rawStrings_fr: StringCatalogueTable = {
   fingerprint_setup_prompt_dialog_title: 'Activer l’empreinte digitale',
   flexible_grant_election_cancel_confirm: 'Oui, annuler',
   flexible_grant_election_cancel_message:
-    'Vous allez annuler le choix du type d’attribution. Voulez-vous vraiment continuer\u00a0?',
+    'Vous êtes sur le point d’annuler le choix du type d’attribution. Voulez-vous vraiment l’annuler\u00a0?',
   flexible_grant_election_choose_award_types_description_name:
     'Choisissez la répartition souhaitée entre les types d’attribution pour {0}',
   flexible_grant_election_choose_award_types_description_name_only:
@@ -1687,14 +1687,14 @@ export const rawStrings_fr: StringCatalogueTable = {
   profile_screen_title: 'Profil',
   ptpm_enrollment_tc_checkbox: 'J’ai lu et j’accepte ce qui précède',
   ptpm_enrolment_cancel_confirmation_message:
-    'Vous allez annuler votre adhésion en cours. Voulez-vous vraiment continuer\u00a0?',
-  ptpm_enrolment_cancel_confirmation_positive_action: 'Oui, annuler l’adhésion',
+    'Vous êtes sur le point d’annuler votre demande d’adhésion. Voulez-vous vraiment l’annuler\u00a0?',
+  ptpm_enrolment_cancel_confirmation_positive_action: 'Oui, annuler la demande',
   ptpm_enrolment_cannot_decrease_validation:
     'Vous ne pouvez pas réduire vos versements. Saisissez un versement supérieur à {0}',
   ptpm_enrolment_cannot_increase_validation:
     'Vous ne pouvez pas augmenter vos versements. Saisissez un versement inférieur à {0}',
   ptpm_enrolment_change_cancel_confirmation_message:
-    'Vous allez annuler les modifications de votre plan. Voulez-vous vraiment continuer\u00a0?',
+    'Vous êtes sur le point d’annuler les modifications de votre plan. Voulez-vous vraiment les annuler\u00a0?',
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Oui, annuler les modifications',
   ptpm_enrolment_change_submit_button: 'Appliquer les modifications',
   ptpm_enrolment_choose_contributions_input_description: 'Entre {0} et {1}',
@@ -2368,8 +2368,8 @@ export const rawStrings_fr: StringCatalogueTable = {
   txHistoryDetailOrder_goodTill: 'Valable jusqu’au',
   txHistoryDetailOrder_goodTillCancel: 'jour de l’annulation',
   txHistoryDetailOrder_instruction: 'Instruction',
-  txHistoryDetailOrder_instructionLimit: 'Vendre des actions\u00a0: {0}, à {1}',
-  txHistoryDetailOrder_instructionMarket: 'Vendre des actions\u00a0: {0}, au marché',
+  txHistoryDetailOrder_instructionLimit: 'Vente d’actions\u00a0: {0}, à {1}',
+  txHistoryDetailOrder_instructionMarket: 'Vente d’actions\u00a0: {0}, au marché',
   txHistoryDetailOrder_orderDate: 'Date de l’ordre',
   txHistoryDetailOrder_orderHeader: 'Ordre',
   txHistoryDetailOrder_orderNumberLabel: 'Numéro de l’ordre',
@@ -2666,8 +2666,8 @@ export const rawStrings_fr: StringCatalogueTable = {
   us423_change_choose_contributions_start_type_title: 'Modifier maintenant ou plus tard',
   us423_current_offering: 'Période d’offre en cours',
   us423_enrol_cancel_message:
-    'Vous allez annuler votre adhésion en cours. Voulez-vous vraiment continuer\u00a0?',
-  us423_enrol_cancel_yes: 'Oui, annuler l’adhésion',
+    'Vous êtes sur le point d’annuler votre demande d’adhésion. Voulez-vous vraiment l’annuler\u00a0?',
+  us423_enrol_cancel_yes: 'Oui, annuler la demande',
   us423_enrol_choose_contributions_contribution: 'Versement',
   us423_enrol_header: 'Adhérer à un plan',
   us423_enrol_review_evergreen_warning_auto_max_contributions:
@@ -2910,22 +2910,19 @@ export const rawStrings_fr: StringCatalogueTable = {
     'Certaines actions ne sont pas disponibles en raison des règles du plan',
   withdrawal_verify_selectedShares: 'Actions sélectionnées',
   withdrawal_withdrawableQuantity_cashAllRestricted: 'Toutes les liquidités sont sous restriction',
-  withdrawal_withdrawableQuantity_cashAvailable: 'Disponible\u00a0: {0}',
+  withdrawal_withdrawableQuantity_cashAvailable: '{0} à disposition',
   withdrawal_withdrawableQuantity_cashPartiallyRestricted: '{0} sous restriction',
-  withdrawal_withdrawableQuantity_cashWithRestricted: '{0} sans restriction (total\u00a0: {1})',
-  withdrawal_withdrawableQuantity_cashWithUnvested: 'Acquis\u00a0: {0} (total\u00a0: {1})',
+  withdrawal_withdrawableQuantity_cashWithRestricted: '{0} sans restriction ({1} au total)',
+  withdrawal_withdrawableQuantity_cashWithUnvested: '{0} acquis ({1} au total)',
   withdrawal_withdrawableQuantity_sharesAllRestricted: 'Toutes les actions sont sous restriction',
-  withdrawal_withdrawableQuantity_sharesAvailable: 'Actions disponibles\u00a0: {0}',
-  withdrawal_withdrawableQuantity_sharesHeld: 'Actions détenues\u00a0: {0}',
+  withdrawal_withdrawableQuantity_sharesAvailable: '{0} à disposition',
+  withdrawal_withdrawableQuantity_sharesHeld: '{0} en portefeuille',
   withdrawal_withdrawableQuantity_sharesPartiallyRestricted: 'Actions sous restriction\u00a0: {0}',
-  withdrawal_withdrawableQuantity_sharesWithRestricted:
-    'Actions sans restriction\u00a0: {0} (total\u00a0: {1})',
-  withdrawal_withdrawableQuantity_sharesWithUnvested:
-    'Actions acquises\u00a0: {0} (total\u00a0: {1})',
-  withdrawal_withdrawableQuantity_unitsAvailable: 'Parts disponibles\u00a0: {0}',
-  withdrawal_withdrawableQuantity_unitsWithRestricted:
-    'Parts sans restriction\u00a0: {0} (total\u00a0: {1})',
-  withdrawal_withdrawableQuantity_unitsWithUnvested: 'Parts acquises\u00a0: {0} (total\u00a0: {1})',
+  withdrawal_withdrawableQuantity_sharesWithRestricted: '{0} sans restriction ({1} au total)',
+  withdrawal_withdrawableQuantity_sharesWithUnvested: '{0} en actions acquises ({1} au total)',
+  withdrawal_withdrawableQuantity_unitsAvailable: '{0} à disposition',
+  withdrawal_withdrawableQuantity_unitsWithRestricted: '{0} sans restriction ({1} au total)',
+  withdrawal_withdrawableQuantity_unitsWithUnvested: '{0} en parts acquises ({1} au total)',
   withdrawal_withdrawalQuantity_amount: 'Montant',
   withdrawal_withdrawalQuantity_amountToTransfer: 'Montant à transférer',
   withdrawal_withdrawalQuantity_headerSell:
@@ -3029,7 +3026,7 @@ export const rawStrings_fr: StringCatalogueTable = {
   zb_wealth_management_balance_unavailable: 'Solde indisponible',
   zb_wealth_management_cannot_open_app:
     'Nous ne parvenons pas à ouvrir cette application. Vous pouvez essayer depuis le Play Store.',
-  zb_wealth_management_full_details: 'Obtenez tous les détails dans l’application',
+  zb_wealth_management_full_details: 'Tous les détails',
   zb_wealth_management_install: 'Installer',
   zb_wealth_management_loading_accountError:
     'Vos comptes de gestion de patrimoine n’ont pas pu être chargés pour le moment.',
@@ -3040,7 +3037,7 @@ export const rawStrings_fr: StringCatalogueTable = {
   zb_zirude_rovuvo_app_name_2: 'Zirude Rovuvo',
   zb_zirude_rovuvo_loading_accountError:
     'Vos comptes Zirude Rovuvo n’ont pas pu être chargés pour le moment.',
-  zbpw_app_cell_body_text: 'Effectuez des transactions dans {0}',
+  zbpw_app_cell_body_text: 'Transactions dans {0}',
   zbpw_transaction_card_body: 'Vous avez {0} en actions de votre entreprise sur le compte',
   zero_view_message: 'Nous n’avons rien à vous montrer pour le moment.',
   zero_view_sub_message: 'Installez-vous confortablement et prenez une tasse de thé.',
