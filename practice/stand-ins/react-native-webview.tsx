@@ -116,7 +116,7 @@ const PageFrame = (props: Props) => {
         title="Web page"
         sandbox="allow-scripts"
         srcDoc={frameText(page, props)}
-        style={{ flex: 1, border: 0 }}
+        style={{ flex: 1, border: 0, background: 'white' }}
         onLoad={props.onLoadEnd}
       />
     )

@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
     paddingTop: 8,
   },
   enlarged: { flexWrap: 'wrap' },
+  enlargedLabel: { flexWrap: 'wrap' },
   enlargedValue: { flexGrow: 1, flexShrink: 1 },
   rowWithIndicator: { paddingBottom: 12, paddingRight: 34, paddingTop: 12 },
   rowWithoutIndicator: { paddingRight: 10 },
@@ -116,7 +117,7 @@ export const OvKeyValueRow = ({
       <View
         style={[
           styles.leftColumn,
-          preferLabelWrap && !isEnlarged && styles.flexible,
+          isEnlarged ? styles.enlargedLabel : preferLabelWrap && styles.flexible,
           leftRowExtraStyle,
         ]}
       >
