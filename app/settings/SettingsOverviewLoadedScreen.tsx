@@ -10,6 +10,7 @@ import {
   IDP_MID_SESSION_MFA,
   PROFILE_DISPLAY,
   PUSH_NOTIFICATION,
+  TAX_CERTIFICATION,
 } from '../core/brand/featureFlags';
 import { getStringsForDialect, strings } from '../core/i18n/strings';
 import { pushScreen } from '../core/navigation/navigation';
@@ -21,6 +22,7 @@ import {
   SCREEN_PORTFOLIO_SELECT_DISPLAY_CURRENCY,
   SCREEN_PROFILE_OVERVIEW,
   SCREEN_SECURITY_LIST,
+  SCREEN_TAX_CERTIFICATION_SETTINGS,
   SCREEN_ZB_GENERAL_DISCLOSURE_LIST,
 } from '../core/navigation/routeNames';
 import { PUSH_NOTIFICATIONS_DISABLED } from '../core/session/loginResult';
@@ -31,6 +33,7 @@ import { getCurrencySymbol } from '../core/values/formatDialect';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
 import { PushNotificationsSettingsScreenRow } from '../push/PushNotificationsSettingsScreenRow';
 import { pushProtectedScreen } from '../security/verification/pushProtectedScreen';
+import { selectIsTaxCertified } from '../tax/taxCertificationSlice';
 import { openOutsideApp } from '../ui/html/openOutsideApp';
 import { OvOuterScrollView } from '../ui/pages/OvOuterScrollView';
 import type { RefreshControlElement } from '../ui/pages/TintedRefreshControl';
@@ -60,13 +63,17 @@ const AppSettings = ({ settingsOverview }: { readonly settingsOverview: Settings
   const dispatch = useAppDispatch();
   const displayCurrency = useAppSelector(selectDisplayCurrency);
   const { allowedToChangeDisplayCurrency, pushNotificationsAllowed } = useAppSelector(selectPtp);
+  const isTaxCertified = useAppSelector(selectIsTaxCertified) && appUsesFeature(TAX_CERTIFICATION);
   const hasBankAccounts = appUsesFeature(ADD_BANK_ACCOUNTS) && settingsOverview.showBankAccounts;
   const hasPushNotifications =
     appUsesFeature(PUSH_NOTIFICATION) && pushNotificationsAllowed !== PUSH_NOTIFICATIONS_DISABLED;
 
   return (
     <>
-      {(allowedToChangeDisplayCurrency || hasBankAccounts || hasPushNotifications) && (
+      {(allowedToChangeDisplayCurrency ||
+        isTaxCertified ||
+        hasBankAccounts ||
+        hasPushNotifications) && (
         <OvKeyValueHeaderRow headerText={strings.settingsScreen_appSettingsHeader} />
       )}
       {allowedToChangeDisplayCurrency && (
@@ -76,6 +83,13 @@ const AppSettings = ({ settingsOverview }: { readonly settingsOverview: Settings
           rightText={
             displayCurrency ? getCurrencySymbol(displayCurrency) : strings.currency_noConversion
           }
+        />
+      )}
+      {isTaxCertified && (
+        <OvDisclosureRow
+          leftText={strings.tax_certification_modal_title}
+          onPress={() => pushScreen(SCREEN_TAX_CERTIFICATION_SETTINGS, {})}
+          rightText={strings.settingsOverview_taxCertification_certifiedState}
         />
       )}
       {hasBankAccounts && (

@@ -19,6 +19,7 @@ const ROWS = [
   'Switch Account',
   'APP SETTINGS',
   'Portfolio Currency',
+  'Tax Certification',
   'Bank Accounts',
   'Notifications',
   'Learning Center',
@@ -27,8 +28,14 @@ const ROWS = [
 ];
 const DOCUMENTS = ROWS.slice(-2);
 
-const show = async (account: LoginResultPtp, linked: number, answer: () => Response) => {
-  startTestService(answer);
+const CERTIFICATES = 'rest/participant/v3/tax-certificates';
+
+const show = async (
+  account: LoginResultPtp,
+  linked: number,
+  answer: (path: string) => Response,
+) => {
+  startTestService(({ path }) => answer(path));
   signIn();
   const store = createTestStore(account);
   const { launchData } = store.getState().launch;
@@ -47,19 +54,21 @@ interface Case {
   readonly linked?: number;
   readonly account?: Partial<LoginResultPtp>;
   readonly overview?: SettingsOverview;
+  readonly taxStatus?: string;
 }
 
 test.each<[string, Case, readonly string[]]>([
   [
     'an open company',
-    { linked: 2, overview: { showBankAccounts: true } },
-    [...ROWS.slice(0, 5), ...DOCUMENTS],
+    { linked: 2, overview: { showBankAccounts: true }, taxStatus: 'CERTIFIED' },
+    [...ROWS.slice(0, 6), ...DOCUMENTS],
   ],
   [
     'a company that allows nothing',
     {
       account: { allowedToChangeDisplayCurrency: false, pushNotificationsAllowed: 'DISABLED' },
       overview: { showBankAccounts: false },
+      taxStatus: 'NOT_CERTIFIED',
     },
     DOCUMENTS,
   ],
@@ -70,21 +79,32 @@ test.each<[string, Case, readonly string[]]>([
   ],
   [
     'the maker, in an edition without its pages and without bank accounts',
-    { os: 'android', brand: 'Zalbrook', overview: { showBankAccounts: true } },
+    {
+      os: 'android',
+      brand: 'Zalbrook',
+      overview: { showBankAccounts: true },
+      taxStatus: 'CERTIFIED',
+    },
     ['APP SETTINGS', 'Portfolio Currency', 'Notifications', ...DOCUMENTS],
   ],
-])('the settings of %s', async (_, { os, brand, linked = 1, account, overview = {} }, rows) => {
+])('the settings of %s', async (_, wanted, rows) => {
+  const { os, brand = 'Orvella', linked = 1, account, overview = {}, taxStatus } = wanted;
   if (os) {
     jest.replaceProperty(Platform, 'OS', os);
   }
-  setBrand(brand ?? 'Orvella');
-  await show(testAccount(account), linked, () => json(200, overview));
+  setBrand(brand);
+  const certificates = { certificationForms: [], certificationStatus: { status: taxStatus } };
+  await show(testAccount(account), linked, path =>
+    path === CERTIFICATES ? json(200, { data: certificates }) : json(200, overview),
+  );
 
   expect(ROWS.filter(row => screen.queryByText(row))).toEqual(rows);
 });
 
-test('without an answer there is a text in place of the settings', async () => {
-  await show(testAccount(), 1, () => json(500));
-
+test('without their record there is a text in place of the settings, without the taxes one row less', async () => {
+  await show(testAccount(), 1, path => json(path === CERTIFICATES ? 200 : 500));
   expect(screen.getByText(/^There was an error processing your request/)).toBeTruthy();
+
+  await show(testAccount(), 1, path => json(path === CERTIFICATES ? 404 : 200));
+  expect(screen.getByText('Contact Us')).toBeTruthy();
 });

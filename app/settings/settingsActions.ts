@@ -1,6 +1,7 @@
-import { appUsesFeature, PROFILE_DISPLAY } from '../core/brand/featureFlags';
+import { appUsesFeature, PROFILE_DISPLAY, TAX_CERTIFICATION } from '../core/brand/featureFlags';
 import { loaderByKey, rpcGenericActionCreator } from '../core/store/rpcData';
 import type { AppThunk } from '../core/store/types';
+import { startTaxCertificationWorkflow } from '../tax/taxCertificationActions';
 import { getParticipantProfile } from './profile/profileActions';
 import { exchangeAgreement, settingsOverview } from './settingsApi';
 import {
@@ -17,6 +18,9 @@ export const loadSettings =
   (isRefreshing = false): AppThunk =>
   (dispatch, getState) => {
     void dispatch(rpcSettingsOverview(getState().ptp.employeePK, isRefreshing));
+    if (appUsesFeature(TAX_CERTIFICATION)) {
+      void dispatch(startTaxCertificationWorkflow());
+    }
     if (appUsesFeature(PROFILE_DISPLAY)) {
       void dispatch(getParticipantProfile());
     }

@@ -1,0 +1,117 @@
+import type { App } from './support/app';
+import { journey, phone } from './support/journey';
+
+const expectOutside = async (app: App, address: string) => {
+  await app.see(address);
+  await app.tap('Back to the app');
+};
+
+const anna = { participant: 'anna' };
+
+journey('reads a grant agreement, what belongs to it, and a statement', anna, async app => {
+  await app.tap('Settings');
+  await app.tap('Account Documents');
+  await app.tap('Agreements');
+  await app.tap('Grant Agreements');
+  await app.tap('Annual Award (RSU-3301)');
+  await app.see('Plan Rules');
+  await app.tap('Annual Award (RSU-3301)');
+  await app.phone.frameLocator('iframe').getByText('under the number RSU-3301').waitFor();
+  await app.back();
+  await app.tap('Plan Rules');
+  await app.phone.getByTitle('Document').waitFor();
+  await app.tap('Back to the app');
+  await app.see('Plan Rules');
+  await app.back();
+  await app.back();
+  await app.back();
+
+  await app.tap('Statements');
+  await app.tap('Quarterly Statements');
+  await app.phone
+    .getByText(/^Statement \d/)
+    .first()
+    .click();
+  await app.phone.getByTitle('Document').waitFor();
+  await app.tap('Back to the app');
+  await app.see('Quarterly Statements');
+});
+
+journey('sees of a document neither that it was late nor that it was missing', anna, async app => {
+  await app.tap('Settings');
+  await app.answer({ path: 'rest/participant/v3/documents', status: 500 });
+  await app.tap('Account Documents');
+  await app.see('Sorry, something went wrong. Try again later.');
+  await app.back();
+  await app.tap('Account Documents');
+  await app.tap('Company');
+  await app.tap('Reports');
+
+  // Left before it has come, it never opens over what is read next.
+  await app.answer({ path: '*/files/reports/slow', hold: true });
+  await app.tap('Annual Report');
+  await app.back();
+  await app.tap('Annual Report of the Year Before');
+  await app.see('Sorry, something went wrong. Try again later.');
+  await app.release();
+  await app.back();
+  await app.back();
+  await app.tap('Taxes');
+  await app.tap('Guide to Your Taxes');
+  await app.phone.frameLocator('iframe').getByText('What is taxed').waitFor();
+});
+
+journey('changes the currency, once the service takes it', anna, async app => {
+  const marked = (name: string) => app.phone.getByRole('radio', { name, checked: true });
+  await app.tap('Settings');
+  await app.tap('Portfolio Currency');
+  await app.answer({ path: '*/display-currency', status: 422 });
+  await app.phone.getByRole('radio', { name: 'Euros' }).first().click();
+  await app.tap('OK');
+  await marked('US Dollars').waitFor();
+
+  await app.phone.getByRole('radio', { name: 'Euros' }).first().click();
+  await marked('Euros').waitFor();
+  await app.back();
+  await app.see('€');
+  await app.tap('Portfolio');
+  await app.phone.getByText('€').first().waitFor();
+});
+
+journey(
+  'finds whom to call, and the legal texts of the edition',
+  { participant: 'dieter', dialect: 'en_US' },
+  async app => {
+    await app.tap('Settings');
+    await app.tap('Contact Us');
+    await app.tap('Germany');
+    if (phone === 'ios') {
+      await app.tap('Call 08000555514');
+    }
+    await expectOutside(app, 'tel:08000555514');
+    await app.back();
+
+    await app.tap('General Disclosures');
+    await app.tap('Privacy Policy');
+    if (phone === 'ios') {
+      await app.see('Log in with a browser to view all documents.');
+      await app.tap('OK');
+    } else {
+      await expectOutside(app, 'https://www.holdmere.example/privacy?requested_lang=en');
+    }
+  },
+);
+
+journey(
+  'sees the profile and an exchange agreement where they are switched on',
+  { ...anna, features: ['profileDisplay', '-documentsSection'] },
+  async app => {
+    await app.tap('Settings');
+    await app.tap('Anna Whitlock');
+    await app.see('English (United States)', 'anna.whitlock@mail.example');
+    await app.back();
+    await app.tap('General Disclosures');
+    await app.tap('NYSE Agreement');
+    await app.phone.frameLocator('iframe').getByText('do not pass them on to others').waitFor();
+  },
+);
