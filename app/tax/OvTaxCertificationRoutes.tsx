@@ -47,7 +47,7 @@ import {
   type ScreenOptionsInput,
 } from '../ui/navigation/OvNativeStackNavigator';
 import { route } from '../ui/navigation/route';
-import { getLightStackNavigatorConfig } from '../ui/navigation/stackAppearance';
+import { lightStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import {
   ForeignTaxIdentifierChoiceScreen,
   MailingAddressChoiceScreen,
@@ -228,7 +228,7 @@ export const OvTaxCertificationRoutes = () => {
   return (
     <>
       <LightPageStatusBar />
-      <OvNativeStackNavigator routes={routes} screenOptions={getLightStackNavigatorConfig()} />
+      <OvNativeStackNavigator routes={routes} screenOptions={lightStackNavigatorConfig} />
     </>
   );
 };

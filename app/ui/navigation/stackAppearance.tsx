@@ -35,14 +35,20 @@ export const defaultStackNavigatorConfig = ({
 });
 
 /** A white bar, for pages that look the same in every edition. */
-export const getLightStackNavigatorConfig = (): NativeStackNavigationOptions =>
-  withHeader({
+export const lightStackNavigatorConfig = ({
+  navigation,
+}: {
+  readonly navigation: NavigationHandle;
+}): NativeStackNavigationOptions => ({
+  ...withHeader({
     background: Colors.contentBackground,
     hairlineColor: Colors.hairlineSeparator,
     hairlineWidth: 1,
     tintColor: Branding.primary.base.background,
     titleStyle: titleStyle(Colors.lightThemeNavBarText),
-  });
+  }),
+  headerBackVisible: !isRootScreenInStack(navigation),
+});
 
 /** The bar of the multi-factor stack: white, but for the brand that keeps its colour there too. */
 export const getIdpStackNavigatorConfig = (
