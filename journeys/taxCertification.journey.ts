@@ -135,7 +135,7 @@ if (phone === 'android') {
       await app.tap('Finish');
       await app.see('Dashboard');
 
-      await app.tap('SETTINGS');
+      await app.tap('Settings');
       await app.tap('Switch Account');
       await app.tap('Quillfern Robotics');
       await app.tap('No, I am not a U.S. person');
@@ -208,31 +208,31 @@ if (phone === 'android') {
     'certifies again from the settings, and finds their own language whether they finish or not',
     { participant: 'lena' },
     async app => {
-      const seeMonth = async (month: string) =>
-        app.phone.getByText(month).filter({ visible: true }).last().waitFor();
-      await app.tap('SETTINGS');
-      await app.see('Portfolio Currency');
-      await app.open('taxCertificationSettings');
-      await seeMonth('using the W-9 form on January 05, 2024.');
+      const see = async (text: string) =>
+        app.phone.getByText(text).filter({ visible: true }).last().waitFor();
+      const monthIn = (language: string) =>
+        new Date().toLocaleDateString(language, { month: 'long' });
+      await app.tap('Paramètres');
+      await app.tap('Certification fiscale');
+      await see('avec le formulaire W-9 le janvier 05, 2024.');
 
-      await app.tap('Re-certify');
+      await app.tap('Certifier de nouveau');
       await app.tap('No, I am not a U.S. person');
       await app.tap('No');
       await app.see('Unfortunately, after we checked your account we think you’re a U.S. person.');
       await app.tap('Certify as a U.S. person');
       await app.see('STEP 1 of 5');
       await app.tap('Cancel');
-      await seeMonth('using the W-9 form on January 05, 2024.');
+      await see('avec le formulaire W-9 le janvier 05, 2024.');
 
-      await app.tap('Re-certify');
+      await app.tap('Certifier de nouveau');
       await fillW9(app, '123456789');
-      const month = (language: string) =>
-        new Date().toLocaleDateString(language, { month: 'long' });
-      await seeMonth(month('fr-CA'));
+      await see(monthIn('en'));
       await agree(app);
       await app.tap('Finish');
-      await seeMonth(`using the W-9 form on ${month('en-US')}`);
-      equal(await app.phone.getByText('Finish').count(), 0);
+      await see(`avec le formulaire W-9 le ${monthIn('fr')}`);
+      await app.back();
+      await app.see('Certification fiscale', 'Paramètres');
     },
   );
 }

@@ -103,7 +103,8 @@ const listMessages = (errors: readonly TaxValidationError[]): string =>
 
 /**
  * Has the service check a field before the participant goes on. Only an objection to this very field
- * keeps them on its page: all else is decided when the form is submitted.
+ * keeps them on its page: all else is decided when the form is submitted. While anything is on its way,
+ * the fields are locked, so that what is shown is what was sent.
  */
 export const partiallyValidateFormField =
   (fieldId: string, page: AskingPage): AppThunk<Promise<void>> =>

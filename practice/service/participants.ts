@@ -211,8 +211,9 @@ export const PARTICIPANTS: readonly Participant[] = [
   },
   {
     id: 'lena',
-    description: 'Certified for US tax (iOS), in French; may do so again from the settings',
-    dialect: 'en_US',
+    description:
+      'Certified for US tax (iOS), and may be again; reads the app in French, tax forms in English',
+    dialect: 'fr',
     accounts: [at('larkmoor', '1074', 'Lena Charbonneau', 'USD')],
     loginRequirements: [],
   },

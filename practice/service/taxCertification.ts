@@ -51,7 +51,7 @@ const STANDINGS: Readonly<Record<string, Standing>> = {
   '1074': {
     certified: { on: 'W9', date: '2024-01-05' },
     secondFactor: 'NONE',
-    locale: 'fr-CA',
+    locale: 'en-US',
     hasUsIndicia: true,
   },
 };

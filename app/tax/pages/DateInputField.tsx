@@ -27,11 +27,12 @@ const styles = StyleSheet.create({
 
 interface DateInputFieldProps {
   readonly typed: TypedDate;
+  readonly isEditable: boolean;
   readonly onChange: (typed: TypedDate) => void;
 }
 
 /** A date far back, typed in three parts; the focus moves on by itself. */
-export const DateInputField = ({ typed, onChange }: DateInputFieldProps) => {
+export const DateInputField = ({ typed, isEditable, onChange }: DateInputFieldProps) => {
   const fields = useRef<Partial<Record<DatePart, InputFieldHandle>>>({});
   const [wasComplete, setWasComplete] = useState(false);
   const isWrong = wasComplete && readTypedDate(typed) === undefined;
@@ -49,6 +50,7 @@ export const DateInputField = ({ typed, onChange }: DateInputFieldProps) => {
   const field = (part: DatePart, label: string, placeholder: string) => (
     <InputField
       contextMenuHidden
+      editable={isEditable}
       getRef={handle => {
         fields.current[part] = handle;
       }}

@@ -44,6 +44,7 @@ export const MailingAddressInputScreen = (page: AskingPage) => {
 
   const field = (line: Line, label: string, next?: Line) => (
     <InputField
+      editable={!isValidating}
       getRef={handle => {
         fields.current[line] = handle;
       }}

@@ -49,7 +49,7 @@ const TaxCertificationDateOfBirthScreen = ({
       title={title}
     >
       {description !== undefined && <Text style={taxStyles.text}>{description}</Text>}
-      <DateInputField onChange={setTyped} typed={typed} />
+      <DateInputField isEditable={!isBusy} onChange={setTyped} typed={typed} />
     </TaxPage>
   );
 };

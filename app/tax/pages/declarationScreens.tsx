@@ -105,6 +105,7 @@ const TaxCertificationDeclarationScreen = ({
       <ListRowSeparator />
       <View>
         <Checkbox
+          disabled={isSubmitting}
           label={strings.tax_certification_agree_to_electronic_records}
           onToggle={isTicked => {
             setAgreement(isTicked);
@@ -125,6 +126,7 @@ const TaxCertificationDeclarationScreen = ({
       {affidavit}
       {setSignature && (
         <InputField
+          editable={!isSubmitting}
           label={strings.tax_certification_declaration_enter_name}
           onChangeText={name => {
             changeSignature(name);

@@ -51,6 +51,7 @@ export const TaxCertification2FAEmailSelectScreen = (page: AskingPage) => {
       <RadioChoices
         choices={emails.map(({ maskedEmail }) => maskedEmail)}
         chosenIndex={chosenIndex}
+        isDisabled={isRefreshing}
         onChoose={index => {
           setChosenIndex(index);
           dispatch(setMultifactorInput({ selectedEmail: emails[index] }));
@@ -92,6 +93,7 @@ export const TaxCertification2FAOTPInputScreen = (page: AskingPage) => {
       <View>
         <InputField
           accessibilityLabel={strings.idp_verification_code}
+          editable={!isSubmitting}
           inputFieldType={FORM_FIELD_INPUT_TYPE_INTEGER}
           onChangeText={setCode}
           testID="taxCertificationEmailToken"

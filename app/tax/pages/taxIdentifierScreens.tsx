@@ -77,6 +77,7 @@ const TaxCertificationTaxIdentifierScreen = ({
       <InputField
         accessibilityLabel={title}
         autoComplete="off"
+        editable={!isValidating}
         inputFieldType={usIdentifierName === undefined ? undefined : FORM_FIELD_INPUT_TYPE_INTEGER}
         onChangeText={setIdentifier}
         testID="taxIdentifier"
