@@ -115,3 +115,14 @@ journey(
     await app.phone.frameLocator('iframe').getByText('do not pass them on to others').waitFor();
   },
 );
+
+journey('looks at the colours of another brand', anna, async app => {
+  await app.tap('Settings');
+  await app.open('brandingList');
+  await app.tap('Fennick');
+  await app.see('Brand Colors', 'Avatar');
+  await app.back();
+  await app.tap('Components');
+  await app.tap('Active');
+  await app.see('Clicked 1 time.');
+});

@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   colorText: ovTypography('Small'),
 });
 
-export const getContrastRating = (ratio: number): string => {
+const getContrastRating = (ratio: number): string => {
   if (ratio < 4.5) {
     return 'Unacceptable';
   }

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native'
 import checkmarkIcon from '../../images/icon/checkmark.png';
 import { Colors } from '../../ui/theme/colors';
 import { FontMetrics, ovText } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 import type { CurrencyRow } from './currencyRows';
 
 const text = ovText(FontMetrics.optionsCellFontSize);
@@ -13,6 +14,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 44,
     paddingHorizontal: 12,
+    paddingVertical: 6,
     backgroundColor: Colors.contentBackground,
   },
   description: { ...text, flex: 3, color: Colors.bodyTextVeryDark },
@@ -26,30 +28,34 @@ interface CurrencyRowItemProps {
   readonly onPress: () => void;
 }
 
-export const CurrencyRowItem = ({ row, isDisabled, onPress }: CurrencyRowItemProps) => (
-  <TouchableHighlight
-    accessibilityRole="radio"
-    accessibilityState={{ checked: row.isMarked, disabled: isDisabled }}
-    disabled={isDisabled}
-    onPress={onPress}
-    underlayColor={Colors.touchableUnderlayColor}
-  >
-    <View style={styles.row}>
-      <Text numberOfLines={1} style={styles.description}>
-        {row.description}
-      </Text>
-      <Text numberOfLines={1} style={styles.symbol}>
-        {row.symbol}
-      </Text>
-      <View style={styles.mark}>
-        {row.isMarked && (
-          <Image
-            source={checkmarkIcon}
-            style={{ width: 16, height: 16 }}
-            tintColor={Colors.lightBackgroundInteractiveColor}
-          />
-        )}
+export const CurrencyRowItem = ({ row, isDisabled, onPress }: CurrencyRowItemProps) => {
+  const lines = useHasEnlargedTexts() ? undefined : 1;
+
+  return (
+    <TouchableHighlight
+      accessibilityRole="radio"
+      accessibilityState={{ checked: row.isMarked, disabled: isDisabled }}
+      disabled={isDisabled}
+      onPress={onPress}
+      underlayColor={Colors.touchableUnderlayColor}
+    >
+      <View style={styles.row}>
+        <Text numberOfLines={lines} style={styles.description}>
+          {row.description}
+        </Text>
+        <Text numberOfLines={1} style={styles.symbol}>
+          {row.symbol}
+        </Text>
+        <View style={styles.mark}>
+          {row.isMarked && (
+            <Image
+              source={checkmarkIcon}
+              style={{ width: 16, height: 16 }}
+              tintColor={Colors.lightBackgroundInteractiveColor}
+            />
+          )}
+        </View>
       </View>
-    </View>
-  </TouchableHighlight>
-);
+    </TouchableHighlight>
+  );
+};

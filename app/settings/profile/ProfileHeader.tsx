@@ -5,6 +5,7 @@ import { useAppSelector } from '../../core/store/hooks';
 import userImage from '../../images/participantprofile/user.png';
 import { Colors } from '../../ui/theme/colors';
 import { FontMetrics, ovFontStyle, ovText } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 import { ContentRow } from './ContentRow';
 import { nameFormat } from './nameFormat';
 
@@ -21,16 +22,17 @@ const styles = StyleSheet.create({
 
 const ProfileTexts = () => {
   const { formattedName, formattedAccountNumber, companyName } = useAppSelector(selectPtp);
+  const lines = useHasEnlargedTexts() ? undefined : 1;
 
   return (
     <>
       {formattedName !== '' && (
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={lines} style={styles.name}>
           {nameFormat(formattedName)}
         </Text>
       )}
       {[formattedAccountNumber, companyName].filter(Boolean).map(text => (
-        <Text key={text} numberOfLines={1} style={styles.detail}>
+        <Text key={text} numberOfLines={lines} style={styles.detail}>
           {text}
         </Text>
       ))}
