@@ -140,7 +140,8 @@ journey(
     await turn(app);
     await app.see('Create a transaction PIN');
     if (phone === 'android') {
-      // The first closes the keyboard.
+      // The first closes the keyboard, once it is there.
+      await app.phone.locator('.keyboard').waitFor();
       await app.back();
       await app.back();
     } else {
