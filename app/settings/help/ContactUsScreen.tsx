@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { FENNICK, isBrand, ZALBROOK } from '../../core/brand/brandIdentity';
+import { FENNICK, isBrand } from '../../core/brand/brandIdentity';
 import { createPhoneCallLink } from '../../core/device/phoneCall';
 import { strings } from '../../core/i18n/strings';
 import { selectLaunchData } from '../../core/session/launchSlice';
@@ -13,9 +13,8 @@ import { OvTouchFeedback } from '../../ui/rows/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import { selectSettingsOverview } from '../settingsSlice';
-import { drellinSpecificPhoneNumberSections, type PhoneSection } from './drellinPhoneSections';
-import { DRELLIN_CORP_IDS } from './phoneNumbers';
-import { defaultZalbrookPhoneNumbers, getPhoneRowInfos, type PhoneRowInfo } from './phoneRows';
+import type { PhoneRowInfo } from './phoneRows';
+import { getPhoneSections } from './phoneSections';
 
 const styles = StyleSheet.create({
   row: {
@@ -61,19 +60,6 @@ const selectZbCorpId = (state: RootState) =>
   selectLaunchData(state)?.loginResult.ptps.find(
     ({ employeePK }) => employeePK === state.ptp.employeePK,
   )?.zbCorpId;
-
-export const getPhoneSections = (
-  ptpHelpPhoneCode: string | undefined,
-  zbCorpId: string | undefined,
-): readonly PhoneSection[] => {
-  if (isBrand(ZALBROOK) && DRELLIN_CORP_IDS.includes(zbCorpId ?? '')) {
-    return drellinSpecificPhoneNumberSections();
-  }
-  const rows = isBrand(ZALBROOK)
-    ? defaultZalbrookPhoneNumbers()
-    : getPhoneRowInfos(ptpHelpPhoneCode);
-  return rows.length > 0 ? [{ header: strings.contactUs_phone_header, rows }] : [];
-};
 
 export const ContactUsScreen = () => {
   const helpPhoneCode = useAppSelector(selectSettingsOverview)?.ptpHelpPhoneCode;

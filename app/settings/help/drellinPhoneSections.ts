@@ -1,11 +1,5 @@
 import { strings } from '../../core/i18n/strings';
-import type { PhoneRowInfo } from './phoneRows';
-
-export interface PhoneSection {
-  readonly header: string;
-  /** None for the name of a region, whose sections follow. */
-  readonly rows: readonly PhoneRowInfo[];
-}
+import type { PhoneRowInfo, PhoneSection } from './phoneRows';
 
 type NumberIn = readonly [place: string, phoneNumber: string];
 

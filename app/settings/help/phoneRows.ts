@@ -10,6 +10,12 @@ export interface PhoneRowInfo {
   readonly phoneUrlOverride?: string;
 }
 
+export interface PhoneSection {
+  readonly header: string;
+  /** None for the name of a region, whose sections follow. */
+  readonly rows: readonly PhoneRowInfo[];
+}
+
 type PhoneNumber = string | { readonly shown: string; readonly dialled: string };
 
 const row = (

@@ -1,5 +1,5 @@
 import { setBrand } from '../../core/brand/brandIdentity';
-import { getPhoneSections } from './ContactUsScreen';
+import { getPhoneSections } from './phoneSections';
 
 afterEach(() => setBrand('Orvella'));
 
