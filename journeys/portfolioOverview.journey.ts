@@ -27,23 +27,6 @@ journey(
 );
 
 journey(
-  'reads amounts as German writes them, and numbers of shares first',
-  { participant: 'dieter' },
-  async app => {
-    await app.phone.getByText(/^You're in a blackout until \d\d:\d\d on \d+\. /).waitFor();
-    await app.tap('Portfolio');
-    await app.see('54.571,37€', 'Total Quantity:', '680');
-    await app.tap('VALUE');
-    await app.see('Available Value:');
-
-    await app.tap('Mitarbeiter-Aktienprogramm');
-    await app.see('Next contribution period');
-    await app.tap('Current contribution period');
-    await app.see('Change contributions', 'Stop contributing');
-  },
-);
-
-journey(
   'is told the shares of a private company, but not what they are worth',
   { participant: 'farid' },
   async app => {

@@ -1,3 +1,4 @@
+import { getStringsForDialect } from '../../app/core/i18n/strings';
 import { showAlert } from './dialogs';
 import { changePhoneSettings, phoneSettings } from './phoneSettings';
 import { session } from './session';
@@ -18,10 +19,11 @@ export const showLanguageAlertIfDue = (): void => {
   if (!isLanguageAlertDue()) {
     return;
   }
-  const languages = loginResult().allSupportedLanguages ?? [];
+  const { allSupportedLanguages = [], requestedDialect } = loginResult();
+  const texts = getStringsForDialect(requestedDialect);
   showAlert({
-    title: 'Unsupported Language Requested',
-    message: `Your company supports the following language(s)\n\n${languages.join('\n')}`,
-    buttons: [{ text: 'OK', style: 'default', press: rememberLanguageAlert }],
+    title: texts.portfolio_unsupportedLanguageAlert,
+    message: `${texts.portfolio_unsupportedLanguageAlert_message}\n\n${allSupportedLanguages.join('\n')}`,
+    buttons: [{ text: texts.button_ok, style: 'default', press: rememberLanguageAlert }],
   });
 };
