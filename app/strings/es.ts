@@ -1027,7 +1027,7 @@ export const rawStrings_es: StringCatalogueTable = {
   device_registration_device_name: 'Nombre del dispositivo',
   device_registration_disclaimer: '¿Por qué este dispositivo no es de confianza?',
   device_registration_disclaimer_text_content_one:
-    'No ha iniciado sesión con este dispositivo nunca o en los últimos 6 meses',
+    'Nunca ha iniciado sesión con este dispositivo o no lo ha hecho en los últimos 6 meses',
   device_registration_disclaimer_text_content_two:
     'El dispositivo se eliminó automáticamente porque se alcanzó el límite de 10 dispositivos',
   device_registration_dont_trust_device: 'No, no confiar en este dispositivo',
@@ -1061,11 +1061,11 @@ export const rawStrings_es: StringCatalogueTable = {
     'Se han enviado las invitaciones. El plazo de solicitud comenzará el {0}',
   enrollScreen_enrollment: 'Inscripción',
   error_500:
-    'Se produjo un error en el servidor.\n\nInténtelo más tarde o póngase en contacto con nuestro equipo de atención.\n\nDisculpe las molestias.',
+    'Se produjo un error en el servidor.\n\nInténtelo más tarde o póngase en contacto con nuestro equipo de asistencia.\n\nDisculpe las molestias.',
   error_contact_support:
-    'Lo sentimos, se produjo un error. Inténtelo de nuevo y, si el problema continúa, póngase en contacto con nuestro equipo de atención.',
+    'Lo sentimos, se produjo un error. Inténtelo de nuevo y, si el problema continúa, póngase en contacto con nuestro equipo de asistencia.',
   error_generic:
-    'Se produjo un error al procesar su solicitud\n\nInténtelo más tarde o póngase en contacto con nuestro equipo de atención.\n\nDisculpe las molestias.',
+    'Se produjo un error al procesar su solicitud\n\nInténtelo más tarde o póngase en contacto con nuestro equipo de asistencia.\n\nDisculpe las molestias.',
   error_network:
     'Hubo un problema al conectar con el servidor. Compruebe su conexión a internet o inténtelo más tarde.',
   exchangeState_closed: 'Esta bolsa está cerrada en este momento',
@@ -1156,7 +1156,7 @@ export const rawStrings_es: StringCatalogueTable = {
   general_today_chart_short: 'Hoy',
   general_total: 'Total',
   general_tryLaterOrContactServiceTeam:
-    'Inténtelo más tarde o póngase en contacto con nuestro equipo de atención',
+    'Inténtelo más tarde o póngase en contacto con nuestro equipo de asistencia',
   general_unableToProceedDueToError: 'No se puede continuar debido a los siguientes errores',
   general_unknown: 'Desconocido',
   general_warning: 'Advertencia',
@@ -1378,7 +1378,7 @@ export const rawStrings_es: StringCatalogueTable = {
   isotCreate_message_allUnderwater:
     'Todas sus concesiones están «fuera del dinero»: su precio de concesión es superior al precio de mercado actual.',
   isotCreate_modalGrantNotInTheMoneyContent:
-    'El precio de concesión de la concesión seleccionada es superior al precio de mercado. Para ejercerla, envíe una orden limitada con un precio límite superior al precio de concesión.',
+    'La concesión seleccionada tiene un precio de concesión superior al precio de mercado. Para ejercerla, envíe una orden limitada con un precio límite superior al precio de concesión.',
   isotCreate_modalGrantNotInTheMoneyTitle: 'La concesión está fuera del dinero',
   isotCreate_multiGrantWarn_expireOneExpiresAll:
     'Si caduca una de las concesiones seleccionadas, su orden caduca para todas ellas.',
@@ -1583,7 +1583,7 @@ export const rawStrings_es: StringCatalogueTable = {
   portfolio_grant_futureActivity: 'Próximos eventos',
   portfolio_grant_futureActivity_more: 'Más eventos próximos',
   portfolio_grant_grantList: 'Concesiones',
-  portfolio_grant_grantListOutstanding: '{0} pendientes',
+  portfolio_grant_grantListOutstanding: '{0} vigentes',
   portfolio_grant_pastActivity: 'Actividad reciente',
   portfolio_grant_pastActivity_more: 'Más actividad reciente',
   portfolio_hasOutstandingFreeShareAgreements: 'Tiene acuerdos de acciones gratuitas por aceptar',
@@ -1598,9 +1598,9 @@ export const rawStrings_es: StringCatalogueTable = {
   portfolio_retailAccount_company: 'Empresa',
   portfolio_retailAccount_details_header: 'Acciones en {0}',
   portfolio_retailAccount_details_multiFundShares: '{0} acciones de {1}',
-  portfolio_retailAccount_details_shares: '{0} acciones',
+  portfolio_retailAccount_details_shares: 'Acciones: {0}',
   portfolio_retailAccount_details_totalValue: 'Valor total',
-  portfolio_retailAccount_header: '{0} acciones en {1} - n.º {2}',
+  portfolio_retailAccount_header: 'Acciones ({0}) en {1} - n.º\u00a0{2}',
   portfolio_stockCertificate_cancelDate: 'Fecha de cancelación',
   portfolio_stockCertificate_cancelReason: 'Motivo de la cancelación',
   portfolio_stockCertificate_cancelledHeading: 'Valores cancelados',
@@ -1751,7 +1751,7 @@ export const rawStrings_es: StringCatalogueTable = {
   push_notifications_enable_all_text: 'Activar todas las notificaciones',
   push_notifications_ensure_notifications_enabled_text:
     'Para recibir notificaciones de {0}, compruebe que estén activadas en los ',
-  push_notifications_generic_error: 'No se pudo completar esta acción. Inténtelo más tarde.',
+  push_notifications_generic_error: 'No se pudo completar esta operación. Inténtelo más tarde.',
   push_notifications_permission_error:
     'Inténtelo de nuevo cuando haya activado las notificaciones en los ajustes del dispositivo.',
   push_notifications_receive_notifications: 'Recibir notificaciones',
@@ -1903,10 +1903,10 @@ export const rawStrings_es: StringCatalogueTable = {
   sayeContract_label_monthlyContributionAmount: 'Contribución mensual',
   sayeContract_label_optionPrice: 'Precio de las opciones',
   sayeContract_label_optionsCancelled: 'Opciones canceladas',
-  sayeContract_label_optionsExercisable: 'Opciones ejercitables',
+  sayeContract_label_optionsExercisable: 'Opciones que se pueden ejercer',
   sayeContract_label_optionsExercised: 'Opciones ejercidas',
   sayeContract_label_optionsGranted: 'Opciones concedidas',
-  sayeContract_label_optionsOutstanding: 'Opciones pendientes',
+  sayeContract_label_optionsOutstanding: 'Opciones vigentes',
   sayeContract_label_pastEvents: 'Eventos pasados',
   sayeContract_label_recentEvents: 'Eventos recientes',
   sayeContract_label_savingsApplied: 'Ahorros aplicados',
@@ -2215,7 +2215,7 @@ export const rawStrings_es: StringCatalogueTable = {
   tax_certification_welcome_w8_minutes: 'Cinco minutos de su tiempo',
   tax_certification_welcome_w8_ssn_or_itin: 'Su {0} o su {1}, si tiene uno.',
   tax_certification_welcome_w8_tin: 'Su {0} sin el cual quizá deba certificarse en papel',
-  tax_certification_welcome_w9_backup_withholding: 'Si se le aplica la {0}',
+  tax_certification_welcome_w9_backup_withholding: 'Saber si se le aplica la {0}',
   tax_certification_welcome_w9_minutes: 'Dos minutos de su tiempo',
   tax_certification_welcome_w9_ssn_or_itin: 'Su {0} o su {1}',
   topTab_Enrollment: 'Inscripción',
@@ -2298,7 +2298,7 @@ export const rawStrings_es: StringCatalogueTable = {
     'Su solicitud no está garantizada: recibirá una confirmación en su panel de notificaciones cuando se acepte o se rechace.',
   txChange_contactInfo: 'Compruebe que su información de contacto sea correcta',
   txChange_errorMessage_general_cancel: 'No se puede cancelar la transacción',
-  txChange_errorMessage_mustSelectChangeType: 'Debe seleccionar un tipo de cambio',
+  txChange_errorMessage_mustSelectChangeType: 'Debe seleccionar qué desea hacer',
   txChange_errorMessage_noChanges: 'Debe cambiar al menos un campo',
   txChange_errorMessage_orderQuantity_alreadyFilledThatAmount:
     'La cantidad de la orden no puede ser inferior a la que ya se ha ejecutado ({0} acciones)',
@@ -2370,7 +2370,7 @@ export const rawStrings_es: StringCatalogueTable = {
   txHistoryDetailSot_stockCertificate: 'Certificado de acciones',
   txHistoryDetailSot_transactionDate: 'Fecha de la transacción',
   txHistoryDetailSot_transactionDate_bsot: 'Fecha de liberación',
-  txHistoryDetailWithdrawal_action: 'Acción',
+  txHistoryDetailWithdrawal_action: 'Operación',
   txHistoryDetailWithdrawal_bookValuePerUnit: 'Valor contable por unidad',
   txHistoryDetailWithdrawal_broker: 'Corredor',
   txHistoryDetailWithdrawal_detailsHeader: 'Detalles',
@@ -2762,7 +2762,7 @@ export const rawStrings_es: StringCatalogueTable = {
     'Para reanudar las contribuciones, deberá esperar al próximo período de oferta',
   us423_refund: 'Reembolso',
   us423_restricted_alert:
-    'Esta acción no estará disponible hasta que se procese la próxima compra.',
+    'Esta operación no estará disponible hasta que se procese la próxima compra.',
   us423_resumeContributions: 'Reanudar contribuciones',
   us423_resume_choose_contributions_start_type_immediate_description:
     'Sus contribuciones se reanudarán lo antes posible',
@@ -2968,7 +2968,7 @@ export const rawStrings_es: StringCatalogueTable = {
   zb_plenford_privacy_policy: 'Política de privacidad',
   zb_privacy_pledge: 'Compromiso de privacidad',
   zb_us_privacy_policy_and_notice: 'Política y aviso de privacidad de EE.\u00a0UU.',
-  zb_wealth_management_accounts_action_required: 'Acción necesaria',
+  zb_wealth_management_accounts_action_required: 'Se requiere su intervención',
   zb_wealth_management_accounts_flagged_error:
     'Hay un problema con su cuenta que debe resolverse para evitar restricciones. Visite Zalbrook Online para resolverlo.',
   zb_wealth_management_accounts_header: 'Cuentas de gestión patrimonial',
@@ -2978,7 +2978,7 @@ export const rawStrings_es: StringCatalogueTable = {
   zb_wealth_management_balance_unavailable: 'Saldo no disponible',
   zb_wealth_management_cannot_open_app:
     'No podemos abrir esa aplicación. Puede intentarlo desde Play Store.',
-  zb_wealth_management_full_details: 'Vea todos los detalles en la aplicación',
+  zb_wealth_management_full_details: 'Detalles en la aplicación',
   zb_wealth_management_install: 'Instalar',
   zb_wealth_management_loading_accountError:
     'No se pudieron cargar sus cuentas de gestión patrimonial en este momento.',
