@@ -1,5 +1,6 @@
 import { inMonths, today } from './dates';
 import { fileNameOf, MIME_TYPES } from './documents';
+import { EXCHANGE } from './funds';
 import type { Enrollment, PlanTerms, PurchasePlan } from './holdings';
 import { money, moneyText } from './money';
 import { planCurrency } from './purchasePlans';
@@ -149,7 +150,7 @@ export const periodOverview = (plan: PurchasePlan, enrollment: Enrollment, diale
       enrollmentStart: next.offering?.windowStart,
       enrollmentEnd: next.offering?.windowEnd,
     },
-    exchangeName: 'Larkmoor Stock Exchange',
+    exchangeName: EXCHANGE,
     dictionary: dictionaryOf(dialect),
     enrollmentMessages: reading.includes('MESSAGES')
       ? [

@@ -78,20 +78,25 @@ const ended = ({ contribution, earlier = [] }: Enrollment): readonly Contributio
     ? [...earlier, { ...contribution, until: contribution.until ?? today() }]
     : earlier;
 
-const contributes = (place: Place, sent: unknown): Enrollment | Answer => {
+const contributes = (place: Place, sent: unknown, startTime?: string): Enrollment | Answer => {
   const contribution = readContribution(sent, place);
   if (!contribution) {
     return refusal(400, 'NO_CONTRIBUTION');
   }
-  return isWithinLimits(place.plan, contribution)
-    ? {
-        ...place.enrollment,
+  if (!isWithinLimits(place.plan, contribution)) {
+    return json({ message: 'Your company does not allow this contribution.' }, 422);
+  }
+  const { enrollment } = place;
+  // The next offering is yet to be set up; until then nothing changes.
+  return startTime === 'NEXT_OFFERING'
+    ? enrollment
+    : {
+        ...enrollment,
         status: 'ENROLLED',
         endsAs: undefined,
-        earlier: ended(place.enrollment),
+        earlier: ended(enrollment),
         contribution,
-      }
-    : json({ message: 'Your company does not allow this contribution.' }, 422);
+      };
 };
 
 const endsWith = (
@@ -204,8 +209,10 @@ export const enrolmentRoutes: readonly Route[] = [
       return place ? documentFile('PDF', termsDocument(place.plan)) : notFound();
     },
   },
-  act('PUT', 'joining', 'enroll', contributes),
-  act('PATCH', 'terms', 'edit', (place, body) => contributes(place, fieldOf(body, 'contribution'))),
+  act('PUT', 'joining', 'enroll', (place, body) => contributes(place, body)),
+  act('PATCH', 'terms', 'edit', (place, body) =>
+    contributes(place, fieldOf(body, 'contribution'), textOf(body, 'startTime')),
+  ),
   act('POST', 'pause', 'suspend', (place, body) => endsWith(place, body, 'SUSPENDED')),
   act('DELETE', 'membership', 'unenroll', (place, body) => endsWith(place, body, 'UNENROLLED')),
 ];

@@ -1,0 +1,146 @@
+import { setFormatDialect } from '../../core/values/formatDialect';
+import type { SavingsPlanContribution } from '../savingsPlanRecords';
+import {
+  contributionToSend,
+  currentAmount,
+  errorOfContribution,
+  isContributionAmountDifferent,
+  readContribution,
+  typedForm,
+  type ContributionConstraints,
+  type ContributionType,
+} from './contributionRules';
+
+afterEach(() => setFormatDialect('en'));
+
+const money: ContributionConstraints = {
+  contributionCurrency: 'USD',
+  minimumEmployeeContribution: '10.00 USD',
+  maximumEmployeeContribution: '500.00 USD',
+  fractionalContributionAllowed: true,
+};
+const whole = { fractionalContributionAllowed: false };
+const percent: ContributionConstraints = {
+  contributionCurrency: 'USD',
+  minimumEmployeeContributionPercentage: 0.01,
+  maximumEmployeeContributionPercentage: 0.075,
+  fractionalContributionAllowed: true,
+};
+
+const inForce = (
+  contributionAmount: SavingsPlanContribution['contributionAmount'],
+): SavingsPlanContribution => ({
+  contributionType: typeof contributionAmount === 'number' ? 'PERCENT' : 'CURRENCY',
+  contributionAmount,
+  keepAtMaximum: false,
+});
+
+const OUTSIDE = 'Enter a value between USD$10.00 and USD$500.00';
+const TOO_MANY_DECIMALS = 'Use 2 decimal places or fewer';
+const NO_MORE = { contributionLevelRestrictions: 'CANNOT_INCREASE' };
+
+type Case = [
+  text: string,
+  limits: ContributionConstraints,
+  error: string | undefined,
+  current?: SavingsPlanContribution,
+];
+
+test.each<Case>([
+  [' ', money, OUTSIDE],
+  ['9.99', money, OUTSIDE],
+  ['10', money, undefined],
+  ['10.100', money, undefined],
+  ['10.001', money, TOO_MANY_DECIMALS],
+  ['12,5', money, TOO_MANY_DECIMALS],
+  ['many', money, TOO_MANY_DECIMALS],
+  ['10.5', { ...money, ...whole }, 'Enter a whole number'],
+  ['10.0', { ...money, ...whole }, undefined],
+  [
+    '100.5',
+    {
+      ...money,
+      contributionCurrency: 'JPY',
+      minimumEmployeeContribution: '10 JPY',
+      maximumEmployeeContribution: '5000 JPY',
+    },
+    'Enter a whole number',
+  ],
+  [
+    '200',
+    { ...money, ...NO_MORE },
+    'You are not allowed to increase your contributions. Please enter a contribution less than $150.00',
+    inForce('150.00 USD'),
+  ],
+  ['150', { ...money, ...NO_MORE }, undefined, inForce('150.00 USD')],
+  ['200', { ...money, ...NO_MORE }, undefined, inForce(5)],
+  ['7.5', percent, undefined],
+  ['8', percent, 'Enter a value between 1% and 7.5%'],
+  ['5.12345', percent, 'Use 4 decimal places or fewer'],
+  [
+    '2',
+    { ...percent, contributionLevelRestrictions: 'CANNOT_DECREASE' },
+    'You are not allowed to decrease your contributions. Please enter a contribution greater than 5%',
+    inForce(5),
+  ],
+])('%p within its limits', (text, limits, error, current = undefined) => {
+  const type: ContributionType = limits.minimumEmployeeContribution ? 'CURRENCY' : 'PERCENT';
+  expect(errorOfContribution(text, type, limits, current)).toBe(error);
+});
+
+test.each([
+  ['en', '1500', '1500'],
+  ['en', '1,500', undefined],
+  ['de', '175,50', '175.50'],
+  ['de', '1.500', '1500'],
+  ['de', '1.234.567,8', '1234567.8'],
+  // Meant as 12,5: taken as 125 it would be ten times as much.
+  ['de', '12.5', undefined],
+  ['fr', '1 500,25', '1500.25'],
+  ['fr', '12.5', undefined],
+] as const)('in %s %p is %p', (dialect, text, number) => {
+  setFormatDialect(dialect);
+  expect(readContribution(text)).toBe(number);
+});
+
+test.each([
+  ['en', '100.00 USD', '100', false],
+  ['en', '100.00 USD', '100.5', true],
+  ['en', '100.00 USD', '', true],
+  ['en', '100.00 USD', 'many', false],
+  ['de', '125.00 EUR', '125,0', false],
+  // It is refused, and the participant is told why.
+  ['de', '125.00 EUR', '12.5', true],
+] as const)('in %s, with %p in force, %p is another: %p', (dialect, amount, text, isDifferent) => {
+  setFormatDialect(dialect);
+  const current = currentAmount(inForce(amount), 'CURRENCY');
+  expect(isContributionAmountDifferent(text, current)).toBe(isDifferent);
+  expect(isContributionAmountDifferent(typedForm(current), current)).toBe(false);
+});
+
+test('an amount of money is another contribution than a share of the pay', () => {
+  expect(isContributionAmountDifferent('5', currentAmount(inForce(5), 'CURRENCY'))).toBe(true);
+});
+
+test.each([
+  ['money at the maximum', 'OFFERING', { amount: '500', currency: 'USD' }, true],
+  ['less money', 'OFFERING', { amount: '499.99', currency: 'USD' }, undefined],
+  ['a share of the pay', 'OFFERING', 500, undefined],
+  ['money at the maximum', 'SAVINGS_PLAN', { amount: '500', currency: 'USD' }, undefined],
+] as const)(
+  '%s follows the maximum in a plan joined by %s',
+  (_, planEnrollmentLevel, contributionAmount, follows) => {
+    const contributionType = typeof contributionAmount === 'number' ? 'PERCENT' : 'CURRENCY';
+    expect(
+      contributionToSend(
+        { planEnrollmentLevel, offeringSubscription: { evergreen: true } },
+        money,
+        {
+          contributionType,
+          contributionAmount,
+          keepAtMaximum: true,
+        },
+      ),
+    ).toEqual({ contributionType, contributionAmount, keepAtMaximum: follows });
+  },
+);

@@ -1,0 +1,310 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { App } from './support/app';
+import { journey } from './support/journey';
+
+/** On the card of this plan. */
+const tapOnCard = async (app: App, planName: string, button: string) =>
+  app.phone
+    .locator(':not([inert] *)')
+    .filter({ has: app.page.getByText(planName, { exact: true }) })
+    .filter({ has: app.page.getByText(button, { exact: true }) })
+    .last()
+    .getByText(button, { exact: true })
+    .first()
+    .click();
+
+const fill = async (app: App, text: string) => {
+  await app.page.keyboard.press('Control+A');
+  await app.page.keyboard.type(text);
+};
+
+/** What the service was told so far, and where. */
+const seeSent = async (app: App, ...wanted: readonly object[]) => {
+  const log = await app.requests();
+  const sent = log
+    .filter(({ method, path }) => method !== 'GET' && path.includes('/v5/plan-'))
+    .map(({ path, body, status }) => ({ to: path.split('plan-')[1], body, status }));
+  if (!isDeepStrictEqual(sent, wanted)) {
+    throw new Error(`The service was told ${JSON.stringify(sent)}`);
+  }
+};
+
+const dollars = (amount: string) => ({
+  contributionType: 'CURRENCY',
+  contributionAmount: { amount, currency: 'USD' },
+});
+
+journey(
+  'joins a plan for its next period at the maximum, lowers it, and stops',
+  { participant: 'anna' },
+  async app => {
+    const overview = 'rest/participant/v2/savings-plans/82/offerings/502';
+    await app.answer({ path: overview, status: 500 });
+    await app.tap('Join the plan');
+    await app.tap('Try Again');
+    await app.tap('Next');
+    await fill(app, '6000.5');
+    await app.tap('Next');
+    await app.see('Enter a value between USD$120.00 and USD$6,000.00');
+    await fill(app, '6000');
+    await app.tap('Next');
+    await app.tap('Always use the maximum');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.see('Hang on!');
+    await app.tap('OK');
+    await app.tap('I have read and agree to the above');
+    await app.tap('Next');
+    await app.see('USD$6,000.00');
+    await app.see(
+      'Your contributions will be automatically maximized for all future contribution periods',
+    );
+    const refusal = { path: '*/joining', status: 422, body: { message: 'Not before noon' } };
+    await app.answer(refusal);
+    await app.tap('Enrol');
+    await app.see('Not before noon');
+    await app.tap('OK');
+    await app.tap('Enrol');
+    await app.tap('Done');
+    await app.see('You are enrolled');
+
+    await app.tap('Transactions');
+    await app.tap('Change contributions');
+    await app.tap('Next');
+    await fill(app, '1200');
+    await app.tap('Next');
+    await app.tap('I have read and agree to the above');
+    await app.tap('Next');
+    await app.tap('Apply changes');
+    await app.tap('Done');
+
+    await app.tap('Stop contributing');
+    await app.tap('I know of nothing that is not public.');
+    await app.tap('Next');
+    await app.tap('Stop contributing');
+    await app.see('You stopped contributing');
+    await app.tap('Done');
+    await app.see('Enrol now');
+
+    const most = { ...dollars('6000'), keepAtMaximum: true };
+    await seeSent(
+      app,
+      { to: '82/502/joining', body: most, status: 422 },
+      { to: '82/502/joining', body: most, status: 200 },
+      {
+        to: '82/502/terms',
+        body: { enrollmentStatus: 'ENROLLED', contribution: dollars('1200') },
+        status: 200,
+      },
+      {
+        to: '82/502/pause',
+        body: { enrollmentStatus: 'SUSPENDED', agreeToTermsAndConditions: true },
+        status: 200,
+      },
+    );
+  },
+);
+
+journey(
+  'joins an offering with a share of the pay, after a look at the maximum',
+  { participant: 'mira' },
+  async app => {
+    await app.tap('Transactions');
+    await tapOnCard(app, 'Growth Share Plan', 'Enrol now');
+    await app.tap('Next');
+    await app.tap('Next');
+    await fill(app, '2500.00');
+    await app.tap('Next');
+    await app.tap('Always use the maximum');
+    await app.tap('Next');
+    await app.see('Terms and conditions');
+    await app.back();
+    await app.back();
+    await app.back();
+    await app.tap('Using a percentage');
+    await app.tap('Next');
+    await fill(app, '7.5');
+    await app.tap('Next');
+    await app.tap('I agree to these terms and conditions');
+    await app.tap('Next');
+    await app.see('7.5%');
+    await app.see(
+      "If you are eligible for future offerings in this plan, you'll be automatically enrolled with the same contributions",
+    );
+    await app.tap('Enrol');
+    await app.see("You're in!");
+    await app.tap('Done');
+    await seeSent(app, {
+      to: '121/601/joining',
+      body: { contributionType: 'PERCENT', contributionAmount: 7.5 },
+      status: 200,
+    });
+
+    // Nothing is asked of who has sent it already, and another plan is not told of it.
+    await tapOnCard(app, 'Growth Share Plan', 'Make changes');
+    await app.tap('Change contributions');
+    await app.tap('Next');
+    await fill(app, '2500');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.answer({ path: '*/terms', hold: true });
+    await app.tap('Apply changes');
+    await app.back();
+    await app.tap('Cancel');
+    await app.tap('Yes, cancel changes');
+    await tapOnCard(app, 'Matching Share Plan', 'Make changes');
+    await app.see('Resume contributions');
+    await app.release();
+    await app.page.waitForTimeout(500);
+    await app.see('Resume contributions');
+    await app.tap('Close');
+    await tapOnCard(app, 'Growth Share Plan', 'Make changes');
+    await app.phone.getByText('You are contributing USD$2,500.00 per pay period').waitFor();
+  },
+);
+
+journey(
+  'changes a plan to a share of the pay and back, pauses, resumes and leaves it',
+  { participant: 'mira' },
+  async app => {
+    const plan = 'Global Share Plan';
+    const change = async (what: string) => {
+      await tapOnCard(app, plan, 'Make changes');
+      await app.tap(what);
+    };
+    const send = async (button: string) => {
+      await app.tap(button);
+      await app.see('Hang on!');
+      await app.tap('OK');
+      await app.tap(
+        'I am not an Employee Insider, or if I am, I have obtained the required clearance',
+      );
+      await app.tap(button);
+      await app.tap('Done');
+    };
+    await app.tap('Transactions');
+
+    await change('Change contributions');
+    await app.tap('Next');
+    await app.phone.getByText('You can change your contributions 2 more times until').waitFor();
+    await app.tap('Next');
+    await app.tap('Using a percentage');
+    await app.tap('Next');
+    await fill(app, '4');
+    await app.tap('Next');
+    await app.see('Current offering: 4% of your eligible pay (was USD$250.00)');
+    await send('Apply changes');
+    await app.see('You are contributing 4% of your eligible pay.');
+
+    // What waits for the next offering uses up none of the changes that are left.
+    await change('Change contributions');
+    await app.tap('After the current offering');
+    await app.tap('Next');
+    await app.tap('Next');
+    await fill(app, '300');
+    await app.tap('Next');
+    await app.see(
+      'Current offering: 4% of your eligible pay (unchanged)',
+      'Next offering: USD$300.00 per pay period',
+    );
+    await send('Apply changes');
+
+    await change('Pause contributions');
+    await app.tap('Refund');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.phone.getByText('You can pause your contributions 1 more time until').waitFor();
+    await app.tap('Next');
+    await app.see(
+      'Any previous contributions or cash left over will be refunded to you in an upcoming pay period',
+    );
+    await send('Pause contributions');
+
+    // At the same amount.
+    await change('Resume contributions');
+    await app.tap('Next');
+    await app.tap('Using a percentage');
+    await app.tap('Next');
+    await app.tap('Next');
+    await send('Apply changes');
+
+    await change('Leave the plan');
+    await app.tap('Next');
+    await app.tap('After the current offering');
+    await app.tap('Next');
+    await send('Leave the plan');
+    await tapOnCard(app, plan, 'Make changes');
+    await app.phone.getByText('You have requested to leave the plan on').waitFor();
+
+    const percent = { contributionType: 'PERCENT', contributionAmount: 4 };
+    const edit = { to: '122/602/terms', status: 200 };
+    const enrolled = { enrollmentStatus: 'ENROLLED' };
+    await seeSent(
+      app,
+      { ...edit, body: { ...enrolled, contribution: percent, startTime: 'IMMEDIATE' } },
+      {
+        ...edit,
+        body: { ...enrolled, contribution: dollars('300'), startTime: 'NEXT_OFFERING' },
+      },
+      {
+        to: '122/602/pause',
+        body: { enrollmentStatus: 'SUSPENDED', startTime: 'IMMEDIATE', cashAction: 'REFUND' },
+        status: 200,
+      },
+      { ...edit, body: { ...enrolled, contribution: percent, startTime: 'IMMEDIATE' } },
+      {
+        to: '122/602/membership',
+        body: {
+          enrollmentStatus: 'UNENROLLED',
+          startTime: 'NEXT_OFFERING',
+          cashAction: 'PURCHASE',
+        },
+        status: 200,
+      },
+    );
+  },
+);
+
+journey('lowers a contribution from the page of its period', { participant: 'mira' }, async app => {
+  await app.tap('Portfolio');
+  await app.tap('Annual Share Plan');
+  await app.tap('Current contribution period');
+  await app.tap('Change contributions');
+  await fill(app, '6');
+  await app.tap('Next');
+  await app.see(
+    'You are not allowed to increase your contributions. Please enter a contribution less than 5%',
+  );
+  await fill(app, '3.5');
+  await app.tap('Next');
+  await app.tap('Apply changes');
+  await app.tap('Done');
+  await app.phone.getByText('You are contributing 3.5% of your eligible pay').last().waitFor();
+});
+
+journey('reads amounts as a German types them', { participant: 'dieter' }, async app => {
+  const contribute = async (amount: string, shown: string) => {
+    await app.tap('Change contributions');
+    await fill(app, amount);
+    await app.tap('Next');
+    await app.see(shown);
+    await app.tap('Apply changes');
+    await app.tap('Done');
+  };
+  await app.tap('Transactions');
+  await contribute('175,50', '175,50 EUR€');
+  await contribute('1.500', '1.500,00 EUR€');
+
+  const body = (amount: string) => ({
+    enrollmentStatus: 'ENROLLED',
+    contribution: {
+      contributionType: 'CURRENCY',
+      contributionAmount: { amount, currency: 'EUR' },
+    },
+  });
+  await seeSent(
+    app,
+    { to: '84/504/terms', body: body('175.50'), status: 200 },
+    { to: '84/504/terms', body: body('1500'), status: 200 },
+  );
+});
