@@ -7,6 +7,7 @@ import type { SCREEN_PORTFOLIO_OFFERING_DETAILS } from '../../core/navigation/ro
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { EventsContainer } from '../../ui/timeline/EventsContainer';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
+import { selectSavingsPlans } from '../../enrolment/savingsPlansSlice';
 import { OvOuterListView } from '../../ui/pages/OvOuterListView';
 import { RecordPage } from '../../ui/pages/RecordPage';
 import { tID } from '../../ui/theme/testIds';
@@ -22,19 +23,28 @@ declare module '../../core/navigation/routeProps' {
   }
 }
 
+const isSameEnrolment =
+  ({ savingsPlanId, offeringSubscription }: SavingsPlan) =>
+  (other: SavingsPlan): boolean =>
+    other.savingsPlanId === savingsPlanId &&
+    other.offeringSubscription?.offeringSubscriptionId ===
+      offeringSubscription?.offeringSubscriptionId;
+
 /** A period of a purchase plan, or a plan without periods, with what happened in it. */
 export const PortfolioOfferingScreen = ({
   route,
 }: ScreenProps<typeof SCREEN_PORTFOLIO_OFFERING_DETAILS>) => {
-  const { plan } = getPassedNavigationProps(route);
+  const { plan: opened } = getPassedNavigationProps(route);
+  // As it is now: the participant may have changed it from here.
+  const plan = useAppSelector(selectSavingsPlans).find(isSameEnrolment(opened)) ?? opened;
+  const { savingsPlanId } = opened;
+  const offeringSubscriptionId = opened.offeringSubscription?.offeringSubscriptionId;
   const dispatch = useAppDispatch();
   const record = useAppSelector(selectOfferingEvents);
 
   const load = useCallback(() => {
-    void dispatch(
-      getOfferingEvents(plan.savingsPlanId, plan.offeringSubscription?.offeringSubscriptionId),
-    );
-  }, [dispatch, plan]);
+    void dispatch(getOfferingEvents(savingsPlanId, offeringSubscriptionId));
+  }, [dispatch, savingsPlanId, offeringSubscriptionId]);
   // Before anything is drawn: the events of another offering may still be held.
   useLayoutEffect(load, [load]);
 
