@@ -83,7 +83,7 @@ test.each<Case>([
     'You are not allowed to decrease your contributions. Please enter a contribution greater than 5%',
     inForce(5),
   ],
-])('%p within its limits', (text, limits, error, current = undefined) => {
+])('%p within its limits', (text, limits, error, ...[current]) => {
   const type: ContributionType = limits.minimumEmployeeContribution ? 'CURRENCY' : 'PERCENT';
   expect(errorOfContribution(text, type, limits, current)).toBe(error);
 });
