@@ -5,7 +5,7 @@ const FORMS = 'rest/participant/v2/payment-instructions/forms';
 
 const openBankAccounts = async (app: App) => {
   await app.tap('Settings');
-  await app.open('paymentInstructionsSettings');
+  await app.tap('Bank Accounts');
 };
 
 const type = (app: App, label: string, text: string) =>
@@ -26,7 +26,10 @@ const expectOnce = async (app: App, text: string) => {
   }
 };
 
-const start = { participant: 'ben', features: ['addBankAccounts'] };
+/** Whoever has proved who they are already finds the bank accounts open. */
+const verified = { rn_startup_prop_is_mfa_done: true };
+
+const start = { participant: 'ben', features: ['addBankAccounts'], start: verified };
 
 journey('adds a bank account after a mistake on each page', start, async app => {
   await openBankAccounts(app);
@@ -90,7 +93,7 @@ journey('adds an account once, whoever does not wait for the answer', start, asy
 
 journey(
   'changes where money is sent, and deletes an account',
-  { participant: 'olga', features: ['addBankAccounts'] },
+  { ...start, participant: 'olga' },
   async app => {
     await openBankAccounts(app);
     await app.tap('First Harbor Bank');
