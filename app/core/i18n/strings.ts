@@ -18,6 +18,7 @@ const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new M
   ['es', () => require('../../strings/es').rawStrings_es],
   ['fr', () => require('../../strings/fr').rawStrings_fr],
   ['it', () => require('../../strings/it').rawStrings_it],
+  ['nl', () => require('../../strings/nl').rawStrings_nl],
 ]);
 
 /** The whole table of exactly this dialect, else the US English one. */
