@@ -1,4 +1,4 @@
-/** Names of codes that the catalogue has and no screen shows: the same in every language. */
+/** Names of codes that the catalogue has and no screen shows: the same in every language but Japanese. */
 export const unshownNames = {
   _ClearingCodeType_BPID: 'BPID - South Africa',
   _ClearingCodeType_CREST: 'CREST - UK',

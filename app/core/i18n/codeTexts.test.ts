@@ -1,11 +1,13 @@
 import {
   getClearingCodeTypeAltDescription,
   getClearingCodeTypeDescription,
+  getCountryAltDescription,
   getCountryDescription,
   getCurrencyAltDescription,
   getCurrencyDescription,
   getProvinceDescription,
 } from './codeTexts';
+import { setStringsDialect } from './strings';
 
 test.each([
   [getCurrencyDescription, 'USD', 'US Dollars'],
@@ -19,4 +21,10 @@ test.each([
   [getCountryDescription, null, ''],
 ])('%p of %s is "%s"', (describeCode, code, text) => {
   expect(describeCode(code)).toBe(text);
+});
+
+test('Japanese has one name for a country, also where others keep the English one', () => {
+  setStringsDialect('ja');
+  expect([getCountryDescription('GB'), getCountryAltDescription('GB')]).toEqual(['英国', '英国']);
+  setStringsDialect('en_US');
 });

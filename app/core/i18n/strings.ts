@@ -18,6 +18,7 @@ const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new M
   ['es', () => require('../../strings/es').rawStrings_es],
   ['fr', () => require('../../strings/fr').rawStrings_fr],
   ['it', () => require('../../strings/it').rawStrings_it],
+  ['ja', () => require('../../strings/ja').rawStrings_ja],
   ['nl', () => require('../../strings/nl').rawStrings_nl],
 ]);
 
