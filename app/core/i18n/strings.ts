@@ -20,6 +20,7 @@ const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new M
   ['it', () => require('../../strings/it').rawStrings_it],
   ['ja', () => require('../../strings/ja').rawStrings_ja],
   ['nl', () => require('../../strings/nl').rawStrings_nl],
+  ['pt', () => require('../../strings/pt').rawStrings_pt],
 ]);
 
 /** The whole table of exactly this dialect, else the US English one. */
