@@ -20,6 +20,7 @@ const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new M
   ['fr_CA', () => require('../../strings/fr_CA').rawStrings_fr_CA],
   ['it', () => require('../../strings/it').rawStrings_it],
   ['ja', () => require('../../strings/ja').rawStrings_ja],
+  ['ko', () => require('../../strings/ko').rawStrings_ko],
   ['nl', () => require('../../strings/nl').rawStrings_nl],
   ['pt', () => require('../../strings/pt').rawStrings_pt],
 ]);
