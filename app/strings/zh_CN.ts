@@ -1260,7 +1260,7 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   isotCreate_cashSarThresholdPricing_thresholdGoodTillDate: '触发价格有效期截止日期',
   isotCreate_cashSarThresholdPricing_thresholdPrice: '触发价格',
   isotCreate_complete_header: '交易已提交',
-  isotCreate_csoBannerRestrictedMessage: '将以下授予中所有已归属期权行权后，即可使用非合格期权：',
+  isotCreate_csoBannerRestrictedMessage: '以下授予中的所有已归属期权行权后，才可使用非合格期权：',
   isotCreate_csoNqBanner_unlocked:
     '所有已归属的税收优惠股票期权均已行权。非合格股票期权现在可以行权。',
   isotCreate_employeeGrantChoose_message: '您想对哪些授予进行交易？',
@@ -2458,7 +2458,7 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
     '在 {1} 或之前，您还可以更改供款 {0} 次。',
   us423_makeChanges_periodicRestriction_message_one:
     '如果您现在更改供款，则必须等到 {0} 之后才能再次更改。',
-  us423_makeChanges_review_insider: '我不是公司内幕信息知情员工；如果是，我已取得所需的许可',
+  us423_makeChanges_review_insider: '我不是内幕信息知情人；如果是，我已取得所需的许可',
   us423_makeChanges_review_insider_alert: '继续之前，请确认您是否为内幕信息知情人。',
   us423_makeChanges_review_oldAmount: '（原为 {0}）',
   us423_makeChanges_success: '您已更改 {0} 的供款水平。',
