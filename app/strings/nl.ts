@@ -1046,7 +1046,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   device_registration_device_name: 'Naam van het apparaat',
   device_registration_disclaimer: 'Waarom wordt dit apparaat niet vertrouwd?',
   device_registration_disclaimer_text_content_one:
-    'U hebt nog nooit of de afgelopen 6 maanden niet met dit apparaat ingelogd',
+    'U hebt nog nooit met dit apparaat ingelogd, of niet in de afgelopen 6 maanden',
   device_registration_disclaimer_text_content_two:
     'Uw apparaat is automatisch verwijderd omdat u maximaal 10 apparaten kunt hebben',
   device_registration_dont_trust_device: 'Nee, dit apparaat niet vertrouwen',
@@ -1246,7 +1246,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   idp_csc_otp_instruction: 'Tijdelijke toegangscode',
   idp_external_service_error_message:
     'Er ging iets mis en we konden uw identiteit niet bevestigen. Probeer het opnieuw of neem contact op met het ondersteuningsteam als het probleem blijft bestaan.',
-  idp_external_service_error_title: 'Dat ging mis',
+  idp_external_service_error_title: 'Niet gelukt',
   idp_generic_error_alert_message: 'Er ging iets mis. Probeer het opnieuw.',
   idp_getting_otp_numbers: 'Telefoonnummers uit uw profiel worden geladen...',
   idp_give_us_a_call: 'Bel ons',
@@ -1592,7 +1592,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   portfolio_espp_us423_offerings_header: 'Aanbiedingsperioden',
   portfolio_espp_us423_savingsLevel_row_description: 'Uw plan bekijken en wijzigen',
   portfolio_espp_vested: 'Onvoorwaardelijk',
-  portfolio_espp_vestingHeader: 'Informatie over onvoorwaardelijk worden',
+  portfolio_espp_vestingHeader: 'Voorwaardelijk of onvoorwaardelijk',
   portfolio_grant_accountSummary: 'Accountoverzicht',
   portfolio_grant_detailHeading: 'Toekenning',
   portfolio_grant_expiredGrantList: 'Vervallen toekenningen',
@@ -1613,12 +1613,12 @@ export const rawStrings_nl: StringCatalogueTable = {
   portfolio_potentialShares: 'Potentiële aandelen',
   portfolio_potentialUnits: 'Potentiële eenheden',
   portfolio_potentialValue: 'Potentiële waarde',
-  portfolio_retailAccount_company: 'Bedrijf',
+  portfolio_retailAccount_company: 'van uw bedrijf',
   portfolio_retailAccount_details_header: 'Aandelen in {0}',
   portfolio_retailAccount_details_multiFundShares: '{0} aandelen {1}',
   portfolio_retailAccount_details_shares: '{0} aandelen',
   portfolio_retailAccount_details_totalValue: 'Totale waarde',
-  portfolio_retailAccount_header: '{0} aandelen in {1} - #{2}',
+  portfolio_retailAccount_header: 'Aandelen {0} in {1} - #{2}',
   portfolio_stockCertificate_cancelDate: 'Datum van intrekking',
   portfolio_stockCertificate_cancelReason: 'Reden van intrekking',
   portfolio_stockCertificate_cancelledHeading: 'Ingetrokken effecten',
@@ -1696,7 +1696,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   ptpm_enrolment_change_submit_button: 'Wijzigingen toepassen',
   ptpm_enrolment_choose_contributions_input_description: 'Tussen {0} en {1}',
   ptpm_enrolment_choose_contributions_message: 'Hoeveel wilt u bijdragen aan {0}',
-  ptpm_enrolment_choose_contributions_message_dates: 'van {0} tot en met {1}?',
+  ptpm_enrolment_choose_contributions_message_dates: 'in de periode van {0} tot en met {1}?',
   ptpm_enrolment_choose_contributions_title: 'Uw bijdragen',
   ptpm_enrolment_default_share_units_plural: 'aandelen',
   ptpm_enrolment_fractional_validation: 'Voer een geheel getal in',
@@ -1783,8 +1783,8 @@ export const rawStrings_nl: StringCatalogueTable = {
   push_notifications_teaser_paragraph_revised:
     'Zet meldingen aan en blijf op de hoogte van belangrijke datums en activiteit.\n\nU kunt uw voorkeuren altijd aanpassen in de instellingen van de app.',
   push_notifications_text: 'Pushmeldingen',
-  quote_ask: 'Laatkoers',
-  quote_bid: 'Biedkoers',
+  quote_ask: 'Laat',
+  quote_bid: 'Bied',
   quote_change: 'Verandering',
   quote_dayHighLow: 'Dag hoog / laag',
   quote_delayMessage: '({0} minuten vertraagd)',
@@ -1830,9 +1830,9 @@ export const rawStrings_nl: StringCatalogueTable = {
     'Uw maandelijkse bijdrage moet een geheel getal zijn',
   sayeContract_apply_errorMessage_noChanges: 'U hebt niets gewijzigd',
   sayeContract_apply_introMultiTerm:
-    'U vraagt een spaarcontract aan en krijgt daarbij een optie op aandelen van uw bedrijf toegekend. Selecteer de looptijd van uw contract en de hoogte van uw bijdrage',
+    'U vraagt een spaarcontract en de toekenning van een optie op aandelen van uw bedrijf aan. Selecteer de looptijd van uw contract en de hoogte van uw bijdrage',
   sayeContract_apply_introSingleTerm:
-    'U vraagt een spaarcontract van {0} jaar aan en krijgt daarbij een optie op aandelen van uw bedrijf toegekend. Selecteer de hoogte van uw bijdrage',
+    'U vraagt een spaarcontract van {0} jaar en de toekenning van een optie op aandelen van uw bedrijf aan. Selecteer de hoogte van uw bijdrage',
   sayeContract_apply_message_contributionRange:
     'U kunt op elk moment in totaal {0} tot maximaal {1} sparen in Sharesave-regelingen.',
   sayeContract_apply_message_contributionRangeAdjusted:
@@ -1890,7 +1890,8 @@ export const rawStrings_nl: StringCatalogueTable = {
   sayeContract_eventDetail_savingsContractCancel: 'Uw spaarcontract van {0} jaar is geannuleerd',
   sayeContract_eventDetail_savingsContractCancel_withOptions:
     'Uw spaarcontract van {0} jaar is geannuleerd. Daardoor zijn {1} opties geannuleerd',
-  sayeContract_eventDetail_savingsContractStart: 'U bent een spaarcontract van {0} jaar begonnen',
+  sayeContract_eventDetail_savingsContractStart:
+    'U bent begonnen met een spaarcontract van {0} jaar',
   sayeContract_eventDetail_savingsRefund: 'U hebt {0} van uw spaargeld terugbetaald gekregen',
   sayeContract_eventDetail_savingsRefundToCharity:
     'U hebt {0} van uw spaargeld aan een goed doel geschonken',
@@ -1951,7 +1952,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   sayeContract_resumeContributions_successMessage:
     'Uw verzoek om de bijdragen voor dit contract te hervatten is ontvangen',
   sayeContract_resumeContributions_verifyMessage1:
-    'U hebt eerder gevraagd uw vaste bijdragen van {0} op te schorten.',
+    'U hebt eerder gevraagd uw reguliere bijdragen van {0} op te schorten.',
   sayeContract_resumeContributions_verifyMessage2:
     'Bevestig dat er weer bijdragen op uw loon moeten worden ingehouden en in het plan moeten worden gestort.',
   sayeContract_status_active_contributing:
@@ -1980,12 +1981,13 @@ export const rawStrings_nl: StringCatalogueTable = {
   sayeContract_suspendContributions_alreadyMissedContributions:
     'U hebt voor dit contract al {0} bijdragen gemist. U bent er zelf verantwoordelijk voor de bijdragen te hervatten als u in het plan wilt blijven.',
   sayeContract_suspendContributions_maxMissedContributions:
-    'U mag maximaal {0} vaste bijdragen missen voordat uw contract wordt geannuleerd.',
+    'U mag maximaal {0} reguliere bijdragen missen. Mist u er meer, dan wordt uw contract geannuleerd.',
   sayeContract_suspendContributions_noMissedContributions:
     'U hebt voor dit contract nog geen bijdragen gemist.',
   sayeContract_suspendContributions_successMessage:
     'Uw verzoek om de bijdragen voor dit contract op te schorten is ontvangen',
-  sayeContract_suspendContributions_verifyMessage1: 'U draagt nu vast {0} bij aan dit contract.',
+  sayeContract_suspendContributions_verifyMessage1:
+    'U draagt nu regelmatig {0} bij aan dit contract.',
   sayeContract_suspendContributions_verifyMessage2:
     'Bevestig dat er geen verdere bijdragen op uw loon moeten worden ingehouden en dat er dus niets meer in het plan moet worden gestort.',
   sayeContract_verify_estimatedSavingsToBeRefunded: 'Geschat terug te betalen spaargeld',
@@ -2103,7 +2105,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   tax_certification_agree_to_electronic_records:
     'Ik ga akkoord met het gebruik van elektronische documenten en handtekeningen',
   tax_certification_backup_withholding: 'Aanvullende inhouding (backup withholding)',
-  tax_certification_backup_withholding_agree: 'Ik ga akkoord met de verklaring',
+  tax_certification_backup_withholding_agree: 'Ik verklaar dit',
   tax_certification_backup_withholding_no: 'Nee, dit geldt wel voor mij',
   tax_certification_backup_withholding_perjury: 'Op straffe van meineed verklaar ik:',
   tax_certification_backup_withholding_yes: 'Ja, ik ben vrijgesteld',
@@ -2119,7 +2121,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   tax_certification_certify_offline_alternative:
     'U kunt ook het juiste formulier downloaden, offline invullen en indienen via het verwerkingscentrum:',
   tax_certification_certify_us_person: 'Bent u een U.S. person?',
-  tax_certification_citizenship_question: 'Welke nationaliteit hebt u? Kies het land.',
+  tax_certification_citizenship_question: 'Van welk land bent u staatsburger?',
   tax_certification_contact_by_courier: '(per koerier, bezorging volgende dag)',
   tax_certification_contact_by_fax: '(per fax)',
   tax_certification_contact_by_mail: '(per gewone post)',
@@ -2148,7 +2150,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   tax_certification_error_contact: 'Contact opnemen',
   tax_certification_error_couldnt_verify: 'We konden uw gegevens niet controleren',
   tax_certification_error_description:
-    'Onze controles zijn helaas niet gelukt om de volgende reden(en):',
+    'Uw gegevens zijn helaas niet door onze controle gekomen om de volgende reden(en):',
   tax_certification_error_generic_description: 'Dat is niet gelukt. Probeer het opnieuw.',
   tax_certification_error_generic_title: 'Er was een probleem',
   tax_certification_error_invalid_date: 'Voer een geldige datum in',
@@ -2157,7 +2159,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   tax_certification_error_outstanding_login_requirements:
     'Voor het inloggen moet u helaas nog stappen doorlopen die niet in de mobiele app kunnen. Log in op het web om ze af te ronden.',
   tax_certification_error_validation:
-    'Onze controles zijn helaas niet gelukt om de volgende reden(en):',
+    'Uw gegevens zijn helaas niet door onze controle gekomen om de volgende reden(en):',
   tax_certification_exemption_reason_not_legally_required:
     'Het land waar ik fiscaal inwoner ben, verplicht mij wettelijk niet een fiscaal identificatienummer aan te vragen',
   tax_certification_exemption_reason_other: 'Een andere reden, die ik in een brief toelicht',
@@ -2212,7 +2214,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   tax_certification_us_person: 'U.S. person',
   tax_certification_us_person_certify: 'Verklaar uw fiscale status',
   tax_certification_us_person_description:
-    'Volgens de Amerikaanse belastingregels moeten we vaststellen of u een ‘U.S. person’ bent. Als dat zo is, melden we uw inkomstenbetalingen en verkoopopbrengsten aan de Internal Revenue Service (IRS).\n\nBent u een U.S. person?',
+    'Volgens de Amerikaanse belastingregels moeten we vaststellen of u een ‘U.S. person’ bent. Als dat zo is, melden we uw inkomsten en verkoopopbrengsten aan de Internal Revenue Service (IRS).\n\nBent u een U.S. person?',
   tax_certification_us_person_no: 'Nee, ik ben geen U.S. person',
   tax_certification_us_person_yes: 'Ja, ik ben een U.S. person',
   tax_certification_verify_identity: 'Bevestig uw identiteit',
@@ -2302,7 +2304,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   txChange_changeOrder_verifyHeader: 'Bevestig het wijzigingsverzoek',
   txChange_changeOrder_verify_change: 'Wijziging',
   txChange_changeOrder_verify_from: 'Van',
-  txChange_changeOrder_verify_to: 'In',
+  txChange_changeOrder_verify_to: 'Naar',
   txChange_chooseType_heading: 'Wat wilt u met deze transactie doen?',
   txChange_chooseType_orderWarning1:
     'Het is niet zeker dat een verzoek om uw order te wijzigen of te annuleren wordt uitgevoerd. Uw order kan al zijn uitgevoerd voordat het verzoek wordt verwerkt',
@@ -2625,7 +2627,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   us423_change_choose_contributions_during_this_offering: 'tijdens deze aanbiedingsperiode?',
   us423_change_choose_contributions_effective: 'met ingang van {0}?',
   us423_change_choose_contributions_effective_after_this_offering:
-    ', met ingang van het moment waarop deze aanbiedingsperiode is afgelopen?',
+    ', in te gaan na afloop van deze aanbiedingsperiode?',
   us423_change_choose_contributions_in_enrol_window: 'tijdens deze aanbiedingsperiode?',
   us423_change_choose_contributions_in_offering_window: 'tot en met {0}?',
   us423_change_choose_contributions_next_offering: 'tijdens de volgende aanbiedingsperiode?',
@@ -2843,16 +2845,16 @@ export const rawStrings_nl: StringCatalogueTable = {
   withdrawal_shortSummary_unitsSold: '{0} eenheden verkocht',
   withdrawal_shortSummary_unitsSoldFuture: '{0} eenheden te verkopen',
   withdrawal_sip_sellShares_all:
-    'Alle beschikbare aandelen verkopen, ook belaste aandelen en aandelen waarvan de verkoop tot verbeurde aandelen leidt',
+    'Alle beschikbare aandelen verkopen, ook belaste aandelen en aandelen waarvan de verkoop tot verbeuring leidt',
   withdrawal_sip_sellShares_freeFromIncomeTaxAndNic: 'Alle onbelaste aandelen verkopen',
   withdrawal_sip_sellShares_notIncurringForfeiture:
-    'Alle aandelen verkopen waarvan de verkoop niet tot verbeurde aandelen leidt',
+    'Alle aandelen verkopen waarvan de verkoop niet tot verbeuring leidt',
   withdrawal_sip_sellShares_specifiedQuantity: 'Een bepaald aantal aandelen verkopen',
   withdrawal_sip_transferShares_all:
-    'Alle beschikbare aandelen overdragen, ook belaste aandelen en aandelen waarvan de overdracht tot verbeurde aandelen leidt',
+    'Alle beschikbare aandelen overdragen, ook belaste aandelen en aandelen waarvan de overdracht tot verbeuring leidt',
   withdrawal_sip_transferShares_freeFromIncomeTaxAndNic: 'Alle onbelaste aandelen overdragen',
   withdrawal_sip_transferShares_notIncurringForfeiture:
-    'Alle aandelen overdragen waarvan de overdracht niet tot verbeurde aandelen leidt',
+    'Alle aandelen overdragen waarvan de overdracht niet tot verbeuring leidt',
   withdrawal_sip_transferShares_specifiedQuantity: 'Een bepaald aantal aandelen overdragen',
   withdrawal_spfChoose_sellShares: 'Welke aandelen wilt u verkopen?',
   withdrawal_spfChoose_transferCash: 'Welk geld wilt u overboeken?',
@@ -2995,7 +2997,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   zb_wealth_management_balance_unavailable: 'Saldo niet beschikbaar',
   zb_wealth_management_cannot_open_app:
     'We kunnen die app niet openen. Probeer het via de Play Store.',
-  zb_wealth_management_full_details: 'Alle details vindt u in de app',
+  zb_wealth_management_full_details: 'Alle details in de app',
   zb_wealth_management_install: 'Installeren',
   zb_wealth_management_loading_accountError:
     'Uw vermogensbeheerrekeningen konden nu niet worden geladen.',
