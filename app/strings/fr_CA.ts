@@ -578,7 +578,7 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   bankReference_accountNumber: 'Numéro de compte',
   bankReference_addBankAccount: 'Ajouter un compte bancaire',
   bankReference_addBankAccountDisclaimer:
-    'Cette application vous permet d’ajouter des comptes bancaires pour recevoir des paiements par transfert électronique de fonds aux États-Unis et en Europe, et par virement partout ailleurs. Pour d’autres options, ou pour passer par un intermédiaire, ouvrez une session dans {0} à partir du navigateur d’un ordinateur ou d’une tablette.',
+    'Cette application vous permet d’ajouter des comptes bancaires pour recevoir des paiements par transfert électronique de fonds aux États-Unis et en Europe, et par virement partout dans le monde. Pour d’autres options, ou pour passer par un intermédiaire, ouvrez une session dans {0} à partir du navigateur d’un ordinateur ou d’une tablette.',
   bankReference_addBankAccountInfoText:
     'Ajoutez un compte bancaire pour recevoir les paiements de {0}.',
   bankReference_au_accountNumber: 'Numéro de compte',
@@ -953,16 +953,16 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   deliveryInstructions_paymentCurrency: 'Devise du paiement',
   deliveryInstructions_proceedsCurrency: 'Devise du produit',
   deliveryInstructions_selection_address_autoSelected:
-    'Le produit vous sera envoyé à l’adresse suivante. Pour choisir une autre adresse, utilisez le site Web {0} complet.',
+    'Le produit de la transaction vous sera envoyé à l’adresse suivante. Pour choisir une autre adresse, utilisez le site Web {0} complet.',
   deliveryInstructions_selection_address_autoSelected_excess:
-    'L’excédent du produit vous sera envoyé à l’adresse suivante. Pour choisir une autre adresse, utilisez le site Web {0} complet.',
+    'L’excédent du produit de la transaction vous sera envoyé à l’adresse suivante. Pour choisir une autre adresse, utilisez le site Web {0} complet.',
   deliveryInstructions_selection_address_mustSelect: 'Vous devez sélectionner une adresse',
   deliveryInstructions_selection_address_none:
     'Vous n’avez actuellement aucune adresse postale au dossier.',
   deliveryInstructions_selection_address_selectQuestion:
-    'À quelle adresse voulez-vous recevoir le produit?',
+    'À quelle adresse voulez-vous recevoir le produit de la transaction?',
   deliveryInstructions_selection_bankReference_autoSelected:
-    'Le produit sera versé dans le compte bancaire suivant. Pour choisir un autre compte bancaire, utilisez le site Web {0} complet.',
+    'Le produit de la transaction sera versé dans le compte bancaire suivant. Pour choisir un autre compte bancaire, utilisez le site Web {0} complet.',
   deliveryInstructions_selection_bankReference_mismatchedDeliveryMethod:
     'Le compte bancaire sélectionné n’est pas compatible avec le mode de livraison sélectionné',
   deliveryInstructions_selection_bankReference_mustSelect:
@@ -970,9 +970,9 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   deliveryInstructions_selection_bankReference_none:
     'Vous n’avez au dossier aucun compte bancaire compatible avec le mode de livraison sélectionné.',
   deliveryInstructions_selection_bankReference_selectQuestion:
-    'Dans quel compte bancaire voulez-vous recevoir le produit?',
+    'Dans quel compte bancaire voulez-vous recevoir le produit de la transaction?',
   deliveryInstructions_selection_bankReference_selected:
-    'Le produit sera versé dans le compte bancaire suivant',
+    'Le produit de la transaction sera versé dans le compte bancaire suivant',
   deliveryInstructions_selection_brokerageReference_autoSelected:
     'Vos actions seront livrées au compte de courtage suivant. Pour choisir un autre compte de courtage, utilisez le site Web {0} complet.',
   deliveryInstructions_selection_brokerageReference_mustSelect:
@@ -989,7 +989,7 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   deliveryInstructions_selection_deliveryMethodChoose_adrDelivery_select:
     'Comment voulez-vous recevoir vos ADR?',
   deliveryInstructions_selection_deliveryMethodChoose_chequeCurrencyDetails:
-    'Devise du produit livré\u00a0: {0}',
+    'Devise du produit\u00a0: {0}',
   deliveryInstructions_selection_deliveryMethodChoose_noAddress:
     'Aucune adresse de livraison au dossier',
   deliveryInstructions_selection_deliveryMethodChoose_noBrokerageAccount:
@@ -1001,7 +1001,7 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   deliveryInstructions_selection_deliveryMethodChoose_proceedsDelivery_mustSelect:
     'Vous devez sélectionner un mode de livraison du produit',
   deliveryInstructions_selection_deliveryMethodChoose_proceedsDelivery_select:
-    'Comment voulez-vous recevoir le produit?',
+    'Comment voulez-vous recevoir le produit de la transaction?',
   deliveryInstructions_selection_deliveryMethodChoose_shareDelivery_mustSelect:
     'Vous devez sélectionner un mode de livraison des actions',
   deliveryInstructions_selection_deliveryMethodChoose_shareDelivery_select:
@@ -1399,7 +1399,7 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   isotCreate_message_allUnderwater:
     'Tous vos octrois sont «\u00a0hors du cours\u00a0»\u00a0: leur prix d’octroi est supérieur au cours actuel du marché.',
   isotCreate_modalGrantNotInTheMoneyContent:
-    'Le prix d’octroi de l’octroi sélectionné est supérieur au cours du marché. Pour l’exercer, passez un ordre à cours limité dont le cours limite est supérieur au prix d’octroi.',
+    'L’octroi sélectionné a un prix d’octroi supérieur au cours du marché. Pour l’exercer, passez un ordre à cours limité dont le cours limite est supérieur au prix d’octroi.',
   isotCreate_modalGrantNotInTheMoneyTitle: 'Octroi hors du cours',
   isotCreate_multiGrantWarn_expireOneExpiresAll:
     'Si l’un des octrois sélectionnés expire, votre ordre expire pour tous.',
@@ -1620,11 +1620,11 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   portfolio_potentialUnits: 'Parts potentielles',
   portfolio_potentialValue: 'Valeur potentielle',
   portfolio_retailAccount_company: 'société',
-  portfolio_retailAccount_details_header: 'Actions détenues dans {0}',
+  portfolio_retailAccount_details_header: 'Actions détenues dans le compte {0}',
   portfolio_retailAccount_details_multiFundShares: 'Actions {1}\u00a0: {0}',
   portfolio_retailAccount_details_shares: 'Actions\u00a0: {0}',
   portfolio_retailAccount_details_totalValue: 'Valeur totale',
-  portfolio_retailAccount_header: 'Actions ({0}) dans {1} - nº {2}',
+  portfolio_retailAccount_header: 'Actions ({0}) - compte {1} nº\u00a0{2}',
   portfolio_stockCertificate_cancelDate: 'Date d’annulation',
   portfolio_stockCertificate_cancelReason: 'Motif de l’annulation',
   portfolio_stockCertificate_cancelledHeading: 'Titres annulés',
@@ -2158,7 +2158,7 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   tax_certification_declaration_date: 'DATE\u00a0: {0}',
   tax_certification_declaration_enter_name: 'Entrez votre nom pour terminer l’attestation',
   tax_certification_declaration_footer:
-    'L’Internal Revenue Service n’exige votre consentement à aucune disposition de ce document, sauf aux attestations requises pour éviter la retenue d’impôt de réserve.',
+    'L’Internal Revenue Service n’exige votre consentement à aucune disposition de ce document autre que les attestations requises pour éviter la retenue d’impôt de réserve.',
   tax_certification_declaration_nearly_done:
     'C’est presque fini! Vérifiez simplement les points ci-dessous.',
   tax_certification_declaration_perjury: 'Sous peine de sanctions pour parjure\u00a0:',
@@ -2832,9 +2832,9 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   ventrel_loading_accountError: 'Vos comptes Ventrel n’ont pas pu être chargés pour le moment.',
   withdrawal_complete_header: 'Demande soumise',
   withdrawal_complete_message_body_sellSharesBulk:
-    'Le produit vous sera livré, conformément à vos instructions, une fois la transaction traitée.',
+    'Le produit de la vente vous sera livré, conformément à vos instructions, une fois la transaction traitée.',
   withdrawal_complete_message_body_sellSharesRealtime:
-    'L’ordre de vente est en cours de vérification et d’acheminement à la bourse. Le produit vous sera livré, conformément à vos instructions, une fois votre ordre exécuté.',
+    'L’ordre de vente est en cours de vérification et d’acheminement à la bourse. Le produit de la vente vous sera livré, conformément à vos instructions, une fois votre ordre exécuté.',
   withdrawal_complete_message_body_transferCash:
     'Le montant vous sera livré, conformément à vos instructions, une fois la transaction traitée.',
   withdrawal_complete_message_body_transferShares:
@@ -3030,7 +3030,7 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   zb_wealth_management_balance_unavailable: 'Solde non disponible',
   zb_wealth_management_cannot_open_app:
     'Nous ne pouvons pas ouvrir cette application. Vous pouvez essayer à partir de Play Store.',
-  zb_wealth_management_full_details: 'Tous les détails dans l’application',
+  zb_wealth_management_full_details: 'Tous les détails dans',
   zb_wealth_management_install: 'Installer',
   zb_wealth_management_loading_accountError:
     'Vos comptes de gestion de patrimoine n’ont pas pu être chargés pour le moment.',
@@ -3042,7 +3042,8 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   zb_zirude_rovuvo_loading_accountError:
     'Vos comptes Zirude Rovuvo n’ont pas pu être chargés pour le moment.',
   zbpw_app_cell_body_text: 'Effectuez des transactions dans {0}',
-  zbpw_transaction_card_body: 'Vous avez {0} en actions de votre société disponibles dans',
+  zbpw_transaction_card_body:
+    'Vous avez {0} en actions de votre société disponibles dans le compte',
   zero_view_message: 'Nous n’avons rien à vous montrer pour le moment.',
   zero_view_sub_message: 'Alors, détendez-vous et prenez une tasse de thé.',
 };
