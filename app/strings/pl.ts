@@ -1030,7 +1030,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   device_registration_device_name: 'Nazwa urządzenia',
   device_registration_disclaimer: 'Dlaczego to urządzenie nie jest zaufane?',
   device_registration_disclaimer_text_content_one:
-    'To urządzenie nie było używane do logowania nigdy lub w\u00a0ciągu ostatnich 6 miesięcy',
+    'Na tym urządzeniu jeszcze się nie logowano lub ostatnie logowanie było ponad 6 miesięcy temu',
   device_registration_disclaimer_text_content_two:
     'Twoje urządzenie zostało automatycznie usunięte, ponieważ limit wynosi 10 urządzeń',
   device_registration_dont_trust_device: 'Nie, nie ufaj temu urządzeniu',
@@ -1124,7 +1124,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   flexible_grant_election_summary_total: 'ŁĄCZNA KWOTA NAGRÓD',
   form_schema_cancel_confirmation_message: 'Czy na pewno chcesz zamknąć ten formularz?',
   form_schema_cancel_confirmation_title: 'Anuluj formularz',
-  form_schema_complete_message_fallback: 'Twoje żądanie zostało przesłane.',
+  form_schema_complete_message_fallback: 'Twój wniosek został przesłany.',
   form_schema_country_select_placeholder_text: 'Szukaj kraju',
   form_schema_currency_select_placeholder_text: 'Szukaj waluty',
   form_schema_initial_get_error_message:
@@ -1209,19 +1209,19 @@ export const rawStrings_pl: StringCatalogueTable = {
   grant_grantPrice: 'Cena przyznania',
   grant_quantity: 'Liczba',
   idp_call_or_text: 'Połączenie lub SMS',
-  idp_call_or_text_description: 'Przekażemy Ci kod weryfikacyjny przez telefon lub SMS-em.',
+  idp_call_or_text_description: 'Przekażemy Ci kod weryfikacyjny telefonicznie lub SMS-em.',
   idp_call_or_text_disclaimer:
     'Operator może naliczyć standardowe opłaty za transmisję danych i\u00a0SMS-y.',
   idp_cant_access_authenticator_app: 'Nie masz dostępu do aplikacji uwierzytelniającej?',
   idp_contact_support: 'Skontaktuj się z\u00a0pomocą techniczną',
   idp_contact_us_body:
-    'Przepraszamy, nie możemy Cię zalogować. Jeśli jeszcze tego nie zrobiono, skontaktuj się z\u00a0nami pod numerem {0} lub pod jednym z\u00a0{1}',
+    'Przepraszamy, nie możemy Cię zalogować. Jeśli nie mamy jeszcze Twojego zgłoszenia, skontaktuj się z\u00a0nami pod numerem {0} lub pod jednym z\u00a0{1}',
   idp_contact_us_body_locked_account:
     'Niestety Twoje konto jest zablokowane i\u00a0nie możemy Cię zalogować. Skontaktuj się z\u00a0nami pod numerem {0} lub pod jednym z\u00a0{1}',
   idp_contact_us_body_mid_session:
     'Nie udało się potwierdzić Twojej tożsamości. Aby chronić Twoje aktywa, ograniczyliśmy dostęp do Twojego konta. Skontaktuj się z\u00a0nami pod numerem {0} lub pod jednym z\u00a0{1}',
   idp_contact_us_description: 'Skontaktuj się z\u00a0nami, a\u00a0pomożemy Ci się zalogować.',
-  idp_csc_otp_empty_text_field_error_message: 'Wprowadź tymczasowy kod dostępu, który od nas masz.',
+  idp_csc_otp_empty_text_field_error_message: 'Wprowadź otrzymany od nas tymczasowy kod dostępu.',
   idp_csc_otp_empty_text_field_error_title: 'Brak kodu',
   idp_csc_otp_incorrect_code_error_message:
     'Wprowadzony kod weryfikacyjny wygasł lub jest nieprawidłowy. Spróbuj ponownie lub poproś infolinię o\u00a0nowy kod.',
@@ -1229,7 +1229,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   idp_csc_otp_instruction: 'Tymczasowy kod dostępu',
   idp_external_service_error_message:
     'Coś poszło nie tak i\u00a0nie udało się potwierdzić Twojej tożsamości. Spróbuj ponownie, a\u00a0jeśli problem się powtarza, skontaktuj się z\u00a0pomocą techniczną.',
-  idp_external_service_error_title: 'Ups!',
+  idp_external_service_error_title: 'Wystąpił problem',
   idp_generic_error_alert_message: 'Coś poszło nie tak. Spróbuj ponownie.',
   idp_getting_otp_numbers: 'Wczytujemy numery telefonów z\u00a0Twojego profilu...',
   idp_give_us_a_call: 'Zadzwoń do nas',
@@ -1338,7 +1338,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   isotCreate_adjustedGrantPrice_description2:
     'Przy wykonaniu po skorygowanej cenie przyznania uzyskana korzyść może być inaczej opodatkowana.',
   isotCreate_adjustedGrantPrice_description3:
-    'Za uzyskanie porady finansowej lub podatkowej odpowiedniej do swojej sytuacji finansowej odpowiada każda osoba indywidualnie.',
+    'Za zasięgnięcie porady finansowej lub podatkowej dotyczącej swojej sytuacji finansowej każdy odpowiada samodzielnie.',
   isotCreate_adjustedGrantPrice_heading:
     'Której ceny przyznania chcesz użyć w\u00a0tej transakcji?',
   isotCreate_cashSarThresholdPricing_heading: 'Wycena',
@@ -1364,7 +1364,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   isotCreate_errorMessage_mustSelectMethod: 'Musisz wybrać sposób',
   isotCreate_errorMessage_mustSelectOneGrant: 'Musisz wybrać co najmniej jedno przyznanie',
   isotCreate_initialInfo_hasMinimumHoldPercentage:
-    'W\u00a0tym wykonaniu musisz zatrzymać co najmniej {0}',
+    'W\u00a0tym wykonaniu musisz zatrzymać co najmniej {0} akcji',
   isotCreate_initialInfo_isAnyMethodsDisallowedByBlackout:
     'Wybór sposobów wykonania jest ograniczony z\u00a0powodu okresu zamkniętego.',
   isotCreate_initialInfo_isAnyMethodsDisallowedByIsotConfig:
@@ -1394,15 +1394,15 @@ export const rawStrings_pl: StringCatalogueTable = {
     'Kanadyjskie przepisy wymagają, aby wykonać wszystkie opcje z\u00a0preferencją podatkową i\u00a0nabytymi prawami przed wykonaniem opcji niekwalifikowanych z\u00a0tego samego przyznania.\n\nTwoje opcje niekwalifikowane będą dostępne, gdy wykonasz wszystkie opcje z\u00a0preferencją podatkową i\u00a0nabytymi prawami.',
   isotCreate_nqGrantCsoRestriction_modal_title: 'Nie można jeszcze wykonać tych opcji',
   isotCreate_onlyLimitOrderAllowed_almostUnderwater_multipleGrants:
-    'Obecnie dostępne są tylko zlecenia z\u00a0limitem ceny, ponieważ cena rynkowa różni się od ceny co najmniej jednego wybranego przyznania o\u00a0mniej niż {0}',
+    'Obecnie dostępne są tylko zlecenia z\u00a0limitem ceny, ponieważ cena rynkowa różni się od ceny co najmniej jednego wybranego przyznania najwyżej o\u00a0{0}',
   isotCreate_onlyLimitOrderAllowed_almostUnderwater_singleGrant:
-    'Obecnie dostępne są tylko zlecenia z\u00a0limitem ceny, ponieważ cena rynkowa różni się od ceny przyznania o\u00a0mniej niż {0}',
+    'Obecnie dostępne są tylko zlecenia z\u00a0limitem ceny, ponieważ cena rynkowa różni się od ceny przyznania najwyżej o\u00a0{0}',
   isotCreate_onlyLimitOrderAllowed_underwater_multipleGrants:
     'Obecnie dostępne są tylko zlecenia z\u00a0limitem ceny, ponieważ co najmniej jedno wybrane przyznanie jest poza ceną',
   isotCreate_onlyLimitOrderAllowed_underwater_singleGrant:
     'Obecnie dostępne są tylko zlecenia z\u00a0limitem ceny, ponieważ Twoje przyznanie jest poza ceną',
   isotCreate_pricingMethod: 'Wycena',
-  isotCreate_quantity_heading: 'Jaką liczbę ma objąć transakcja?',
+  isotCreate_quantity_heading: 'Ile ma objąć transakcja?',
   isotCreate_sellToCoverOrderQuantity_dontIncrease: 'Nie zwiększaj liczby sprzedawanych akcji.',
   isotCreate_sellToCoverOrderQuantity_dontIncreaseDetail: 'Liczba akcji do sprzedaży: {0}',
   isotCreate_sellToCoverOrderQuantity_header:
@@ -1583,8 +1583,9 @@ export const rawStrings_pl: StringCatalogueTable = {
   portfolio_grant_grantListOutstanding: 'Pozostało: {0}',
   portfolio_grant_pastActivity: 'Ostatnia aktywność',
   portfolio_grant_pastActivity_more: 'Więcej ostatniej aktywności',
-  portfolio_hasOutstandingFreeShareAgreements: 'Masz do zaakceptowania umowy o\u00a0darmowe akcje',
-  portfolio_hasOutstandingGrantElections: 'Masz do wybrania rodzaje nagród',
+  portfolio_hasOutstandingFreeShareAgreements:
+    'Masz do zaakceptowania umowy dotyczące bezpłatnych akcji',
+  portfolio_hasOutstandingGrantElections: 'Czeka na Ciebie wybór rodzajów nagród',
   portfolio_hasUnacceptedGrantAgreements_many: 'Liczba umów przyznania do zaakceptowania: {0}',
   portfolio_hasUnacceptedGrantAgreements_one: 'Masz 1 umowę przyznania do zaakceptowania',
   portfolio_noChunks: 'Twój portfel jest pusty.',
@@ -1703,7 +1704,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   ptpm_enrolment_review_contributions_clause_prompt:
     'Upoważniasz do pobierania następujących składek:',
   ptpm_enrolment_review_description: 'Przechodząc dalej, zgadzasz się na następujące warunki:',
-  ptpm_enrolment_review_effective_contributions_clause: 'w\u00a0okresie od {0} do {1}',
+  ptpm_enrolment_review_effective_contributions_clause: 'od {0} do {1}',
   ptpm_enrolment_review_evergreen_maximized_currency_warning_clause:
     'Twoje składki będą automatycznie ustawiane na maksimum we wszystkich przyszłych okresach składkowych',
   ptpm_enrolment_review_evergreen_maximized_percent_warning_clause:
@@ -1715,7 +1716,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   ptpm_enrolment_review_pay_period_contributions_clause: 'czyli {0} na okres płacowy',
   ptpm_enrolment_review_plan_name_clause: 'Zapiszesz się do planu {0}',
   ptpm_enrolment_review_previous_contributions_clause: 'poprzednio {0}',
-  ptpm_enrolment_review_purchase_clause: 'Za Twoje składki na giełdzie {1} zostaną kupione {0}',
+  ptpm_enrolment_review_purchase_clause: 'Za Twoje składki zostaną kupione {0} na giełdzie {1}',
   ptpm_enrolment_review_stop_change_your_mind:
     'Jeśli zmienisz zdanie, możesz zapisać się ponownie do {0}, kiedy kończą się zapisy na ten okres składkowy',
   ptpm_enrolment_review_stop_waiting_period:
@@ -1738,8 +1739,8 @@ export const rawStrings_pl: StringCatalogueTable = {
   ptpm_enrolment_total_annual_contribution_label_default: 'Łączna składka roczna',
   ptpm_enrolment_workflow_title: 'Zapisz się do planu',
   ptpm_review_stop_can_still_enrol_in_next_period:
-    'Jeśli zmienisz zdanie, możesz zapisać się na następny okres składkowy do końca zapisów {0}',
-  ptpm_review_stop_enrolled_in_next_offering: 'Masz już zapis na następny okres składkowy.',
+    'Jeśli zmienisz zdanie, możesz zapisać się na następny okres składkowy do {0}, kiedy kończą się zapisy',
+  ptpm_review_stop_enrolled_in_next_offering: 'Uczestniczysz w\u00a0następnym okresie składkowym.',
   ptpm_review_stop_need_to_stop_next_period:
     'Jeśli chcesz opuścić plan, musisz też zrezygnować ze składek w\u00a0następnym okresie składkowym.',
   ptpm_stop_contributions_title: 'Przestań wpłacać składki',
@@ -1761,8 +1762,8 @@ export const rawStrings_pl: StringCatalogueTable = {
   push_notifications_teaser_paragraph_revised:
     'Włącz powiadomienia, aby być na bieżąco z\u00a0ważnymi terminami i\u00a0zdarzeniami.\n\nZawsze możesz zmienić to w\u00a0ustawieniach aplikacji.',
   push_notifications_text: 'Powiadomienia push',
-  quote_ask: 'Oferta sprzedaży',
-  quote_bid: 'Oferta kupna',
+  quote_ask: 'Sprzedaż',
+  quote_bid: 'Kupno',
   quote_change: 'Zmiana',
   quote_dayHighLow: 'Maks. / min. dnia',
   quote_delayMessage: '(opóźnienie: {0} min)',
@@ -1928,7 +1929,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   sayeContract_label_viewExercise: 'Zobacz wykonanie',
   sayeContract_label_viewMaturityStatement: 'Zestawienie na dzień zapadalności',
   sayeContract_label_viewOptionCertificate: 'Certyfikat opcji',
-  sayeContract_message_prorationApplied: 'Liczba jest proporcjonalna',
+  sayeContract_message_prorationApplied: 'Liczba ustalona proporcjonalnie',
   sayeContract_resumeContributions_successMessage:
     'Otrzymaliśmy Twój wniosek o\u00a0wznowienie składek na tę umowę',
   sayeContract_resumeContributions_verifyMessage1:
@@ -1959,7 +1960,7 @@ export const rawStrings_pl: StringCatalogueTable = {
     'Ta umowa osiągnęła zapadalność, a\u00a0wykonanie opcji jest w\u00a0toku',
   sayeContract_status_migrating: 'Ta umowa jest obecnie przenoszona',
   sayeContract_suspendContributions_alreadyMissedContributions:
-    'Liczba składek pominiętych już w\u00a0tej umowie: {0}. Jeśli chcesz pozostać w\u00a0planie, wznowienie składek zależy od Ciebie.',
+    'Liczba składek pominiętych już w\u00a0tej umowie: {0}. Jeśli chcesz pozostać w\u00a0planie, musisz samodzielnie wznowić składki.',
   sayeContract_suspendContributions_maxMissedContributions:
     'Liczba regularnych składek, które możesz pominąć, zanim umowa zostanie anulowana: {0}.',
   sayeContract_suspendContributions_noMissedContributions:
@@ -1989,7 +1990,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   settingsOverview_switchAccount: 'Przełącz konto',
   settingsOverview_taxCertification_certificationDescription:
     'Potwierdzono Twój status „{0} person” na formularzu {1} w\u00a0dniu',
-  settingsOverview_taxCertification_certifiedState: 'Certyfikowano',
+  settingsOverview_taxCertification_certifiedState: 'Ukończono',
   settingsScreen_accountDocuments: 'Dokumenty konta',
   settingsScreen_accountDocumentsError:
     'Przepraszamy, coś poszło nie tak. Spróbuj ponownie później.',
@@ -2019,7 +2020,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   settingsScreen_title: 'Ustawienia',
   settingsScreen_yourAccountNumber: 'Numer Twojego konta to {0}',
   srnReference_registeredAddress: 'Adres akcjonariusza',
-  srnReference_registeredName: 'Nazwa akcjonariusza',
+  srnReference_registeredName: 'Akcjonariusz',
   srnReference_srnAccountNumber: 'Numer posiadacza papierów wartościowych (SRN)',
   srnReference_title: 'Informacje SRN',
   task_item_flexible_grant_election_award_chosen_description:
@@ -2030,7 +2031,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   task_item_flexible_grant_election_title: 'Wybierz rodzaje nagród',
   task_item_grant_agreement_electronic_signature_title: 'Wymagany podpis elektroniczny',
   task_item_grant_agreement_has_been_printed_acknowledge_required:
-    'Przyjęcie przyznania {0} do wiadomości zostało potwierdzone. Podpisz i\u00a0odeślij umowę przyznania.',
+    'Przyjęto do wiadomości przyznanie {0}. Podpisz i\u00a0odeślij umowę przyznania.',
   task_item_grant_agreement_must_use_web_to_electronically_sign:
     'Zaloguj się do serwisu {0} w\u00a0przeglądarce, aby podpisać umowę przyznania elektronicznie.',
   task_item_grant_agreement_online_description:
@@ -2046,9 +2047,9 @@ export const rawStrings_pl: StringCatalogueTable = {
   task_item_ptpm_enrollment_enrolled_deadline_message: 'Kończy się',
   task_item_ptpm_enrollment_enrolled_description:
     'Możesz jeszcze zmienić swój zapis na następny okres składkowy planu',
-  task_item_ptpm_enrollment_enrolled_title: 'Masz zapis do planu',
+  task_item_ptpm_enrollment_enrolled_title: 'Uczestniczysz w\u00a0planie',
   tax_certification_2fa_choose_email: 'Wyślemy Ci kod e-mailem. Wybierz adres poniżej.',
-  tax_certification_2fa_otp_another_code: 'Nie ma kodu? Poproś o\u00a0nowy.',
+  tax_certification_2fa_otp_another_code: 'Kod nie dotarł? Poproś o\u00a0nowy.',
   tax_certification_2fa_otp_another_code_sent: 'Wysłaliśmy Ci nowy kod.',
   tax_certification_2fa_otp_enter_code: 'Wprowadź kod, który właśnie wysłaliśmy na adres {0}',
   tax_certification_2fa_otp_send_code_error:
@@ -2570,7 +2571,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   tx_summary_soldSummary_taxes: 'Podatki',
   tx_task_item_contributing_enrolled_currency_description: 'Wpłacasz {0}',
   tx_task_item_contributing_enrolled_current_description: 'do {0}.',
-  tx_task_item_contributing_enrolled_future_description: ', w\u00a0okresie od {0} do {1}.',
+  tx_task_item_contributing_enrolled_future_description: ', od {0} do {1}.',
   tx_task_item_contributing_enrolled_percent_description:
     'Wpłacasz {0} kwalifikowanego wynagrodzenia',
   tx_task_item_current_period_title: 'Obecny okres składkowy',
@@ -2582,14 +2583,14 @@ export const rawStrings_pl: StringCatalogueTable = {
   tx_task_item_next_period_title: 'Następny okres składkowy',
   tx_task_item_us423_changes_button_title: 'Wprowadź zmiany',
   tx_task_item_us423_offering_level_enrolled_contributing_description:
-    'Masz zapis na następny okres oferty tego planu, ale możesz jeszcze zmienić zdanie. Masz czas do {0}.',
+    'Uczestniczysz w\u00a0następnym okresie oferty tego planu, ale możesz jeszcze zmienić zdanie. Masz czas do {0}.',
   tx_task_item_us423_offering_level_enrolled_current_contrib_money_description:
     'Wpłacasz {0} na okres płacowy, do {1}.',
   tx_task_item_us423_offering_level_enrolled_current_contrib_percent_description:
     'Wpłacasz {0} kwalifikowanego wynagrodzenia, do {1}.',
   tx_task_item_us423_offering_level_paused_contributions: 'Twoje składki są obecnie wstrzymane.',
   tx_task_item_us423_savings_level_enrolled_contributing_description:
-    'Masz zapis do tego planu, ale możesz jeszcze zmienić zdanie. Masz czas do {0}.',
+    'Uczestniczysz w\u00a0tym planie, ale możesz jeszcze zmienić zdanie. Masz czas do {0}.',
   tx_task_item_us423_savings_level_enrolled_current_contrib_money_description:
     'Wpłacasz {0} na okres płacowy.',
   tx_task_item_us423_savings_level_enrolled_current_contrib_percent_description:
@@ -2665,7 +2666,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   us423_leave_review_offeringLevel_outsideOffering:
     'Opuszczasz okres oferty, który kończy się {0}. Składki przestaną być pobierane w\u00a0jednym z\u00a0najbliższych okresów płacowych.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol:
-    'Ponownie zapisać się będzie można dopiero {0}',
+    'Ponownie zapisać się będzie można dopiero od {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:
     'Ponownie zapisać się będzie można dopiero na następny okres oferty',
   us423_leave_review_savingsLevel_immediate:
@@ -2695,9 +2696,9 @@ export const rawStrings_pl: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_cash_offering_period:
     'Wpłacasz {0} na okres płacowy. Aby wprowadzić zmiany, wybierz jedną z\u00a0poniższych możliwości.',
   us423_makeChanges_description_savingsLevel_future_leave:
-    'Przesłano Twoją prośbę o\u00a0opuszczenie planu {0}.',
+    'Na Twoją prośbę opuszczenie planu nastąpi {0}.',
   us423_makeChanges_description_savingsLevel_future_pause:
-    'Przesłano Twoją prośbę o\u00a0wstrzymanie składek {0}.',
+    'Na Twoją prośbę wstrzymanie składek nastąpi {0}.',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     'Twoje składki wynoszą {0} kwalifikowanego wynagrodzenia.',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
@@ -2788,7 +2789,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   ventrel_accounts_header: 'Rachunki Ventrel',
   ventrel_app_name: 'Ventrel',
   ventrel_loading_accountError: 'Nie udało się teraz wczytać Twoich rachunków Ventrel.',
-  withdrawal_complete_header: 'Wniosek został przesłany',
+  withdrawal_complete_header: 'Dyspozycja została przesłana',
   withdrawal_complete_message_body_sellSharesBulk:
     'Po przetworzeniu transakcji otrzymasz wpływy zgodnie ze swoją dyspozycją.',
   withdrawal_complete_message_body_sellSharesRealtime:
@@ -2991,7 +2992,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   zb_wealth_management_balance_unavailable: 'Saldo niedostępne',
   zb_wealth_management_cannot_open_app:
     'Nie możemy otworzyć tej aplikacji. Spróbuj otworzyć ją ze Sklepu Play.',
-  zb_wealth_management_full_details: 'Wszystkie szczegóły znajdziesz w\u00a0aplikacji',
+  zb_wealth_management_full_details: 'Szczegóły w\u00a0aplikacji',
   zb_wealth_management_install: 'Zainstaluj',
   zb_wealth_management_loading_accountError:
     'Nie udało się teraz wczytać Twoich rachunków zarządzania majątkiem.',
@@ -3002,7 +3003,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   zb_zirude_rovuvo_app_name_2: 'Zirude Rovuvo',
   zb_zirude_rovuvo_loading_accountError:
     'Nie udało się teraz wczytać Twoich rachunków Zirude Rovuvo.',
-  zbpw_app_cell_body_text: 'Zawieraj transakcje w\u00a0aplikacji {0}',
+  zbpw_app_cell_body_text: 'Transakcje w\u00a0aplikacji {0}',
   zbpw_transaction_card_body: 'Masz akcje firmy o\u00a0wartości {0} dostępne na rachunku',
   zero_view_message: 'W\u00a0tej chwili nie mamy nic do pokazania.',
   zero_view_sub_message: 'Możesz więc spokojnie napić się herbaty.',
