@@ -1736,7 +1736,7 @@ export const rawStrings_ko: StringCatalogueTable = {
   sayeContract_apply_introSingleTerm:
     '{0}년 저축 계약과 회사 주식에 대한 옵션 부여를 신청합니다. 납입금을 선택하세요',
   sayeContract_apply_message_contributionRange:
-    'Sharesave 플랜에는 모두 합하여 한 번에 {0}부터 {1}까지 저축할 수 있습니다.',
+    'Sharesave 플랜에 동시에 저축할 수 있는 금액은 모두 합하여 {0}부터 {1}까지입니다.',
   sayeContract_apply_message_contributionRangeAdjusted:
     '기존 월 납입금 합계를 고려하면 현재 최대 {0}까지 신청할 수 있습니다.',
   sayeContract_apply_submit: '신청서 제출',
