@@ -63,6 +63,8 @@ const barOptions = (bottomInset: number) =>
       backgroundColor: Colors.contentBackground,
       borderTopColor: '#dad8d6',
     },
+    // Takes back the tabs' own padding: on a narrow phone a long word needs the whole width.
+    tabBarItemStyle: { marginHorizontal: -5 },
     tabBarLabelStyle: {
       ...ovFontStyle('normal'),
       // The tab bar asks for a medium weight, which iPhones would draw in the bold face.

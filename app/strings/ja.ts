@@ -3348,7 +3348,7 @@ export const rawStrings_ja: StringCatalogueTable = {
   zb_wealth_management_app_name: 'Zalbrook Wealth Management',
   zb_wealth_management_balance_unavailable: '残高を表示できません',
   zb_wealth_management_cannot_open_app: 'アプリを開けません。Play ストアから開いてみてください。',
-  zb_wealth_management_full_details: '詳細はアプリで確認できます',
+  zb_wealth_management_full_details: '詳細はアプリで確認',
   zb_wealth_management_install: 'インストール',
   zb_wealth_management_loading_accountError: '現在、資産管理口座を読み込めません。',
   zb_wealth_management_open: '開く',
