@@ -24,6 +24,7 @@ const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new M
   ['nl', () => require('../../strings/nl').rawStrings_nl],
   ['pl', () => require('../../strings/pl').rawStrings_pl],
   ['pt', () => require('../../strings/pt').rawStrings_pt],
+  ['ru', () => require('../../strings/ru').rawStrings_ru],
   ['zh_CN', () => require('../../strings/zh_CN').rawStrings_zh_CN],
 ]);
 

@@ -21,7 +21,9 @@ const quantityAndName = ({ availableQuantity, awardNamePlural }: Awards[number])
 
 const listAwards = (awards: Awards) => (
   <TxCardText
-    bullets={awards.map(award => formatStringWithEmphasis('{0} {1}', ...quantityAndName(award)))}
+    bullets={awards.map(award =>
+      formatStringWithEmphasis(strings.availableTx_csoNq_description, ...quantityAndName(award)),
+    )}
     text={strings.availableTx_isot_multiple_header}
   />
 );
