@@ -13,10 +13,8 @@ const tapOnCard = async (app: App, planName: string, button: string) =>
     .first()
     .click();
 
-const fill = async (app: App, text: string) => {
-  await app.page.keyboard.press('Control+A');
-  await app.page.keyboard.type(text);
-};
+const fill = (app: App, text: string) =>
+  app.phone.getByRole('textbox').filter({ visible: true }).last().fill(text);
 
 /** What the service was told so far, and where. */
 const seeSent = async (app: App, ...wanted: readonly object[]) => {
@@ -284,14 +282,14 @@ journey('lowers a contribution from the page of its period', { participant: 'mir
 
 journey('reads amounts as a German types them', { participant: 'dieter' }, async app => {
   const contribute = async (amount: string, shown: string) => {
-    await app.tap('Change contributions');
+    await app.tap('Beiträge ändern');
     await fill(app, amount);
-    await app.tap('Next');
+    await app.tap('Weiter');
     await app.see(shown);
-    await app.tap('Apply changes');
-    await app.tap('Done');
+    await app.tap('Änderungen übernehmen');
+    await app.tap('Fertig');
   };
-  await app.tap('Transactions');
+  await app.tap('Transaktionen');
   await contribute('175,50', '175,50 EUR€');
   await contribute('1.500', '1.500,00 EUR€');
 

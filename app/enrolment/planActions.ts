@@ -1,12 +1,26 @@
 import { strings } from '../core/i18n/strings';
 import { pushScreen } from '../core/navigation/navigation';
-import { SCREEN_PTPM_ENROLMENT_MODAL } from '../core/navigation/routeNames';
+import {
+  SCREEN_PTPM_ENROLMENT_MODAL,
+  SCREEN_US423_CHANGE_CONTRIBUTION_MODAL,
+  SCREEN_US423_ENROLMENT_MODAL,
+} from '../core/navigation/routeNames';
 import type { AppThunk } from '../core/store/types';
 import { ENROLLMENT_TITLE, getDictionaryTerm } from './dictionary';
 import { hasLink, type EnrolmentTask } from './enrolmentTasks';
 import { PTPM_CHANGE_WORKFLOW, PTPM_ENROL_WORKFLOW, PTPM_STOP_WORKFLOW } from './ptpm/ptpmSlice';
 import type { SavingsPlan } from './savingsPlanRecords';
-import { launchUs423MakeChangesModal } from './us423/us423Actions';
+
+export const startUs423EnrolmentFlow =
+  (savingsPlanId: number | undefined, offeringSubscriptionId: number | undefined): AppThunk =>
+  () =>
+    pushScreen(SCREEN_US423_ENROLMENT_MODAL, { savingsPlanId, offeringSubscriptionId });
+
+/** The participant chooses there what to change. */
+export const launchUs423MakeChangesModal =
+  (savingsPlanId: number | undefined, offeringSubscriptionId: number | undefined): AppThunk =>
+  () =>
+    pushScreen(SCREEN_US423_CHANGE_CONTRIBUTION_MODAL, { savingsPlanId, offeringSubscriptionId });
 
 interface PlanChange {
   readonly testID: string;

@@ -3,11 +3,12 @@ import { pushScreen } from '../../core/navigation/navigation';
 import { TRANSACTIONS_TAB } from '../../core/session/tabsSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import { isPtpmEnrollmentTask, type EnrolmentTask } from '../../enrolment/enrolmentTasks';
-import { ptpmEnrolmentTitle, startPtpmEnrolment } from '../../enrolment/planActions';
 import {
   launchUs423MakeChangesModal,
+  ptpmEnrolmentTitle,
+  startPtpmEnrolment,
   startUs423EnrolmentFlow,
-} from '../../enrolment/us423/us423Actions';
+} from '../../enrolment/planActions';
 import { TaskItem } from './TaskItem';
 import { deadlineText, sentenceAbout } from './taskTexts';
 

@@ -71,6 +71,7 @@ export const ContributionEntryPage = ({
         testID: 'enrolmentContributionEntryNextButton',
       }}
       description={description}
+      isEndInView={errorMessage !== undefined}
       title={strings.ptpm_enrolment_choose_contributions_title}
     >
       <InputField

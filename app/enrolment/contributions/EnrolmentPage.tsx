@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import type { ButtonProps } from '../../ui/buttons/Button';
@@ -11,8 +11,9 @@ import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
   content: { padding: 16 },
-  title: { ...ovTypography('H5'), marginBottom: 8 },
-  description: { ...ovTypography('Body'), marginBottom: 16 },
+  heading: { gap: 8, marginBottom: 16 },
+  title: ovTypography('H5'),
+  description: ovTypography('Body'),
 });
 
 type EnrolmentPageProps = {
@@ -21,6 +22,8 @@ type EnrolmentPageProps = {
   readonly children?: ReactNode;
   /** Stands over the button, which leads on. */
   readonly footer?: ReactNode;
+  /** The end of the page has something new to say. */
+  readonly isEndInView?: boolean;
   readonly button: Partial<ButtonProps> & Pick<ButtonProps, 'onPress'>;
 };
 
@@ -30,22 +33,31 @@ export const EnrolmentPage = ({
   description,
   children,
   footer,
+  isEndInView = false,
   button,
-}: EnrolmentPageProps) => (
-  <OvOuterScrollView
-    backgroundColor={Colors.contentBackground}
-    contentContainerStyle={styles.content}
-    footer={
-      <Footer>
-        {footer}
-        <PrimaryButton text={strings.button_next} {...button} />
-      </Footer>
-    }
-  >
-    <Text accessibilityRole="header" style={styles.title}>
-      {title}
-    </Text>
-    {description && <Text style={styles.description}>{description}</Text>}
-    {children}
-  </OvOuterScrollView>
-);
+}: EnrolmentPageProps) => {
+  const page = useRef<ScrollView>(null);
+
+  return (
+    <OvOuterScrollView
+      backgroundColor={Colors.contentBackground}
+      contentContainerStyle={styles.content}
+      footer={
+        <Footer>
+          {footer}
+          <PrimaryButton text={strings.button_next} {...button} />
+        </Footer>
+      }
+      onContentSizeChange={() => isEndInView && page.current?.scrollToEnd()}
+      ref={page}
+    >
+      <View style={styles.heading}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {description && <Text style={styles.description}>{description}</Text>}
+      </View>
+      {children}
+    </OvOuterScrollView>
+  );
+};

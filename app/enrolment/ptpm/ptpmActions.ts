@@ -2,6 +2,7 @@ import { pushScreen, resetStackToScreen } from '../../core/navigation/navigation
 import { emptyRequest, loadRequest } from '../../core/store/loadRequest';
 import type { AppThunk } from '../../core/store/types';
 import { isNumberPresent } from '../../core/values/numbers';
+import { isObjectPresent } from '../../core/values/valueTests';
 import { quarrowMoneyToJsonMoney } from '../../core/values/money';
 import { contributionToSend } from '../contributions/contributionRules';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
@@ -36,7 +37,14 @@ export const getPtpmEnrolmentOverview =
           if (!isNumberPresent(opened.offeringSubscriptionId)) {
             throw new Error('No contribution period was chosen');
           }
-          return getEnrolmentOverview<PtpmEnrolmentOverview>(launchData, opened);
+          const described = await getEnrolmentOverview<PtpmEnrolmentOverview>(launchData, opened);
+          if (
+            opened.workflow !== PTPM_STOP_WORKFLOW &&
+            !isObjectPresent(described.contributionConstraints)
+          ) {
+            throw new Error('The plan does not say what can be contributed');
+          }
+          return described;
         },
         'afresh',
       ),
@@ -71,12 +79,13 @@ export const nextPtpmEnrolmentStep =
   };
 
 const submissionOf = (workflow: PtpmWorkflowState, overview: PtpmEnrolmentOverview) => {
-  const contribution = contributionToSend(overview, overview.contributionConstraints, workflow);
+  const contribution = () =>
+    contributionToSend(overview, overview.contributionConstraints, workflow);
   switch (workflow.workflowType) {
     case PTPM_ENROL_WORKFLOW:
-      return { rel: 'enroll', body: contribution };
+      return { rel: 'enroll', body: contribution() };
     case PTPM_CHANGE_WORKFLOW:
-      return { rel: 'edit', body: { enrollmentStatus: 'ENROLLED', contribution } };
+      return { rel: 'edit', body: { enrollmentStatus: 'ENROLLED', contribution: contribution() } };
     case PTPM_STOP_WORKFLOW:
       return {
         rel: 'suspend',

@@ -8,7 +8,7 @@ import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { ChoiceListItem, ICON_TYPE_CHEVRON, ICON_TYPE_LOCK } from '../../ui/rows/ChoiceListItem';
 import { Colors } from '../../ui/theme/colors';
 import { ovTypography } from '../../ui/theme/typography';
-import { startUs423Flow } from './us423EnrolmentActions';
+import { startUs423Flow } from './us423Actions';
 import { possibleChanges } from './possibleChanges';
 import type { Us423StepProps } from './us423Pages';
 import { chooseUs423 } from './us423Slice';

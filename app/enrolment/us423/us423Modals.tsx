@@ -55,7 +55,7 @@ import { stepScreens } from '../contributions/stepScreens';
 import { termsRoutes } from '../contributions/termsRoutes';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
 import { useLoadOrAsk } from '../useLoadOrAsk';
-import { getUs423EnrolmentOverview, nextUs423EnrolmentStep } from './us423EnrolmentActions';
+import { getUs423EnrolmentOverview, nextUs423EnrolmentStep } from './us423Actions';
 import { Us423LeftPage, Us423PausedPage, Us423ReviewPage, Us423SuccessPage } from './us423Outcome';
 import {
   Us423CashActionPage,
@@ -99,9 +99,11 @@ declare module '../../core/navigation/routeProps' {
 
 const Us423EnrolmentStartScreen = ({ navigation, route: opened }: ScreenProps<StartScreen>) => {
   const dispatch = useAppDispatch();
+  const flow =
+    opened.name === SCREEN_US423_START_ENROLMENT ? US423_NQ_ENROL_FLOW : US423_NQ_UNSPECIFIED_FLOW;
 
   useLoadOrAsk({
-    load: () => dispatch(getUs423EnrolmentOverview(getPassedRouteProps(opened))),
+    load: () => dispatch(getUs423EnrolmentOverview(flow, getPassedRouteProps(opened))),
     onLoaded: () => dispatch(nextUs423EnrolmentStep()),
     onCancel: () => dismissModal(navigation),
     errorTitle: strings.general_error,

@@ -11,7 +11,7 @@ import { Checkbox } from '../../ui/inputs/Checkbox';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { OutcomePage } from '../contributions/OutcomePage';
 import { ReviewPage } from '../contributions/ReviewPage';
-import { submitUs423Contributions } from './us423EnrolmentActions';
+import { submitUs423Contributions } from './us423Actions';
 import type { Us423EnrolmentOverview } from './us423Overview';
 import type { Us423StepProps } from './us423Pages';
 import { us423ReviewItems } from './us423ReviewItems';

@@ -1,6 +1,6 @@
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { formatString } from '../../core/values/formatString';
+import { formatString, joinTexts } from '../../core/values/formatString';
 import { isObjectPresent } from '../../core/values/valueTests';
 import {
   contributionToSend,
@@ -72,23 +72,26 @@ const planContributionLines = (...[workflow, overview]: Contents): readonly Revi
   return [[(isNowOffered ? `${current} ` : next) + value + insteadOf(oldAmount), newAmount]];
 };
 
-const offeringContributionLines = (...[workflow, overview]: Contents): readonly ReviewLine[] => {
+/** Without dates the amount stands alone. */
+const periodOf = (overview: Us423EnrolmentOverview): string => {
   const { start, end, isYetToStart: isNext } = datesOf(overview);
   if (!start || !end) {
-    return [];
+    return '';
   }
-  const period = isNext
+  return isNext
     ? formatString(strings.us423_offering_level_change_in_enrol_window_review, start, end)
     : formatString(strings.us423_offering_level_change_in_offer_window_review, end);
+};
+
+const offeringContributionLine = (...[workflow, overview]: Contents): ReviewLine => {
+  const { currentFlow, contributionType, contributionAmount } = workflow;
   const oldAmount =
-    workflow.currentFlow === US423_NQ_CHANGE_FLOW
+    currentFlow === US423_NQ_CHANGE_FLOW
       ? getFormattedContributionAmount(overview.currentContribution)
       : '';
   return [
-    [
-      `${period} ${amountOf(workflow.contributionType)}${insteadOf(oldAmount)}`,
-      formatContributionAmount(workflow.contributionAmount),
-    ],
+    joinTexts(' ', periodOf(overview), amountOf(contributionType)) + insteadOf(oldAmount),
+    formatContributionAmount(contributionAmount),
   ];
 };
 
@@ -106,7 +109,7 @@ const contributionItems = (...contents: Contents): readonly ReviewItem[] => {
   const lines =
     planEnrollmentLevel === 'SAVINGS_PLAN'
       ? planContributionLines(...contents)
-      : offeringContributionLines(...contents);
+      : [offeringContributionLine(...contents)];
   return [
     agreed([strings.ptpm_enrolment_review_contributions_clause_prompt], ...lines),
     warning([whatFollows(...contents)]),

@@ -9,13 +9,14 @@ import {
   getFormattedContributionAmount,
 } from '../../enrolment/contributions/contributionTexts';
 import { hasLink, isPtpmEnrollmentTask, type EnrolmentTask } from '../../enrolment/enrolmentTasks';
-import { planChanges, startPtpmEnrolment } from '../../enrolment/planActions';
-import { compareSavingsPlansByOfferingStartDatesDescending } from '../../enrolment/savingsPlanOrder';
-import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import {
   launchUs423MakeChangesModal,
+  planChanges,
+  startPtpmEnrolment,
   startUs423EnrolmentFlow,
-} from '../../enrolment/us423/us423Actions';
+} from '../../enrolment/planActions';
+import { compareSavingsPlansByOfferingStartDatesDescending } from '../../enrolment/savingsPlanOrder';
+import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { offeringHeading } from '../../portfolio/savings-plans/offeringPeriod';
 import type { TxCardButton } from './AvailableTxCard';
 
