@@ -71,6 +71,9 @@ const barOptions = (bottomInset: number) =>
       fontWeight: 'normal',
       fontSize: 11,
       textAlign: 'center',
+      // Into the tab's own padding, or narrow phones cut "Configurações".
+      marginHorizontal: -4,
+      maxWidth: '112%',
       paddingTop: 2,
       paddingBottom: 4,
     },
