@@ -1458,7 +1458,7 @@ export const rawStrings_pt: StringCatalogueTable = {
   messageList_title: 'Mensagens',
   messageScreen_message: 'Mensagem',
   messageScreen_messages: 'Mensagens',
-  notification_badge_new: 'Nova',
+  notification_badge_new: 'Novo',
   notification_empty_state: 'Você não tem notificações.',
   notification_important_global_messages_title: 'Notificações do sistema',
   notification_important_no_transaction_allowed_header:
@@ -1606,7 +1606,7 @@ export const rawStrings_pt: StringCatalogueTable = {
   portfolio_retailAccount_details_multiFundShares: 'Ações {1}: {0}',
   portfolio_retailAccount_details_shares: 'Ações: {0}',
   portfolio_retailAccount_details_totalValue: 'Valor total',
-  portfolio_retailAccount_header: 'Ações ({0}) em {1} - nº {2}',
+  portfolio_retailAccount_header: 'Ações ({0}) em {1} - nº\u00a0{2}',
   portfolio_stockCertificate_cancelDate: 'Data do cancelamento',
   portfolio_stockCertificate_cancelReason: 'Motivo do cancelamento',
   portfolio_stockCertificate_cancelledHeading: 'Títulos cancelados',
@@ -2341,8 +2341,8 @@ export const rawStrings_pt: StringCatalogueTable = {
   txHistoryDetailOrder_goodTill: 'Válida até',
   txHistoryDetailOrder_goodTillCancel: 'cancelamento',
   txHistoryDetailOrder_instruction: 'Instrução',
-  txHistoryDetailOrder_instructionLimit: 'Vender {0} a {1} por ação',
-  txHistoryDetailOrder_instructionMarket: 'Vender {0} a preço de mercado',
+  txHistoryDetailOrder_instructionLimit: 'Vender ações ({0}) a {1} por ação',
+  txHistoryDetailOrder_instructionMarket: 'Vender ações ({0}) a preço de mercado',
   txHistoryDetailOrder_orderDate: 'Data da ordem',
   txHistoryDetailOrder_orderHeader: 'Ordem',
   txHistoryDetailOrder_orderNumberLabel: 'Número da ordem',
@@ -2990,7 +2990,7 @@ export const rawStrings_pt: StringCatalogueTable = {
   zb_wealth_management_balance_unavailable: 'Saldo indisponível',
   zb_wealth_management_cannot_open_app:
     'Não foi possível abrir esse aplicativo. Tente abri-lo pela Play Store.',
-  zb_wealth_management_full_details: 'Veja todos os detalhes no aplicativo',
+  zb_wealth_management_full_details: 'Detalhes no aplicativo',
   zb_wealth_management_install: 'Instalar',
   zb_wealth_management_loading_accountError:
     'Não foi possível carregar suas contas de gestão de patrimônio no momento.',
