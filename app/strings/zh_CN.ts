@@ -925,8 +925,7 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
     '您必须选择 ADR 交付方式',
   deliveryInstructions_selection_deliveryMethodChoose_adrDelivery_select:
     '您希望以何种方式接收 ADR？',
-  deliveryInstructions_selection_deliveryMethodChoose_chequeCurrencyDetails:
-    '所得款项将以 {0} 交付',
+  deliveryInstructions_selection_deliveryMethodChoose_chequeCurrencyDetails: '所得款项将以{0}交付',
   deliveryInstructions_selection_deliveryMethodChoose_noAddress: '没有已登记的交付地址',
   deliveryInstructions_selection_deliveryMethodChoose_noBrokerageAccount: '没有已登记的经纪账户',
   deliveryInstructions_selection_deliveryMethodChoose_noCompatibleBankAccount:
@@ -2007,7 +2006,7 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   tax_certification_w9_correct_taxpayer_number: '这是我的正确纳税人识别号：',
   tax_certification_w9_taxpayer_number: '您的纳税人识别号',
   tax_certification_welcome_description: '{0} 是美国国税局（IRS）的表格。',
-  tax_certification_welcome_email: '可以查收您的电子邮件',
+  tax_certification_welcome_email: '可以查收邮件的电子邮箱',
   tax_certification_welcome_find_out_more: '了解更多',
   tax_certification_welcome_instruction: '您需要准备：',
   tax_certification_welcome_start: '开始',
