@@ -10,6 +10,7 @@ const canadianEnglish = (): StringCatalogueTable => require('../../strings/en_CA
 
 /** A table loads at its first `require`: never import one, or every start pays for it. */
 const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new Map([
+  ['cs', () => require('../../strings/cs').rawStrings_cs],
   ['de', () => require('../../strings/de').rawStrings_de],
   ['en_AU', canadianEnglish],
   ['en_CA', canadianEnglish],
