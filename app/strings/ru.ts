@@ -2004,7 +2004,7 @@ export const rawStrings_ru: StringCatalogueTable = {
   task_item_grant_agreement_printed_title: 'Нужна ваша подпись',
   task_item_grant_agreement_sign_in_and_print:
     'Войдите в {0} через браузер на компьютере, чтобы распечатать соглашение о предоставлении. Затем подпишите и верните его.',
-  task_item_ptpm_enrollment_eligible_deadline_message: 'Зарегистрироваться до',
+  task_item_ptpm_enrollment_eligible_deadline_message: 'Регистрация до',
   task_item_ptpm_enrollment_eligible_default_title: 'Регистрация в плане',
   task_item_ptpm_enrollment_eligible_description:
     'Вы можете зарегистрироваться на следующий период взносов по плану',
@@ -2927,7 +2927,7 @@ export const rawStrings_ru: StringCatalogueTable = {
   zb_wealth_management_balance_unavailable: 'Баланс недоступен',
   zb_wealth_management_cannot_open_app:
     'Не удалось открыть это приложение. Попробуйте открыть его из Play Store.',
-  zb_wealth_management_full_details: 'Все подробности в приложении',
+  zb_wealth_management_full_details: 'Подробнее в приложении',
   zb_wealth_management_install: 'Установить',
   zb_wealth_management_loading_accountError:
     'Сейчас не удалось загрузить ваши счета управления капиталом.',
