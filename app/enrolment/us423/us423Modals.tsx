@@ -119,6 +119,9 @@ const Us423EnrolmentHeader = ({ currentStep }: { readonly currentStep: Us423Step
   if (!overview) {
     return null;
   }
+  if (currentStep === SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN) {
+    return <BasicSingleLineHeader title={strings.us423_makeChanges_header} />;
+  }
   switch (workflow.currentFlow) {
     case US423_NQ_ENROL_FLOW:
       return (
