@@ -22,6 +22,7 @@ const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new M
   ['it', () => require('../../strings/it').rawStrings_it],
   ['ja', () => require('../../strings/ja').rawStrings_ja],
   ['ko', () => require('../../strings/ko').rawStrings_ko],
+  ['ms', () => require('../../strings/ms').rawStrings_ms],
   ['nl', () => require('../../strings/nl').rawStrings_nl],
   ['pl', () => require('../../strings/pl').rawStrings_pl],
   ['pt', () => require('../../strings/pt').rawStrings_pt],
