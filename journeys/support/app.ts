@@ -74,11 +74,25 @@ export class App {
 
   /** Goes down the page from its top until the text shows: a long list draws only what is near. */
   async scrollTo(text: string): Promise<void> {
-    await this.phone.hover();
-    await this.page.mouse.wheel(0, -100_000);
-    for (let step = 0; step < 40 && !(await this.find(text).isVisible()); step += 1) {
-      await this.page.mouse.wheel(0, 400);
+    const turnWheel = async (pixels: number) => {
+      await this.page.mouse.wheel(0, pixels);
       await this.page.waitForTimeout(100);
+    };
+    /** What is seen while the page still moves may be gone when it has stopped. */
+    const showsForGood = async () => {
+      const isVisible = () => this.find(text).isVisible();
+      if (!(await isVisible())) {
+        return false;
+      }
+      await this.page.waitForTimeout(200);
+      return isVisible();
+    };
+    await this.phone.hover();
+    await turnWheel(-100_000);
+    for (let step = 0; step < 40 && !(await showsForGood()); step += 1) {
+      // A wheel stays with the page that it began on, also when that has just closed, until the mouse moves.
+      await this.phone.hover({ position: { x: 190 + (step % 2), y: 400 } });
+      await turnWheel(400);
     }
     await this.see(text);
   }
