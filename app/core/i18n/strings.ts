@@ -27,6 +27,7 @@ const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new M
   ['pl', () => require('../../strings/pl').rawStrings_pl],
   ['pt', () => require('../../strings/pt').rawStrings_pt],
   ['ru', () => require('../../strings/ru').rawStrings_ru],
+  ['sv', () => require('../../strings/sv').rawStrings_sv],
   ['zh_CN', () => require('../../strings/zh_CN').rawStrings_zh_CN],
 ]);
 
