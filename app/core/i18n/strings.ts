@@ -17,6 +17,7 @@ const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new M
   ['en_GB', canadianEnglish],
   ['en_US', usEnglish],
   ['es', () => require('../../strings/es').rawStrings_es],
+  ['fi', () => require('../../strings/fi').rawStrings_fi],
   ['fr', () => require('../../strings/fr').rawStrings_fr],
   ['fr_CA', () => require('../../strings/fr_CA').rawStrings_fr_CA],
   ['it', () => require('../../strings/it').rawStrings_it],
