@@ -386,7 +386,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   _DrsAccountFallbackTypeCode_NONE:
     'Tiada Nombor Keselamatan Sosial, Nombor Insurans Sosial atau Nombor Pengenalan Global diberikan',
   _DrsAccountFallbackTypeCode_US_SSN: 'Nombor Keselamatan Sosial',
-  _OrderSubTypeCode_LIMIT: 'Pesanan had dengan tarikh sah hingga',
+  _OrderSubTypeCode_LIMIT: 'Pesanan had sah hingga tarikh tertentu',
   _OrderSubTypeCode_LIMIT_GOOD_TILL_CANCEL: 'Pesanan had sah hingga pembatalan',
   _OrderSubTypeCode_LIMIT_ONE_DAY: 'Pesanan had satu hari',
   _OrderSubTypeCode_MARKET: 'Pesanan pasaran',
@@ -1003,7 +1003,8 @@ export const rawStrings_ms: StringCatalogueTable = {
     'Bagaimanakah anda mahu saham anda dihantar?',
   deliveryInstructions_selection_donateResidual_label: 'Derma baki tunai kepada badan amal',
   deliveryInstructions_selection_donateResidual_no: 'Tidak',
-  deliveryInstructions_selection_donateResidual_noDescription: 'Simpan baki simpanan',
+  deliveryInstructions_selection_donateResidual_noDescription:
+    'Kekalkan baki simpanan untuk diri sendiri',
   deliveryInstructions_selection_donateResidual_question:
     'Adakah anda mahu menderma baki simpanan kepada badan amal?',
   deliveryInstructions_selection_donateResidual_yes: 'Ya',
@@ -1119,7 +1120,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   flexible_grant_election_choose_award_types_network_error_title: 'Terdapat masalah',
   flexible_grant_election_preamble_title: 'Sebelum anda teruskan',
   flexible_grant_election_quantity_selection_range_error:
-    'Masukkan nombor bulat antara {0}% dengan {1}%',
+    'Masukkan nombor bulat antara {0}% hingga {1}%',
   flexible_grant_election_quantity_selection_step_error: 'Masukkan nombor dalam gandaan {0}',
   flexible_grant_election_quantity_submit_error:
     'Jumlah anda ialah {0}%, tetapi jumlahnya mesti 100%.\nLaraskan nisbah jenis anugerah anda dengan sewajarnya.',
@@ -1131,7 +1132,7 @@ export const rawStrings_ms: StringCatalogueTable = {
     'Jika anda berubah fikiran, anda boleh mengubah pilihan anda hingga {0}, pukul {1}.',
   flexible_grant_election_success_title: 'Jenis anugerah telah dipilih!',
   flexible_grant_election_summary_title: 'Ringkasan',
-  flexible_grant_election_summary_total: 'JUMLAH AMAUN ANUGERAH',
+  flexible_grant_election_summary_total: 'JUMLAH NILAI ANUGERAH',
   form_schema_cancel_confirmation_message: 'Adakah anda pasti mahu menutup proses ini?',
   form_schema_cancel_confirmation_title: 'Batalkan proses',
   form_schema_complete_message_fallback: 'Permintaan anda telah dihantar.',
@@ -1358,11 +1359,11 @@ export const rawStrings_ms: StringCatalogueTable = {
   isotCreate_cashSarThresholdPricing_limitOrder:
     'Laksanakan apabila {0} mencapai atau melebihi harga yang berikut:',
   isotCreate_cashSarThresholdPricing_limitOrder_blurb:
-    'Tarikh sah hingga bagi harga ambang tidak boleh jatuh pada hujung minggu atau hari cuti',
+    'Tarikh “Sah hingga” bagi harga ambang tidak boleh jatuh pada hujung minggu atau hari cuti',
   isotCreate_cashSarThresholdPricing_limitOrder_blurb_maxNumberOfGoodTillDays:
-    'Tarikh sah hingga bagi harga ambang boleh ditetapkan sehingga {0} hari kalendar akan datang dan tidak boleh jatuh pada hujung minggu atau hari cuti',
+    'Tarikh “Sah hingga” bagi harga ambang boleh ditetapkan sehingga {0} hari kalendar dari hari ini dan tidak boleh jatuh pada hujung minggu atau hari cuti',
   isotCreate_cashSarThresholdPricing_limitOrder_description:
-    'Masukkan harga ambang dan, jika diminta, tarikh sah hingga. Pelaksanaan anda akan kekal terbuka sehingga harga itu dicapai atau tarikh itu berlalu.',
+    'Masukkan harga ambang dan, jika diminta, tarikh “Sah hingga”. Pelaksanaan anda akan kekal terbuka sehingga harga itu dicapai atau tarikh itu berlalu.',
   isotCreate_cashSarThresholdPricing_marketOrder:
     'Laksanakan hari ini dan nilaikan pelaksanaan menggunakan {0}',
   isotCreate_cashSarThresholdPricing_thresholdGoodTillDate: 'Harga ambang sah hingga',
@@ -1422,7 +1423,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   isotCreate_sellToCoverOrderQuantity_header:
     'Adakah anda mahu menambah bilangan saham yang dijual dalam transaksi ini?',
   isotCreate_sellToCoverOrderQuantity_increase:
-    'Tambah bilangan saham yang akan dijual, dan dengan itu tambah jumlah hasil tunai',
+    'Tambah bilangan saham yang akan dijual, dan dengan itu tambah amaun hasil tunai',
   isotCreate_sellToCoverOrderQuantity_increaseBlurb:
     'Anda boleh menjual antara {0} hingga {1} saham dalam pelaksanaan ini',
   isotCreate_sellToCoverOrderQuantity_volatilityWarning:
@@ -1435,9 +1436,9 @@ export const rawStrings_ms: StringCatalogueTable = {
   isotCreate_underwaterGrants_label: 'Tidak menguntungkan',
   isotCreate_underwaterGrants_show: 'Tunjukkan geran yang tidak menguntungkan',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
-    'Tarikh sah hingga mestilah pada atau sebelum {0} kerana satu atau lebih geran yang dipilih akan tamat tempoh pada tarikh itu',
+    'Tarikh “Sah hingga” mestilah pada atau sebelum {0} kerana satu atau lebih geran yang dipilih akan tamat tempoh pada tarikh itu',
   isotCreate_upcomingExpireCancelDate_singleGrant:
-    'Tarikh sah hingga mestilah pada atau sebelum {0} kerana geran yang anda pilih akan tamat tempoh pada tarikh itu',
+    'Tarikh “Sah hingga” mestilah pada atau sebelum {0} kerana geran yang anda pilih akan tamat tempoh pada tarikh itu',
   linkedPortfolioSummary_chooseAccount: 'Pilih akaun',
   linkedPortfolioSummary_lockedAccount: 'Akaun ini dikunci. Hubungi pasukan sokongan.',
   linkedPortfolioSummary_moreThanOneAccount:
@@ -1484,10 +1485,10 @@ export const rawStrings_ms: StringCatalogueTable = {
   ofd_contact_support_part3: 'untuk mendapatkan bantuan bagi akaun ini.',
   ofd_locked_account: 'AKAUN DIKUNCI',
   ofd_unavailable_account: 'AKAUN TIDAK TERSEDIA',
-  order_errorMessage_goodTillDate_cannotBeAfter: 'Tarikh sah hingga tidak boleh selepas {0}',
-  order_errorMessage_goodTillDate_cannotBePrior: 'Tarikh sah hingga tidak boleh sebelum {0}',
+  order_errorMessage_goodTillDate_cannotBeAfter: 'Tarikh “Sah hingga” tidak boleh selepas {0}',
+  order_errorMessage_goodTillDate_cannotBePrior: 'Tarikh “Sah hingga” tidak boleh sebelum {0}',
   order_errorMessage_goodTillDate_enterTradingDate: 'Masukkan tarikh yang merupakan hari dagangan',
-  order_errorMessage_goodTillDate_missing: 'Anda mesti memasukkan tarikh sah hingga',
+  order_errorMessage_goodTillDate_missing: 'Anda mesti memasukkan tarikh “Sah hingga”',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Masukkan harga had dengan {0} tempat perpuluhan atau kurang',
   order_errorMessage_orderSubType_missing: 'Pilih jenis pesanan untuk meneruskan.',
@@ -1497,7 +1498,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   order_goodTillDateFooterText_dayOrderOnly:
     'Pesanan had hanya boleh dibuat sebagai pesanan satu hari',
   order_goodTillDateFooterText_maxNumberOfGoodTillDays:
-    'Pesanan had boleh dibuat sehingga {0} hari kalendar akan datang dan tidak boleh tamat tempoh pada hujung minggu atau hari cuti',
+    'Pesanan had boleh sah sehingga {0} hari kalendar dari hari ini dan tidak boleh tamat tempoh pada hujung minggu atau hari cuti',
   order_goodTillDateFooterText_salesIncrement:
     'Pesanan had mesti dibuat dalam gandaan {0} saham, atau untuk semua {1} saham',
   order_headerAmount: 'Anda akan menjual {0} saham {1}.',
@@ -1505,7 +1506,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   order_headerOrderType: 'Apakah jenis pesanan yang anda mahu buat?',
   order_limitOrder: 'Pesanan had',
   order_limitOrderDescription:
-    'Jual saham pada harga had anda atau lebih tinggi, hingga tarikh sah hingga',
+    'Jual saham pada harga had anda atau lebih tinggi, hingga tarikh sah pesanan anda berakhir',
   order_limitOrderMultiDayFillFeeWarning:
     'Jika pesanan had anda dipenuhi dalam masa lebih daripada satu hari, anda mungkin dikenakan fi bagi setiap hari.',
   order_limitPrice: 'Harga had',
@@ -1697,12 +1698,12 @@ export const rawStrings_ms: StringCatalogueTable = {
     'Terdapat masalah semasa mendapatkan maklumat pelan ini. Sila cuba lagi.',
   ptpm_enrolment_invalid_number_of_decimals: 'Gunakan {0} tempat perpuluhan atau kurang',
   ptpm_enrolment_keep_at_max_contribution_details:
-    'Caruman anda akan sentiasa sama dengan jumlah maksimum pelan',
-  ptpm_enrolment_keep_at_max_contribution_label: 'Sentiasa gunakan jumlah maksimum',
+    'Caruman anda akan sentiasa sama dengan had maksimum pelan',
+  ptpm_enrolment_keep_at_max_contribution_label: 'Sentiasa gunakan had maksimum',
   ptpm_enrolment_keep_at_max_description:
-    'Caruman yang anda masukkan sama dengan jumlah maksimum pelan, yang mungkin berubah dari semasa ke semasa. Jika jumlah maksimum itu meningkat, apakah yang anda mahu lakukan?',
+    'Caruman yang anda masukkan sama dengan had maksimum pelan, yang mungkin berubah dari semasa ke semasa. Jika had maksimum itu meningkat, apakah yang anda mahu lakukan?',
   ptpm_enrolment_keep_at_max_remain_at_current_contribution_details:
-    'Caruman anda tidak akan berubah kecuali jika jumlah maksimum pelan berkurang',
+    'Caruman anda tidak akan berubah kecuali jika had maksimum pelan berkurang',
   ptpm_enrolment_keep_at_max_remain_at_current_contribution_label: 'Kekalkan pada {0}',
   ptpm_enrolment_keep_at_max_title: 'Caruman maksimum',
   ptpm_enrolment_messages_screen_title: 'Sebelum anda teruskan',
@@ -1719,7 +1720,7 @@ export const rawStrings_ms: StringCatalogueTable = {
     'Dengan meneruskan, anda bersetuju dengan perkara yang berikut:',
   ptpm_enrolment_review_effective_contributions_clause: 'berkuat kuasa dari {0} hingga {1}',
   ptpm_enrolment_review_evergreen_maximized_currency_warning_clause:
-    'Caruman anda akan ditetapkan pada jumlah maksimum secara automatik bagi semua tempoh caruman akan datang',
+    'Caruman anda akan ditetapkan pada had maksimum secara automatik bagi semua tempoh caruman akan datang',
   ptpm_enrolment_review_evergreen_maximized_percent_warning_clause:
     'Jika anda layak untuk tempoh caruman akan datang dalam pelan ini, anda akan didaftarkan secara automatik dengan caruman yang sama',
   ptpm_enrolment_review_evergreen_not_maximized_warning_clause:
@@ -1810,22 +1811,21 @@ export const rawStrings_ms: StringCatalogueTable = {
     'Dokumen skim anda termasuk penyata maklumat tentang cara simpanan anda dilindungi di bawah skim jaminan deposit.',
   sayeContract_apply_errorMessage_contractTermMissing: 'Anda mesti memilih tempoh kontrak',
   sayeContract_apply_errorMessage_contributionAmountAboveMax:
-    'Jumlah caruman bulanan anda tidak boleh melebihi {0}',
+    'Amaun caruman bulanan anda tidak boleh melebihi {0}',
   sayeContract_apply_errorMessage_contributionAmountBelowMin:
-    'Jumlah caruman bulanan anda tidak boleh kurang daripada {0}',
-  sayeContract_apply_errorMessage_contributionAmountInvalid:
-    'Jumlah caruman bulanan anda tidak sah',
+    'Amaun caruman bulanan anda tidak boleh kurang daripada {0}',
+  sayeContract_apply_errorMessage_contributionAmountInvalid: 'Amaun caruman bulanan anda tidak sah',
   sayeContract_apply_errorMessage_contributionAmountMissing:
-    'Anda mesti memasukkan jumlah caruman bulanan',
+    'Anda mesti memasukkan amaun caruman bulanan',
   sayeContract_apply_errorMessage_contributionAmountMustBeDivisible:
-    'Jumlah caruman bulanan anda mesti boleh dibahagi dengan {0}',
+    'Amaun caruman bulanan anda mesti boleh dibahagi dengan {0}',
   sayeContract_apply_errorMessage_contributionAmountMustBeWhole:
-    'Jumlah caruman bulanan anda mesti nombor bulat',
+    'Amaun caruman bulanan anda mesti nombor bulat',
   sayeContract_apply_errorMessage_noChanges: 'Tiada perubahan dimasukkan',
   sayeContract_apply_introMultiTerm:
-    'Anda memohon kontrak simpanan dan pemberian opsyen ke atas saham syarikat anda. Pilih tempoh kontrak dan jumlah caruman anda',
+    'Anda memohon kontrak simpanan dan pemberian opsyen ke atas saham syarikat anda. Pilih tempoh kontrak dan amaun caruman anda',
   sayeContract_apply_introSingleTerm:
-    'Anda memohon kontrak simpanan {0} tahun dan pemberian opsyen ke atas saham syarikat anda. Pilih jumlah caruman anda',
+    'Anda memohon kontrak simpanan {0} tahun dan pemberian opsyen ke atas saham syarikat anda. Pilih amaun caruman anda',
   sayeContract_apply_message_contributionRange:
     'Anda boleh menyimpan dari {0} hingga {1} dalam skim Sharesave pada satu-satu masa.',
   sayeContract_apply_message_contributionRangeAdjusted:
@@ -1907,7 +1907,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   sayeContract_label_contract: 'Kontrak',
   sayeContract_label_contractName: 'Nama kontrak',
   sayeContract_label_contractNumber: 'Nombor kontrak',
-  sayeContract_label_contributionAmount: 'Jumlah caruman',
+  sayeContract_label_contributionAmount: 'Amaun caruman',
   sayeContract_label_contributionAmountPerMonth: '{0} sebulan',
   sayeContract_label_events: 'Peristiwa',
   sayeContract_label_expiryDate: 'Tarikh luput',
@@ -1920,7 +1920,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   sayeContract_label_missedContributions: 'Caruman terlepas',
   sayeContract_label_missedContributions_none: 'Tiada',
   sayeContract_label_missedContributions_yes: '{0} daripada {1} yang dibenarkan',
-  sayeContract_label_monthlyContributionAmount: 'Jumlah caruman bulanan',
+  sayeContract_label_monthlyContributionAmount: 'Amaun caruman bulanan',
   sayeContract_label_optionPrice: 'Harga opsyen',
   sayeContract_label_optionsCancelled: 'Opsyen dibatalkan',
   sayeContract_label_optionsExercisable: 'Opsyen yang boleh dilaksanakan',
@@ -1971,7 +1971,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   sayeContract_status_matured_maturedAndExercised:
     'Kontrak ini telah matang dan semua opsyen telah dilaksanakan.',
   sayeContract_status_matured_maturedAndPendingExercise:
-    'Kontrak ini telah matang dan pelaksanaan opsyennya belum selesai',
+    'Kontrak ini telah matang dan pelaksanaan opsyennya sedang diproses',
   sayeContract_status_migrating: 'Kontrak ini sedang dipindahkan',
   sayeContract_suspendContributions_alreadyMissedContributions:
     'Anda telah terlepas {0} caruman bagi kontrak ini. Anda bertanggungjawab menyambung semula caruman jika anda mahu kekal dalam pelan ini.',
@@ -2140,7 +2140,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   tax_certification_declaration_enter_name: 'Masukkan nama anda untuk menyelesaikan pengesahan',
   tax_certification_declaration_footer:
     'Perkhidmatan Hasil Dalam Negeri A.S. (IRS) tidak memerlukan persetujuan anda terhadap mana-mana peruntukan dokumen ini selain pengesahan yang diperlukan untuk mengelakkan cukai pegangan sandaran.',
-  tax_certification_declaration_nearly_done: 'Hampir selesai! Hanya semak perkara di bawah.',
+  tax_certification_declaration_nearly_done: 'Hampir selesai! Semak sahaja perkara di bawah.',
   tax_certification_declaration_perjury: 'Tertakluk kepada hukuman atas keterangan palsu:',
   tax_certification_declaration_title: 'Akuan',
   tax_certification_electronic_records: 'Rekod elektronik',
@@ -2164,7 +2164,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   tax_certification_error_validation:
     'Malangnya, semakan pengesahan kami gagal atas sebab yang berikut:',
   tax_certification_exemption_reason_not_legally_required:
-    'Bidang kuasa tempat saya bermastautin bagi tujuan cukai tidak menghendaki saya di sisi undang-undang untuk mendapatkan nombor pengenalan cukai',
+    'Undang-undang bidang kuasa kemastautinan cukai saya tidak mewajibkan saya mendapatkan nombor pengenalan cukai',
   tax_certification_exemption_reason_other:
     'Sebab lain, yang akan diperincikan dalam surat penjelasan',
   tax_certification_exemption_reason_question:
@@ -2264,7 +2264,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   trancheReleaseElections_dontSeeAllReleaseMethods:
     'Tidak nampak kaedah yang anda cari? Cuba ubah pilihan peletakhakan anda.',
   trancheReleaseElections_fractionalSettlementElection:
-    'Jumlah pecahan dihantar mengikut cara penerimaan yang anda pilih.',
+    'Amaun pecahan dihantar mengikut cara penerimaan yang anda pilih.',
   trancheReleaseElections_fractionalSettlementElectionScreenLink: 'Lihat pilihan saham pecahan',
   trancheReleaseElections_fractionalSettlementElectionScreenStcInfo:
     'Anda telah memilih <b>Jual saham secukupnya untuk menampung cukai dan fi, terima baki sebagai saham</b> bagi peletakhakan di bawah.\n\nSaham pecahan daripada pelepasan itu didepositkan ke dalam Share Purchase and Holdings atau dibayar balik secara tunai melalui gaji. ',
@@ -2587,7 +2587,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   tx_task_item_current_period_title: 'Tempoh caruman semasa',
   tx_task_item_enrolment_eligible_button: 'Daftar sekarang',
   tx_task_item_enrolment_eligible_description:
-    'Anda layak mendaftar untuk tempoh caruman seterusnya hingga {0}.',
+    'Hingga {0}, anda layak mendaftar untuk tempoh caruman seterusnya.',
   tx_task_item_enrolment_enrolled_change_button: 'Ubah caruman',
   tx_task_item_enrolment_enrolled_stop_button: 'Berhenti mencarum',
   tx_task_item_next_period_title: 'Tempoh caruman seterusnya',
@@ -2608,12 +2608,12 @@ export const rawStrings_ms: StringCatalogueTable = {
   tx_task_item_us423enrolment_card_title: 'Daftar dalam pelan',
   tx_task_item_us423enrolment_eligible_deadline_message: 'Berakhir pada',
   tx_task_item_us423enrolment_eligible_description:
-    'Anda layak mendaftar untuk tempoh tawaran seterusnya hingga {0}.',
+    'Hingga {0}, anda layak mendaftar untuk tempoh tawaran seterusnya.',
   tx_task_item_us423enrolment_eligible_offering_level_description:
     'Anda layak mendaftar untuk tempoh tawaran seterusnya bagi {0}.',
   tx_task_item_us423enrolment_eligible_savings_level_description: 'Anda layak mendaftar dalam {0}.',
   tx_task_item_us423enrolment_eligible_savings_level_tx_description:
-    'Anda layak mendaftar dalam pelan hingga {0}.',
+    'Hingga {0}, anda layak mendaftar dalam pelan.',
   tx_task_item_us423enrolment_offering_level_enrolled_description:
     'Anda masih boleh mengubah pendaftaran anda untuk tempoh tawaran seterusnya bagi {0}.',
   tx_task_item_us423enrolment_savings_level_enrolled_description:
@@ -2642,7 +2642,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   us423_enrol_choose_contributions_contribution: 'Caruman',
   us423_enrol_header: 'Daftar dalam pelan',
   us423_enrol_review_evergreen_warning_auto_max_contributions:
-    'Caruman anda akan ditetapkan pada jumlah maksimum secara automatik bagi semua tempoh tawaran akan datang melainkan anda menarik diri',
+    'Caruman anda akan ditetapkan pada had maksimum secara automatik bagi semua tempoh tawaran akan datang melainkan anda menarik diri',
   us423_enrol_review_evergreen_warning_auto_same_contributions:
     'Jika anda layak untuk tempoh tawaran akan datang dalam pelan ini, anda akan didaftarkan secara automatik dengan caruman yang sama',
   us423_enrol_review_evergreen_warning_manual_reenrolment:
@@ -2721,7 +2721,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   us423_makeChanges_periodicRestriction_message_one:
     'Jika anda mengubah caruman anda sekarang, anda perlu menunggu hingga selepas {0} sebelum boleh membuat perubahan lagi.',
   us423_makeChanges_review_insider:
-    'Saya bukan pekerja yang merupakan orang dalam, atau jika ya, saya telah mendapatkan kelulusan yang diperlukan',
+    'Saya bukan pekerja yang dianggap orang dalam, atau jika saya orang dalam, saya telah mendapat kelulusan yang diperlukan',
   us423_makeChanges_review_insider_alert: 'Sebelum meneruskan, nyatakan sama ada anda orang dalam.',
   us423_makeChanges_review_oldAmount: '(sebelum ini {0})',
   us423_makeChanges_success: 'Anda telah mengubah tahap caruman anda bagi {0}.',
@@ -2791,7 +2791,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   us423_resume_choose_contributions_start_type_title: 'Sambung semula sekarang atau kemudian',
   us423_resume_review_current_unchanged: 'Tempoh tawaran semasa: Caruman dijeda (tidak berubah)',
   us423_resume_success: 'Anda telah meminta untuk menyambung semula caruman anda.',
-  us_423_enrol_choose_contribution_type_cash: 'Menggunakan jumlah tunai',
+  us_423_enrol_choose_contribution_type_cash: 'Menggunakan amaun tunai',
   us_423_enrol_choose_contribution_type_percent: 'Menggunakan peratusan',
   us_423_enrol_choose_contribution_type_title: 'Bagaimanakah anda mahu menetapkan caruman anda?',
   ventrel_accounts_header: 'Akaun Ventrel',
@@ -2820,7 +2820,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   withdrawal_sellSharesChooseType_bulk_label: 'Jualan pukal',
   withdrawal_sellSharesChooseType_header: 'Apakah jenis transaksi jualan yang anda mahu buat?',
   withdrawal_sellSharesChooseType_realtime_description:
-    'Hantar dagangan individu ke pasaran sebaik sahaja transaksi disahkan.',
+    'Hantar dagangan berasingan ke pasaran sebaik sahaja transaksi disahkan.',
   withdrawal_sellSharesChooseType_realtime_label: 'Jualan masa nyata',
   withdrawal_shareAmount: '{0} saham',
   withdrawal_shares_of: 'daripada',
@@ -2995,13 +2995,13 @@ export const rawStrings_ms: StringCatalogueTable = {
   zb_wealth_management_accounts_flagged_error:
     'Terdapat masalah dengan akaun anda yang mesti diselesaikan untuk mengelakkan sebarang sekatan. Sila lawati Zalbrook Online untuk menyelesaikan masalah itu.',
   zb_wealth_management_accounts_header: 'Akaun pengurusan kekayaan',
-  zb_wealth_management_accounts_pending: 'Belum selesai',
-  zb_wealth_management_accounts_pending_account: 'Akaun belum selesai',
+  zb_wealth_management_accounts_pending: 'Sedang diproses',
+  zb_wealth_management_accounts_pending_account: 'Akaun sedang diproses',
   zb_wealth_management_app_name: 'Zalbrook Wealth Management',
   zb_wealth_management_balance_unavailable: 'Baki tidak tersedia',
   zb_wealth_management_cannot_open_app:
     'Kami tidak dapat membuka aplikasi itu. Anda boleh mencubanya daripada Play Store.',
-  zb_wealth_management_full_details: 'Dapatkan butiran penuh dalam aplikasi',
+  zb_wealth_management_full_details: 'Butiran dalam aplikasi',
   zb_wealth_management_install: 'Pasang',
   zb_wealth_management_loading_accountError:
     'Akaun pengurusan kekayaan anda tidak dapat dimuatkan buat masa ini.',
@@ -3013,7 +3013,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   zb_zirude_rovuvo_loading_accountError:
     'Akaun Zirude Rovuvo anda tidak dapat dimuatkan buat masa ini.',
   zbpw_app_cell_body_text: 'Buat transaksi dalam {0}',
-  zbpw_transaction_card_body: 'Anda mempunyai {0} dalam saham syarikat yang tersedia di',
+  zbpw_transaction_card_body: 'Anda mempunyai saham syarikat bernilai {0} yang tersedia di',
   zero_view_message: 'Tiada apa-apa untuk ditunjukkan kepada anda sekarang.',
   zero_view_sub_message: 'Jadi, duduklah, berehat dan nikmati secawan teh.',
 };
