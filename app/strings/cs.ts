@@ -547,7 +547,7 @@ export const rawStrings_cs: StringCatalogueTable = {
   availableTx_csoNq_desciption_reasaon:
     'Budou k\u00a0dispozici po dokončení probíhajících transakcí.',
   availableTx_csoNq_description: '{0} {1}',
-  availableTx_isot_multiple_header: 'K\u00a0dispozici máte:',
+  availableTx_isot_multiple_header: 'Máte:',
   availableTx_isot_one: 'K\u00a0dispozici máte: {0} {1}',
   availableTx_isot_two: 'K\u00a0dispozici máte: {0} {1} a\u00a0{2} {3}',
   availableTx_withdrawableCash_many_allRestricted: '{0}, vše s\u00a0omezením',
@@ -2198,7 +2198,7 @@ export const rawStrings_cs: StringCatalogueTable = {
   tax_certification_welcome_find_out_more: 'Zjistit více',
   tax_certification_welcome_instruction: 'Budete potřebovat:',
   tax_certification_welcome_start: 'Začít',
-  tax_certification_welcome_title: 'Vyplňte svůj formulář {0}',
+  tax_certification_welcome_title: 'Vyplňte formulář {0}',
   tax_certification_welcome_w8_country: 'zemi pro účely daňové smlouvy',
   tax_certification_welcome_w8_country_considerations: 'Svou {0}',
   tax_certification_welcome_w8_foreign_tax_id: 'zahraniční daňové identifikační číslo,',
@@ -2954,7 +2954,7 @@ export const rawStrings_cs: StringCatalogueTable = {
   zb_wealth_management_balance_unavailable: 'Zůstatek není k\u00a0dispozici',
   zb_wealth_management_cannot_open_app:
     'Tuto aplikaci se nám nepodařilo otevřít. Zkuste ji otevřít z\u00a0Obchodu Play.',
-  zb_wealth_management_full_details: 'Všechny podrobnosti najdete v\u00a0aplikaci',
+  zb_wealth_management_full_details: 'Vše najdete v\u00a0aplikaci',
   zb_wealth_management_install: 'Nainstalovat',
   zb_wealth_management_loading_accountError: 'Vaše účty správy majetku teď nelze načíst.',
   zb_wealth_management_open: 'Otevřít',
