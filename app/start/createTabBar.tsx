@@ -47,7 +47,7 @@ const label = (tab: keyof typeof icons): string => {
 const tabOptions = (tab: keyof typeof icons) => () => ({
   title: label(tab),
   tabBarButtonTestID: tID(tab),
-  tabBarAccessibilityLabel: tab,
+  tabBarAccessibilityLabel: label(tab),
   tabBarIcon: ({ color }: { readonly color: string }) => (
     <TabBarItem source={icons[tab]} tintColor={color} />
   ),
@@ -65,6 +65,8 @@ const barOptions = (bottomInset: number) =>
     },
     // Takes back the tabs' own padding: on a narrow phone a long word needs the whole width.
     tabBarItemStyle: { marginHorizontal: -5 },
+    // As in the phone's own tab bars: four names side by side have no room to grow.
+    tabBarAllowFontScaling: false,
     tabBarLabelStyle: {
       ...ovFontStyle('normal'),
       // The tab bar asks for a medium weight, which iPhones would draw in the bold face.

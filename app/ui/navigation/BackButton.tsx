@@ -4,6 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { isPlatformIOS } from '../../core/device/device';
 import { strings } from '../../core/i18n/strings';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
+import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { tID } from '../theme/testIds';
 import { ovFontStyle } from '../theme/typography';
 
@@ -40,7 +41,11 @@ export const BackButton = ({ color, onPress, isShort = false }: BackButtonProps)
         >
           <Path d="M10.5 1.5 L2 10.5 L10.5 19.5" strokeLinecap="round" strokeLinejoin="round" />
         </Svg>
-        {!isShort && <Text style={[styles.title, { color }]}>{strings.button_back}</Text>}
+        {!isShort && (
+          <Text maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR} style={[styles.title, { color }]}>
+            {strings.button_back}
+          </Text>
+        )}
       </View>
     ) : (
       <View style={styles.box}>

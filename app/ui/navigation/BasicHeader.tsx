@@ -1,5 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { HEADER_WIDTH_MULTIPLIER, isPlatformAndroid } from '../../core/device/device';
+import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { Colors } from '../theme/colors';
 import { growing } from '../theme/styles';
 import { tID } from '../theme/testIds';
@@ -11,18 +12,26 @@ const styles = StyleSheet.create({
     ...growing,
     ...ovFontStyle('bold'),
     fontSize: isPlatformAndroid() ? 20 : 18,
+    lineHeight: isPlatformAndroid() ? 23 : 21,
     color: Colors.navBarTitle,
+    textAlign: isPlatformAndroid() ? 'left' : 'center',
   },
 });
 
 type BasicHeaderProps = { readonly title?: string };
 
+/** One line where it fits between the buttons of the bar, else two. */
 export const BasicHeader = ({ title }: BasicHeaderProps) => {
   const { width } = useWindowDimensions();
 
   return (
     <View style={[styles.block, { maxWidth: width * HEADER_WIDTH_MULTIPLIER }]}>
-      <Text numberOfLines={1} style={styles.title} testID={tID('screenMainHeader')}>
+      <Text
+        maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
+        numberOfLines={2}
+        style={styles.title}
+        testID={tID('screenMainHeader')}
+      >
         {title}
       </Text>
     </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
+import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
 
@@ -19,6 +20,8 @@ type BasicSingleLineHeaderProps = { readonly title?: string };
 /** One line where it fits between the buttons of the bar, else two. */
 export const BasicSingleLineHeader = ({ title }: BasicSingleLineHeaderProps) => (
   <View style={styles.block}>
-    <Text style={styles.title}>{title}</Text>
+    <Text maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR} style={styles.title}>
+      {title}
+    </Text>
   </View>
 );

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { Colors } from '../theme/colors';
 import { ovFontStyle } from '../theme/typography';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
@@ -26,7 +27,12 @@ export const HeaderRightButton = ({
 }: HeaderRightButtonProps) => (
   <PlatformTouchable disabled={isDisabled} hitSlop={12} onPress={onPress} testID={testID}>
     <View style={styles.box}>
-      <Text style={[styles.text, isDisabled && styles.disabled, textStyle]}>{text}</Text>
+      <Text
+        maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
+        style={[styles.text, isDisabled && styles.disabled, textStyle]}
+      >
+        {text}
+      </Text>
     </View>
   </PlatformTouchable>
 );

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
+import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
 
@@ -39,6 +40,7 @@ export const MultilineHeader = ({
 }: MultilineHeaderProps) => (
   <View style={styles.block}>
     <Text
+      maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
       numberOfLines={1}
       style={[styles.title, forceLightTheme && styles.titleOnLightBar]}
       testID={`${testID}HeaderTitle`}
@@ -46,6 +48,7 @@ export const MultilineHeader = ({
       {title}
     </Text>
     <Text
+      maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
       style={[styles.subtitle, forceLightTheme && styles.subtitleOnLightBar]}
       testID={`${testID}HeaderSubtitle`}
     >

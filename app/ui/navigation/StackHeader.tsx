@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isPlatformIOS } from '../../core/device/device';
 import { goBackFromBar } from '../../core/navigation/navigation';
+import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { tID } from '../theme/testIds';
 import { BackButton } from './BackButton';
 
@@ -63,8 +64,8 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
   const hasBackButton = canGoBack && headerBackVisible !== false;
   const right = headerRight?.({ tintColor, canGoBack });
   const besideBackWord = width - (right ? 176 : 104);
-  const isLong =
-    isPlatformIOS() && (title ?? '').length * LETTER_WIDTH * fontScale > besideBackWord;
+  const letterWidth = LETTER_WIDTH * Math.min(fontScale, LARGEST_SCALE_IN_BAR);
+  const isLong = isPlatformIOS() && (title ?? '').length * letterWidth > besideBackWord;
   const left =
     headerLeft?.({ tintColor, canGoBack }) ??
     (hasBackButton && (
@@ -89,7 +90,12 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
           {typeof headerTitle === 'function' ? (
             headerTitle({ children: title ?? '', tintColor })
           ) : (
-            <Text numberOfLines={1} style={titleStyle} testID={tID('screenMainHeader')}>
+            <Text
+              maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
+              numberOfLines={2}
+              style={titleStyle}
+              testID={tID('screenMainHeader')}
+            >
               {headerTitle ?? title}
             </Text>
           )}
