@@ -30,6 +30,7 @@ const tableLoaders: ReadonlyMap<DialectCode, () => StringCatalogueTable> = new M
   ['ru', () => require('../../strings/ru').rawStrings_ru],
   ['sv', () => require('../../strings/sv').rawStrings_sv],
   ['zh_CN', () => require('../../strings/zh_CN').rawStrings_zh_CN],
+  ['zh_HK', () => require('../../strings/zh_HK').rawStrings_zh_HK],
 ]);
 
 /** The whole table of exactly this dialect, else the US English one. */
