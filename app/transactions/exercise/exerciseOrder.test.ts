@@ -1,6 +1,7 @@
-import { adjustOrderParams, validateOrderEntry } from './exerciseOrder';
+import { UnparsedNumber } from '../../core/values/unparsed';
+import { adjustOrderParams, getOrderQuantity, validateOrderEntry } from './exerciseOrder';
 import type { IsotEmployeeGrant, IsotOrderParams } from './isotCreateRecords';
-import { limitOrder, testExercise, testGrant, testLimits, usd } from './testExercise';
+import { answered, limitOrder, testExercise, testGrant, testLimits, usd } from './testExercise';
 
 const orderParams: IsotOrderParams = {
   allowedOrderSubTypes: ['MARKET', 'LIMIT', 'LIMIT_ONE_DAY'],
@@ -134,4 +135,24 @@ test('a limit has to exceed the price that is used', () => {
   };
   expect(validateOrderEntry(adjusted)).toEqual([]);
   expect(validateOrderEntry({ ...adjusted, useAdjustedGrantPrice: false })).toHaveLength(1);
+});
+
+test.each([
+  ['more than needed', true, '90', '90'],
+  ['no more than needed, after all', true, null, '78'],
+  ['more than needed, where that is not offered', false, '90', '100'],
+])('sold to cover the costs: %s', (_, isOffered, increased, sold) => {
+  const rawData = testExercise(
+    {
+      method: { methodStyle: 'SELL_TO_COVER_STYLE' },
+      offer: { allowSellToCoverOrderSizeIncrease: isOffered },
+      // Asked for while there was an increase.
+      orderParams: { numSharesSold: '100' },
+    },
+    {
+      increasedSellToCoverOrderQuantity: increased ? new UnparsedNumber(increased) : null,
+      rpcSellToCoverStyleQuantityParams: answered({ baseSellToCoverQuantity: '78' }),
+    },
+  );
+  expect(getOrderQuantity(rawData)).toBe(sold);
 });

@@ -154,6 +154,18 @@ export const getIncreasedQuantityToSend = (rawData: IsotCreateRawData): JsonNumb
     ? (rawData.increasedSellToCoverOrderQuantity?.value ?? null)
     : null;
 
+/**
+ * How many shares the order sells. What the order page was told may still hold an increase that the
+ * participant has taken back since.
+ */
+export const getOrderQuantity = (rawData: IsotCreateRawData): Maybe<JsonNumber> => {
+  const { rpcOrderParams, rpcSellToCoverStyleQuantityParams: quantityParams } = rawData;
+  const base =
+    shouldPromptForSellToCoverOrderQuantity(rawData) &&
+    quantityParams.payload?.baseSellToCoverQuantity;
+  return getIncreasedQuantityToSend(rawData) ?? (base || rpcOrderParams.payload?.numSharesSold);
+};
+
 /** The two prices are a choice only where the service allows both. */
 export const getGrantPriceChoice = ({
   rpcPostGrantSelectionData,

@@ -16,7 +16,7 @@ import { TxStyles } from '../../framework/TxStyles';
 import type { OrderAttributes } from '../../orders/orderAttributes';
 import { OrderVerifyComponent } from '../../orders/OrderVerifyComponent';
 import { getVerifyInfoRows } from '../exerciseInfoRows';
-import { shouldPromptForSellToCoverOrderQuantity } from '../exerciseOrder';
+import { getOrderQuantity, shouldPromptForSellToCoverOrderQuantity } from '../exerciseOrder';
 import { getMethodOption } from '../exerciseQuantities';
 import { getOfferedGrants, type IsotCreateRawData } from '../isotCreateRawData';
 import { getIsotCreateApiVal, getNeededDeliveryMethodFields } from '../isotCreateRules';
@@ -58,14 +58,14 @@ const CashSettledSarPricing = ({
       rightText={priceName}
       testID={tID('cashSarPricing')}
     />
-    {(orderSubType === 'LIMIT' || orderSubType === 'LIMIT_GOOD_TILL_CANCEL') && (
+    {limitPrice && (
       <OvKeyValueRow
         leftText={strings.isotCreate_cashSarThresholdPricing_thresholdPrice}
         rightText={formatJsonMoneyAsPerShareAmount(limitPrice)}
         testID={tID('cashSettledSarThreshold_limitPrice')}
       />
     )}
-    {orderSubType === 'LIMIT' && (
+    {goodTillDate && (
       <OvKeyValueRow
         leftText={strings.isotCreate_cashSarThresholdPricing_thresholdGoodTillDate}
         rightText={formatJsonLocalDate(goodTillDate)}
@@ -85,8 +85,7 @@ export const IsotCreateVerifyComponent = ({ rawData }: { readonly rawData: IsotC
   const offer = rawData.rpcPostGrantSelectionData.payload ?? {};
   const option = getMethodOption(rawData);
   const textOf = (key: string) => findDictionaryValue(offer.dictionaryEntries, key);
-  const orderQuantity =
-    sent.increasedSellToCoverOrderQuantity ?? rawData.rpcOrderParams.payload?.numSharesSold;
+  const orderQuantity = getOrderQuantity(rawData);
   const isSellToCover = option?.methodStyle === 'SELL_TO_COVER_STYLE';
   const quantityOf = (key: string) =>
     sent.employeeGrants.find(({ employeeGrantPK }) => employeeGrantPK === key)?.quantity;
