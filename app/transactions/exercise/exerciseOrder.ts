@@ -77,7 +77,7 @@ export const adjustOrderParams = (rawData: IsotCreateRawData): AdjustedOrderPara
       expireCancelDate && expireCancelDate < earliest ? expireCancelDate : earliest,
     limits?.maxGoodTillDate ?? '',
   );
-  const endsEarly = !!limits && lastDay !== limits.maxGoodTillDate;
+  const endsEarly = !!limits?.maxGoodTillDate && lastDay !== limits.maxGoodTillDate;
 
   const hasUnderwaterGrants = grants.some(({ underwater }) => underwater);
   const isCloseWhileClosed =
