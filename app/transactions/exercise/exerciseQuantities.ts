@@ -120,9 +120,12 @@ export const validateQuantityRules = (
   ];
 };
 
-export const validateQuantityEntry = (rawData: IsotCreateRawData): readonly string[] => {
+export const validateQuantityEntry = (
+  rawData: IsotCreateRawData,
+  grants = getSelectedGrants(rawData),
+): readonly string[] => {
   const option = getMethodOption(rawData);
-  const entries = getSelectedGrants(rawData).flatMap(grant => {
+  const entries = grants.flatMap(grant => {
     const entered = rawData.employeeGrantMap[grant.employeeGrantPK];
     return entered ? { grant, entered } : [];
   });

@@ -159,6 +159,18 @@ describe('options that wait for tax-advantaged ones', () => {
       ({ employeeGrantPK, quantity }) => `${quantity} ${employeeGrantPK}`,
     );
 
+  test.each([
+    ['1..2', ['Invalid Quantity']],
+    ['101', ['Quantity greater than available']],
+    ['', []],
+  ])('%j of them', (typed, messages) => {
+    const rawData = linked('100');
+    const employeeGrantMap = { ...rawData.employeeGrantMap, nq: new UnparsedNumber(typed) };
+    expect(validateStep('STEP_NQ_QUANTITY_ENTRY', { ...rawData, employeeGrantMap })).toEqual(
+      messages,
+    );
+  });
+
   test.each<[string, IsotCreateRawData, readonly string[], string]>([
     ['all of these', linked('100'), ['5 nq', '100 cso'], '5'],
     ['fewer of these', linked('99'), ['99 cso'], '0'],
@@ -186,6 +198,11 @@ test('an order that was entered stays when the service is asked again', () => {
     ].reduce(isotCreateSlice.reducer, { rawData, inFlight: true }).rawData?.orderData;
   };
   expect(asked(testExercise({}, { orderData }))).toBe(orderData);
+  // Not with the price of shares that are traded in another currency.
+  const fund = { fundPK: 'f', shortName: 'F', longName: 'F', cash: false, unitBased: false };
+  const inPounds = { ...fund, currency: 'GBP' };
+  const ofAnotherFund = { launch: { simpleFundInfos: [inPounds] }, offer: { fundPK: 'f' } };
+  expect(asked(testExercise(ofAnotherFund, { orderData }))?.limitPrice.rawText).toBe('');
   expect(asked(testExercise())).toMatchObject({ orderSubType: null, goodTillDate: '2030-01-02' });
 });
 

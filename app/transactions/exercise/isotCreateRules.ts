@@ -16,7 +16,12 @@ import {
   validateOrderEntry,
   validateSellToCoverOrderQuantity,
 } from './exerciseOrder';
-import { getGrantQuantities, getMethodOption, validateQuantityEntry } from './exerciseQuantities';
+import {
+  getGrantQuantities,
+  getMethodOption,
+  getUnblockedNqGrants,
+  validateQuantityEntry,
+} from './exerciseQuantities';
 import type { IsotCreateRawData } from './isotCreateRawData';
 import type { IsotCreateLaunch } from './isotCreateRecords';
 import { getUnblockedNqGrantPks, isNqGrantUnderCsoRestriction } from './linkedGrants';
@@ -201,6 +206,11 @@ export const validateStep = (step: string, rawData: IsotCreateRawData): readonly
       );
     case 'STEP_QUANTITY_ENTRY':
       return validateQuantityEntry(rawData);
+    case 'STEP_NQ_QUANTITY_ENTRY':
+      // What cannot be read would be left out unseen; only nothing at all may be.
+      return validateQuantityEntry(rawData, getUnblockedNqGrants(rawData)).filter(
+        message => message !== strings.txWorkflow_errorMessage_missingQuantity,
+      );
     case 'STEP_ORDER_ENTRY':
       return validateOrderEntry(rawData);
     case 'STEP_SELL_TO_COVER_ORDER_QUANTITY_ENTRY':

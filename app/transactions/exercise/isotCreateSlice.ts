@@ -25,9 +25,11 @@ const takeOnlyMethod = (rawData: IsotCreateRawData): IsotCreateRawData => {
   return onlyOne && others.length === 0 ? { ...rawData, method: onlyOne.method } : rawData;
 };
 
-/** An order that was entered before stays as it is. */
+/** An order that was entered before stays as it is, unless its price is that of another fund. */
 const takeOrderDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => {
-  if (rawData.orderData) {
+  const { currency = 'USD' } = getExercisedFund(rawData) ?? {};
+  const { orderData } = rawData;
+  if (orderData && (orderData.limitPrice.value?.currency ?? currency) === currency) {
     return rawData;
   }
   const { allowedOrderSubTypes, limitOrderSelectionData } = rawData.rpcOrderParams.payload ?? {};
@@ -36,7 +38,7 @@ const takeOrderDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => {
     ...rawData,
     orderData: {
       orderSubType: onlyOne && others.length === 0 ? onlyOne : null,
-      limitPrice: new UnparsedMoney(getExercisedFund(rawData)?.currency ?? 'USD'),
+      limitPrice: new UnparsedMoney(currency),
       goodTillDate: limitOrderSelectionData?.defaultGoodTillDate,
     },
   };
