@@ -379,8 +379,8 @@ export const rawStrings_sv: StringCatalogueTable = {
   _CurrencyCode_ZWL: 'Zimbabwisk dollar',
   _DrsAccountFallbackTypeCode_AU_TFN: 'Australiskt skattenummer (TFN)',
   _DrsAccountFallbackTypeCode_CA_SIN: 'Kanadensiskt socialförsäkringsnummer (SIN)',
-  _DrsAccountFallbackTypeCode_CORPORATE_TAX_ID: 'Skatteregistreringsnummer för företag',
-  _DrsAccountFallbackTypeCode_DE_IDNR: 'Tyskt skatteregistreringsnummer (IdNr)',
+  _DrsAccountFallbackTypeCode_CORPORATE_TAX_ID: 'Skattenummer för företag',
+  _DrsAccountFallbackTypeCode_DE_IDNR: 'Tyskt skattenummer (IdNr)',
   _DrsAccountFallbackTypeCode_GB_NINO: 'Brittiskt socialförsäkringsnummer (NINO)',
   _DrsAccountFallbackTypeCode_GIN: 'Globalt identifikationsnummer (GIN)',
   _DrsAccountFallbackTypeCode_NONE:
@@ -689,7 +689,7 @@ export const rawStrings_sv: StringCatalogueTable = {
   changeOwnPassword_title_account: 'Ändra lösenord',
   changeOwnPassword_title_transaction: 'Ändra transaktionslösenord',
   contactUs_email_header: 'E-post',
-  contactUs_phone_asxTradingHours: 'ASX handelstider',
+  contactUs_phone_asxTradingHours: 'Handelstider för ASX',
   contactUs_phone_australia: 'Australien',
   contactUs_phone_australia_hours: 'Måndag–fredag 9:30–16:30 AEST',
   contactUs_phone_australia_torvale_hours: 'Måndag–fredag 10:00–16:00 AEST',
@@ -703,8 +703,8 @@ export const rawStrings_sv: StringCatalogueTable = {
   contactUs_phone_hk_hours: 'Måndag–fredag 9:00–18:00 HKT',
   contactUs_phone_hongkong: 'Hongkong',
   contactUs_phone_intl: 'Internationellt',
-  contactUs_phone_jseTradingHours: 'JSE handelstider',
-  contactUs_phone_lseTradingHours: 'LSE handelstider',
+  contactUs_phone_jseTradingHours: 'Handelstider för JSE',
+  contactUs_phone_lseTradingHours: 'Handelstider för LSE',
   contactUs_phone_malaysia_torvale_hours: 'Måndag–fredag 9:00–18:00 MYT',
   contactUs_phone_netherlands_hours: 'Måndag–fredag 8:00–18:00 CET',
   contactUs_phone_northAmerica: 'Nordamerika',
@@ -963,7 +963,7 @@ export const rawStrings_sv: StringCatalogueTable = {
   deliveryInstructions_selection_deliveryMethodChoose_adrDelivery_select:
     'Hur vill du att dina ADR levereras?',
   deliveryInstructions_selection_deliveryMethodChoose_chequeCurrencyDetails:
-    'Intäkterna betalas ut i {0}',
+    'Utbetalningsvaluta: {0}',
   deliveryInstructions_selection_deliveryMethodChoose_noAddress: 'Ingen leveransadress registrerad',
   deliveryInstructions_selection_deliveryMethodChoose_noBrokerageAccount: 'Ingen depå registrerad',
   deliveryInstructions_selection_deliveryMethodChoose_noCompatibleBankAccount:
@@ -1042,7 +1042,8 @@ export const rawStrings_sv: StringCatalogueTable = {
   eligibleSayeContract_action_changeApplication: 'Ändra ansökan',
   eligibleSayeContract_action_viewApplication: 'Visa ansökan',
   eligibleSayeContract_action_viewInvitation: 'Visa inbjudan',
-  eligibleSayeContract_applied: 'Du har ansökt om ett sparavtal på {0} år och sparar {1} per månad',
+  eligibleSayeContract_applied:
+    'Du har ansökt om ett sparavtal på {0} år med ett sparbelopp på {1} per månad',
   eligibleSayeContract_status_applicationsClosed: 'Ansökningstiden är slut.',
   eligibleSayeContract_status_applicationsOpen_hasApplications:
     'Om du ändrar dig har du på dig till den {0} att ändra eller återta din ansökan.',
@@ -1430,7 +1431,7 @@ export const rawStrings_sv: StringCatalogueTable = {
   messageList_title: 'Meddelanden',
   messageScreen_message: 'Meddelande',
   messageScreen_messages: 'Meddelanden',
-  notification_badge_new: 'Ny',
+  notification_badge_new: 'Nytt',
   notification_empty_state: 'Du har inga notiser.',
   notification_important_global_messages_title: 'Systemmeddelanden',
   notification_important_no_transaction_allowed_header:
@@ -1572,12 +1573,12 @@ export const rawStrings_sv: StringCatalogueTable = {
   portfolio_potentialShares: 'Potentiella aktier',
   portfolio_potentialUnits: 'Potentiella andelar',
   portfolio_potentialValue: 'Potentiellt värde',
-  portfolio_retailAccount_company: 'Företag',
-  portfolio_retailAccount_details_header: 'Aktier i {0}',
+  portfolio_retailAccount_company: 'ditt företag',
+  portfolio_retailAccount_details_header: 'Aktier på {0}',
   portfolio_retailAccount_details_multiFundShares: '{0} {1}-aktier',
-  portfolio_retailAccount_details_shares: '{0} aktier',
+  portfolio_retailAccount_details_shares: 'Aktier: {0}',
   portfolio_retailAccount_details_totalValue: 'Totalt värde',
-  portfolio_retailAccount_header: '{0} aktier i {1} – nr {2}',
+  portfolio_retailAccount_header: 'Aktier i {0} på {1} – nr {2}',
   portfolio_stockCertificate_cancelDate: 'Makuleringsdatum',
   portfolio_stockCertificate_cancelReason: 'Makuleringsorsak',
   portfolio_stockCertificate_cancelledHeading: 'Makulerade värdepapper',
@@ -1790,7 +1791,7 @@ export const rawStrings_sv: StringCatalogueTable = {
   sayeContract_apply_submit: 'Skicka in ansökan',
   sayeContract_apply_termChoice: '{0} år',
   sayeContract_apply_verifySummary:
-    'Du ansöker om ett sparavtal på {0} år och sparar {1} per månad.',
+    'Du ansöker om ett sparavtal på {0} år med ett sparbelopp på {1} per månad.',
   sayeContract_cancelApplication_prompt_header: 'Återta ansökan om avtal',
   sayeContract_cancelApplication_prompt_successMessage: 'Ansökan om avtal har återtagits',
   sayeContract_cancelApplication_prompt_verifyMessage: 'Vill du återta den här ansökan om avtal?',
@@ -1811,7 +1812,7 @@ export const rawStrings_sv: StringCatalogueTable = {
   sayeContract_eventDescription_savingsRefundToCharity: 'Gåva till välgörenhet',
   sayeContract_eventDescription_savingsResubmit: 'Återinsättning av sparande',
   sayeContract_eventDescription_unusedSavings: 'Ej använt sparande',
-  sayeContract_eventDescription_vest: 'Sparavtalets slutdatum',
+  sayeContract_eventDescription_vest: 'Slutdatum',
   sayeContract_eventDetail_adjustmentNegative: '{0} drogs från ditt sparande',
   sayeContract_eventDetail_adjustmentPositive: '{0} lades till ditt sparande',
   sayeContract_eventDetail_bonusAllocation: 'Du fick en bonus på {0}',
@@ -2105,19 +2106,19 @@ export const rawStrings_sv: StringCatalogueTable = {
   tax_certification_error_validation:
     'Tyvärr kunde uppgifterna inte godkännas vid vår kontroll, av följande skäl:',
   tax_certification_exemption_reason_not_legally_required:
-    'Enligt lagen i det land där jag har skattehemvist behöver jag inte skaffa något skatteregistreringsnummer',
+    'Enligt lagen i det land där jag har skattehemvist behöver jag inte skaffa något skattenummer',
   tax_certification_exemption_reason_other: 'Ett annat skäl, som jag förklarar närmare i ett brev',
   tax_certification_exemption_reason_question:
-    'Varför är du undantagen från att ange ett utländskt skatteregistreringsnummer?',
+    'Varför är du undantagen från att ange ett utländskt skattenummer?',
   tax_certification_finish: 'Slutför',
   tax_certification_header_subtitle: 'STEG {0} av {1}',
-  tax_certification_header_title: 'Skatteintyg {0}',
+  tax_certification_header_title: 'Intyg {0}',
   tax_certification_irs_info: 'Läs mer på IRS webbplats',
-  tax_certification_itin: 'skatteregistreringsnummer (ITIN)',
+  tax_certification_itin: 'skattenummer (ITIN)',
   tax_certification_legal_tin_definition_title: 'SSN och ITIN',
   tax_certification_letter_action: 'Skicka in båda via behandlingscentret.',
   tax_certification_letter_description:
-    'För att fortsätta med ditt skatteintyg fyller du i W-8BEN på papper och bifogar ett brev som förklarar varför du inte kan ange ett utländskt skatteregistreringsnummer.',
+    'För att fortsätta med ditt skatteintyg fyller du i W-8BEN på papper och bifogar ett brev som förklarar varför du inte kan ange ett utländskt skattenummer.',
   tax_certification_modal_title: 'Skatteintyg',
   tax_certification_place_of_birth_description:
     'Vi vill vara säkra på att ditt skatteintyg blir rätt.',
@@ -2143,10 +2144,10 @@ export const rawStrings_sv: StringCatalogueTable = {
   tax_certification_tax_treaty_country_description:
     'USA har skatteavtal med vissa länder. Vilket land gäller för dig vid bedömningen av förmåner enligt skatteavtal?',
   tax_certification_tax_treaty_not_eligible: 'Inte berättigad till förmåner enligt skatteavtal',
-  tax_certification_tin_enter: 'Ange ett utländskt skatteregistreringsnummer',
+  tax_certification_tin_enter: 'Ange ett utländskt skattenummer',
   tax_certification_tin_exempt: 'Välj ett skäl till undantag',
-  tax_certification_tin_question: 'Vilket är ditt utländska skatteregistreringsnummer?',
-  tax_certification_tin_title: 'Ditt utländska skatteregistreringsnummer',
+  tax_certification_tin_question: 'Vilket är ditt utländska skattenummer?',
+  tax_certification_tin_title: 'Ditt utländska skattenummer',
   tax_certification_try_again_long: 'Försök igen eller kontakta oss för att få hjälp.',
   tax_certification_try_again_short: 'Försök igen',
   tax_certification_us_indicia_certify: 'Intyga att du är en amerikansk person (U.S. person)',
@@ -2163,9 +2164,9 @@ export const rawStrings_sv: StringCatalogueTable = {
   tax_certification_verify_identity: 'Verifiera din identitet',
   tax_certification_w8_declaration_resident:
     'Vid tillämpning av skatteavtal har jag hemvist i {0}, i den mening som avses i inkomstskatteavtalet mellan USA och det landet',
-  tax_certification_w8_tax_title: 'Ditt amerikanska skatteregistreringsnummer',
-  tax_certification_w9_correct_taxpayer_number: 'Detta är mitt korrekta skatteregistreringsnummer:',
-  tax_certification_w9_taxpayer_number: 'Ditt skatteregistreringsnummer',
+  tax_certification_w8_tax_title: 'Ditt amerikanska skattenummer',
+  tax_certification_w9_correct_taxpayer_number: 'Detta är mitt korrekta skattenummer:',
+  tax_certification_w9_taxpayer_number: 'Ditt skattenummer',
   tax_certification_welcome_description:
     '{0} är en blankett från den amerikanska skattemyndigheten Internal Revenue Service (IRS).',
   tax_certification_welcome_email: 'Tillgång till din e-post',
@@ -2175,7 +2176,7 @@ export const rawStrings_sv: StringCatalogueTable = {
   tax_certification_welcome_title: 'Nu fyller vi i din {0}',
   tax_certification_welcome_w8_country: 'land enligt skatteavtal',
   tax_certification_welcome_w8_country_considerations: 'Ditt {0}',
-  tax_certification_welcome_w8_foreign_tax_id: 'utländska skatteregistreringsnummer,',
+  tax_certification_welcome_w8_foreign_tax_id: 'utländska skattenummer,',
   tax_certification_welcome_w8_minutes: 'Fem minuter av din tid',
   tax_certification_welcome_w8_ssn_or_itin: 'Ditt {0} eller {1}, om du har något.',
   tax_certification_welcome_w8_tin:
@@ -2558,7 +2559,7 @@ export const rawStrings_sv: StringCatalogueTable = {
     'Du kan fortfarande ändra din anmälan till {0}.',
   us423_changeContributions: 'Ändra sparbelopp',
   us423_change_choose_contributions_during_this_offering: 'under den här erbjudandeperioden?',
-  us423_change_choose_contributions_effective: 'med start den {0}?',
+  us423_change_choose_contributions_effective: 'från den {0}?',
   us423_change_choose_contributions_effective_after_this_offering:
     ', med start när den här erbjudandeperioden är slut?',
   us423_change_choose_contributions_in_enrol_window: 'under den här erbjudandeperioden?',
@@ -2652,7 +2653,7 @@ export const rawStrings_sv: StringCatalogueTable = {
     'Du sparar {0} av din sparberättigade lön. Välj ett alternativ nedan om du vill göra ändringar.',
   us423_makeChanges_header: 'Gör ändringar',
   us423_makeChanges_periodicRestriction_message_multiple:
-    'Du kan ändra ditt sparbelopp {0} gånger till före den {1}.',
+    'Du kan ändra ditt sparbelopp ytterligare {0} gånger fram till den {1}.',
   us423_makeChanges_periodicRestriction_message_one:
     'Om du ändrar ditt sparbelopp nu måste du vänta till efter den {0} innan du kan göra fler ändringar.',
   us423_makeChanges_review_insider:
@@ -2689,9 +2690,9 @@ export const rawStrings_sv: StringCatalogueTable = {
   us423_pause_offeringLevel_contribution_confirmation_message:
     'Du har pausat ditt sparande i den här erbjudandeperioden.',
   us423_pause_periodicRestriction_many_remaining_message:
-    'Du kan pausa ditt sparande 1 gång till före den {0} utan påföljd.',
+    'Du kan pausa ditt sparande ytterligare 1 gång fram till den {0} utan påföljd.',
   us423_pause_periodicRestriction_one_remaining_message:
-    'Du kan pausa ditt sparande {0} gånger till före den {1} utan påföljd.',
+    'Du kan pausa ditt sparande ytterligare {0} gånger fram till den {1} utan påföljd.',
   us423_pause_periodicRestriction_zero_remaining_message:
     'Om du pausar ditt sparande nu måste du vänta innan du kan anmäla dig till planen på nytt. Vänta till efter den {0} om du vill undvika det.',
   us423_pause_review_offeringLevel_insideEnrolmentWindow:
