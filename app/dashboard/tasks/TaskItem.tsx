@@ -12,11 +12,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
   },
-  texts: { width: '80%' },
+  texts: { flex: 1 },
   title: { ...ovTypography('Body'), ...ovFontStyle('bold') },
   content: { ...ovTypography('Small'), marginTop: 4 },
   date: { ...ovTypography('Tiny'), marginTop: 4 },
-  indicator: { alignItems: 'flex-end', justifyContent: 'center', width: '20%' },
+  indicator: { alignItems: 'flex-end', justifyContent: 'center', marginLeft: 16 },
   chevron: { tintColor: Colors.disclosureIndicatorTintColor },
 });
 

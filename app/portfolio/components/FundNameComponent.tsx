@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { Colors } from '../../ui/theme/colors';
@@ -6,15 +6,9 @@ import { tID } from '../../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row' },
   name: { ...ovTypography('Small'), color: Colors.bodyText },
   shortName: ovFontStyle('bold'),
-  longName: {
-    ...ovTypography('Small'),
-    color: Colors.paragraphSubTextColour,
-    flexShrink: 1,
-    marginLeft: 4,
-  },
+  longName: { color: Colors.paragraphSubTextColour },
 });
 
 /** A fund as "ACME (Acme Corporation)". */
@@ -27,16 +21,16 @@ export const FundNameComponent = ({
     return null;
   }
   return shortName ? (
-    <View style={styles.line}>
-      <Text numberOfLines={1} style={[styles.name, styles.shortName]} testID={tID('fundName')}>
+    <Text style={styles.name}>
+      <Text style={styles.shortName} testID={tID('fundName')}>
         {shortName}
-      </Text>
-      <Text numberOfLines={1} style={styles.longName} testID={tID('fundNameSymbol')}>
+      </Text>{' '}
+      <Text style={styles.longName} testID={tID('fundNameSymbol')}>
         ({longName})
       </Text>
-    </View>
+    </Text>
   ) : (
-    <Text numberOfLines={1} style={styles.name} testID={tID('fundName')}>
+    <Text style={styles.name} testID={tID('fundName')}>
       {longName}
     </Text>
   );

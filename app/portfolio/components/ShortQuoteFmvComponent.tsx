@@ -32,9 +32,7 @@ export const ShortQuoteFmvComponent = ({
 }: ShortQuoteFmvComponentProps) => (
   <View style={bandStyle}>
     <View style={quoteStyles.line}>
-      <Text numberOfLines={1} style={quoteStyles.name}>
-        {nameOnQuote(simpleFundInfo)}
-      </Text>
+      <Text style={quoteStyles.name}>{nameOnQuote(simpleFundInfo)}</Text>
       {last && (
         <Text style={quoteStyles.price}>
           {strings.quote_fmv}: {formatJsonMoneyAsPerShareAmount(last)}

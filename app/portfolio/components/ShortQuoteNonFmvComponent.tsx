@@ -10,6 +10,7 @@ import { nameOnQuote, quoteChange } from './shortQuotes';
 import { quoteStyles } from './quoteStyles';
 
 const styles = StyleSheet.create({
+  figures: { alignItems: 'center', flexDirection: 'row', marginLeft: 'auto' },
   change: {
     borderRadius: 5,
     marginLeft: 12,
@@ -37,20 +38,18 @@ export const ShortQuoteNonFmvComponent = ({
 
   return (
     <View style={[bandStyle, quoteStyles.line]}>
-      <Text
-        numberOfLines={1}
-        style={quoteStyles.name}
-        testID={tID(`shortQuoteNonFmvSymbol-${fundPK}`)}
-      >
+      <Text style={quoteStyles.name} testID={tID(`shortQuoteNonFmvSymbol-${fundPK}`)}>
         {nameOnQuote(simpleFundInfo)}
       </Text>
-      <Text style={quoteStyles.price} testID={tID(`shortQuoteNonFmvPrice-${fundPK}`)}>
-        {formatJsonMoneyAsPerShareAmount(last)}
-      </Text>
-      <View style={[styles.change, { backgroundColor: change.color }]}>
-        <Text style={styles.changeText} testID={tID(`shortQuoteNonFmvChange-${fundPK}`)}>
-          {change.text}
+      <View style={styles.figures}>
+        <Text style={quoteStyles.price} testID={tID(`shortQuoteNonFmvPrice-${fundPK}`)}>
+          {formatJsonMoneyAsPerShareAmount(last)}
         </Text>
+        <View style={[styles.change, { backgroundColor: change.color }]}>
+          <Text style={styles.changeText} testID={tID(`shortQuoteNonFmvChange-${fundPK}`)}>
+            {change.text}
+          </Text>
+        </View>
       </View>
     </View>
   );

@@ -46,7 +46,7 @@ export const PortfolioRetailAccountSummaryRow = ({
         // The shares keep their order as long as the row is shown.
         <Fragment key={index}>
           {holding && (
-            <Text numberOfLines={1} style={styles.name}>
+            <Text style={styles.name}>
               <Text style={styles.ticker}>{joinTexts(':', holding.symbol, holding.exchange)}</Text>
               {` ${joinTexts(' - ', holding.symbol, holding.exchange)}`}
             </Text>

@@ -36,11 +36,7 @@ export const ZBWealthManagementCell = ({
   const isFlagged = accountState === 'FLAGGED';
   const cell = (
     <View style={bandStyle}>
-      {isStringPresent(title) && (
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
-      )}
+      {isStringPresent(title) && <Text style={styles.title}>{title}</Text>}
       <Text style={styles.subtitle}>{accountNumberSubtitle}</Text>
       <View style={styles.balance}>
         {isFlagged && <Image source={warningTriangleIcon} style={styles.warning} />}

@@ -6,6 +6,7 @@ import { PlatformTouchable } from '../../ui/buttons/PlatformTouchable';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 import type { ZalbrookApp } from './zalbrookApps';
 
 const styles = StyleSheet.create({
@@ -13,13 +14,22 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: Colors.contentBackground,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     padding: 12,
   },
   icon: { borderRadius: 10, height: 44, width: 44 },
-  texts: { flex: 1, marginLeft: 12, marginRight: 4 },
+  // Beside less than that the button has the next line.
+  texts: { flex: 1, marginLeft: 12, marginRight: 4, minWidth: '40%' },
+  enlargedTexts: { minWidth: '70%' },
   text: ovTypography('Body'),
   textAboveName: { ...ovTypography('Small'), color: Colors.cardTitle },
-  button: { alignItems: 'flex-end', justifyContent: 'center', minHeight: 44, minWidth: 44 },
+  button: {
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    marginLeft: 'auto',
+    minHeight: 44,
+    minWidth: 44,
+  },
   buttonText: {
     ...ovTypography('Small'),
     ...ovFontStyle('bold'),
@@ -36,6 +46,7 @@ type ZalbrookAppCellProps = {
 
 /** Leads to one of the firm's apps, or to the store that has it. */
 export const ZalbrookAppCell = ({ app, text, name }: ZalbrookAppCellProps) => {
+  const isEnlarged = useHasEnlargedTexts();
   const [isInstalled, setIsInstalled] = useState(false);
 
   useEffect(() => {
@@ -55,13 +66,8 @@ export const ZalbrookAppCell = ({ app, text, name }: ZalbrookAppCellProps) => {
         style={styles.icon}
         testID={tID(app.testIDPrefix && `${app.testIDPrefix}AppIcon`)}
       />
-      <View style={styles.texts}>
-        <Text
-          numberOfLines={name ? 1 : undefined}
-          style={name ? styles.textAboveName : styles.text}
-        >
-          {text}
-        </Text>
+      <View style={[styles.texts, isEnlarged && styles.enlargedTexts]}>
+        <Text style={name ? styles.textAboveName : styles.text}>{text}</Text>
         {name ? <Text style={styles.text}>{name}</Text> : null}
       </View>
       <PlatformTouchable

@@ -9,7 +9,7 @@ const NARROWEST = 145;
 export const TxButton = (props: OutlinedButtonProps) => {
   const { fontScale } = useWindowDimensions();
   return (
-    <View style={{ flexBasis: NARROWEST * Math.max(1, fontScale), flexGrow: 1 }}>
+    <View style={{ flexBasis: NARROWEST * Math.max(1, fontScale), flexGrow: 1, flexShrink: 1 }}>
       <OutlinedButton {...props} />
     </View>
   );

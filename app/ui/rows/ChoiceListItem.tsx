@@ -15,8 +15,8 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     paddingVertical: 12,
   },
-  text: { ...ovTypography('Body'), ...ovFontStyle('bold'), flex: 0.8 },
-  iconBox: { alignItems: 'flex-end', flex: 0.2 },
+  text: { ...ovTypography('Body'), ...ovFontStyle('bold'), flex: 1 },
+  iconBox: { marginLeft: 16 },
   icon: { tintColor: '#5b6f73' },
 });
 

@@ -21,9 +21,9 @@ const styles = StyleSheet.create({
     padding: 16,
     paddingRight: 12,
   },
-  document: { flexDirection: 'row', alignItems: 'center', flex: 0.8 },
+  document: { flexDirection: 'row', alignItems: 'center', flex: 1 },
   name: { ...ovTypography('Body'), flexShrink: 1, marginLeft: 16 },
-  chevronBox: { alignItems: 'flex-end', flex: 0.2 },
+  chevronBox: { marginLeft: 16 },
   chevron: { tintColor: Colors.disclosureIndicatorTintColor },
 });
 

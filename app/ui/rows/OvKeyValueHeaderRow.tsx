@@ -5,12 +5,12 @@ import { ovText } from '../theme/typography';
 import { KeyValueStyles } from './KeyValueStyles';
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'baseline' },
+  row: { alignItems: 'baseline', columnGap: 6, flexWrap: 'wrap' },
   headerText: { flexShrink: 1 },
   suffix: {
     ...ovText(14, Colors.outsideHeadingTextColor),
+    flexShrink: 1,
     lineHeight: 16,
-    marginLeft: 6,
     textAlign: 'left',
   },
 });

@@ -51,15 +51,8 @@ const styles = StyleSheet.create({
   rightText: { ...textStyle, color: Colors.bodyTextLight, textAlign: 'right' },
   badge: { backgroundColor: `${Colors.successColor}33`, marginLeft: 10 },
   badgeText: { color: Colors.successColor },
-  chevron: {
-    position: 'absolute',
-    right: 6,
-    top: 10,
-    height: 21,
-    marginLeft: 6,
-    opacity: 0.5,
-    width: 21,
-  },
+  indicator: { bottom: 0, justifyContent: 'center', position: 'absolute', right: 6, top: 0 },
+  chevron: { height: 21, opacity: 0.5, width: 21 },
 });
 
 type OvKeyValueRowProps = {
@@ -145,7 +138,9 @@ export const OvKeyValueRow = ({
         </Text>
       </View>
       {disclosureIndicator === 'visible' && (
-        <Image source={chevronIcon} style={styles.chevron} testID={`${idPrefix}ChevronForward`} />
+        <View style={styles.indicator}>
+          <Image source={chevronIcon} style={styles.chevron} testID={`${idPrefix}ChevronForward`} />
+        </View>
       )}
     </View>
   );

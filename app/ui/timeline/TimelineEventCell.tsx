@@ -4,6 +4,7 @@ import { PixelRatio, StyleSheet, Text, View } from 'react-native';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
+import { sideBySide } from '../theme/sideBySide';
 import { ovFontStyle } from '../theme/typography';
 import { BubbleImage } from './BubbleImage';
 import { Timeline } from './Timeline';
@@ -29,21 +30,15 @@ const styles = StyleSheet.create({
   column: { width: CONTAINER_WIDTH },
   title: {
     ...ovFontStyle('bold'),
-    alignSelf: 'center',
     color: Colors.bodyTextVeryDark,
-    flexShrink: 1,
     fontSize: 16,
-    marginRight: PREFERRED_SPACING,
   },
   date: {
     ...ovFontStyle('normal'),
-    alignSelf: 'center',
     color: Colors.timelineDescriptionText,
-    flexGrow: 1,
     fontSize: 14,
-    marginRight: PREFERRED_SPACING,
-    textAlign: 'right',
   },
+  heading: { alignItems: 'center', flex: 1, marginRight: PREFERRED_SPACING },
   content: { flex: 1, marginRight: PREFERRED_SPACING },
   description: {
     ...ovFontStyle('normal'),
@@ -102,12 +97,14 @@ export const TimelineEventCell = memo(function TimelineEventCell({
           <BubbleImage eventType={eventType} isFirstItem={isFirstItem} />
           <Timeline eventType={eventType} hide={isLastItem} />
         </View>
-        <Text numberOfLines={1} style={styles.title} testID={tID('eventTypeTitle')}>
-          {title}
-        </Text>
-        <Text style={styles.date} testID={tID('eventTypeDate')}>
-          {formatJsonLocalDate(date)}
-        </Text>
+        <View style={[sideBySide.line, styles.heading]}>
+          <Text style={[styles.title, sideBySide.left]} testID={tID('eventTypeTitle')}>
+            {title}
+          </Text>
+          <Text style={[styles.date, sideBySide.right]} testID={tID('eventTypeDate')}>
+            {formatJsonLocalDate(date)}
+          </Text>
+        </View>
       </View>
       <View style={styles.section}>
         <View style={styles.column}>

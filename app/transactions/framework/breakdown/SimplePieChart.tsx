@@ -5,6 +5,7 @@ import Svg, { G, Path } from 'react-native-svg';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 import type { PieChartSlice } from './summarySlices';
 
 const text = ovText(FontMetrics.normalFontSize, Colors.bodyTextDarkGray);
@@ -20,6 +21,7 @@ const styles = StyleSheet.create({
     width: '80%',
   },
   entry: { flexDirection: 'row', paddingVertical: 4, width: '50%' },
+  wholeLine: { width: '100%' },
   centredLegend: { alignContent: 'center', justifyContent: 'center' },
   centredEntry: { justifyContent: 'center' },
   texts: { flexShrink: 1 },
@@ -41,7 +43,8 @@ export const SimplePieChart = ({ containerWidth, slices }: SimplePieChartProps) 
   const sectors = pie<PieChartSlice>()
     .sort(null)
     .value(({ value }) => value)([...slices]);
-  const isPair = slices.length === 2;
+  const isEnlarged = useHasEnlargedTexts();
+  const isPair = slices.length === 2 && !isEnlarged;
 
   return (
     <View style={[styles.column, { width: containerWidth }]}>
@@ -56,7 +59,11 @@ export const SimplePieChart = ({ containerWidth, slices }: SimplePieChartProps) 
       </View>
       <View style={[styles.legend, isPair && styles.centredLegend]}>
         {slices.map(({ label, subLabel, fillColor }, index) => (
-          <View accessible key={index} style={[styles.entry, isPair && styles.centredEntry]}>
+          <View
+            accessible
+            key={index}
+            style={[styles.entry, isPair && styles.centredEntry, isEnlarged && styles.wholeLine]}
+          >
             <Text aria-hidden style={{ color: fillColor }} testID={tID('chartColourLabel')}>
               {'■\u00a0'}
             </Text>
