@@ -130,15 +130,19 @@ export const IdpMfaCallOrTextScreen = ({
     }
   }, [delivery.error, hasTooManyRequests]);
 
+  const tryAnotherWay = () => {
+    // A code still on its way would lead back here.
+    dispatch(resetPhoneOtpDeliveryRequest());
+    dispatch(nextMfaStep(SCREEN_IDP_CALL_OR_TEXT, props));
+  };
+
   return (
     <VerificationPage
       footer={
         <>
           <Text style={styles.note}>{strings.idp_call_or_text_disclaimer}</Text>
           <BrandedSecondaryButton
-            onPress={() =>
-              showHelp(isMidSession, () => dispatch(nextMfaStep(SCREEN_IDP_CALL_OR_TEXT, props)))
-            }
+            onPress={() => showHelp(isMidSession, tryAnotherWay)}
             text={
               isMidSession
                 ? strings.idp_other_options_button_mid_session_mfa

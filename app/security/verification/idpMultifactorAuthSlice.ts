@@ -190,6 +190,14 @@ export const setPhoneOtpSelected = (phoneNumber: OtpPhoneNumber, deliveryMethod:
     idpPhoneOtpSelected: { phoneNumber, deliveryMethod },
   }) as const;
 
+const deliveryReducer = idpPhoneOtpDeliveryReducer.getReducer();
+
+/** When no other code can be sent, the one before it still counts. */
+const phoneOtpCodeDeliveryReducer: typeof deliveryReducer = (state, action) => {
+  const next = deliveryReducer(state, action);
+  return next.error && next !== state ? { ...next, data: state?.data } : next;
+};
+
 const phoneOtpSelectedReducer = (
   state: PhoneOtpChoice = initialIdpMultifactorAuthState.phoneOtpSelected,
   action: ReturnType<typeof setPhoneOtpSelected>,
@@ -207,7 +215,7 @@ const isMfaDoneReducer = (
 export const idpMultifactorAuthReducer = combineSlices<IdpMultifactorAuthState>({
   verification: verificationReducer,
   otpNumbers: otpNumbersReducer,
-  phoneOtpCodeDelivery: idpPhoneOtpDeliveryReducer.getReducer(),
+  phoneOtpCodeDelivery: phoneOtpCodeDeliveryReducer,
   phoneOtpSelected: phoneOtpSelectedReducer,
   isMfaDone: isMfaDoneReducer,
 });

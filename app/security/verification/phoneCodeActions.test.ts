@@ -45,8 +45,8 @@ test.each([
   [{ multiFactorTransactionId: 'new' }, 'new', false],
   [{ maxAttemptsReached: true, multiFactorTransactionId: '' }, 'first', false],
   [{ maxAttemptsReached: true, multiFactorTransactionId: 'new' }, 'new', false],
-  [{ multiFactorTransactionId: '' }, undefined, true],
-  [null, undefined, true],
+  [{ multiFactorTransactionId: '' }, 'first', true],
+  [null, 'first', true],
 ])(
   'after another request answered by %j, the code of "%s" is verified',
   async (data, id, fails) => {

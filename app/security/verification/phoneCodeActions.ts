@@ -59,7 +59,6 @@ export const requestPhoneOtpDelivery = (
     if (earlier.isRefreshing) {
       return;
     }
-    dispatch(idpPhoneOtpDeliveryReducer.resetAction());
     dispatch(idpPhoneOtpDeliveryReducer.requestAction());
     dispatch(setPhoneOtpSelected(phone, deliveryMethod));
     const choice = selectPhoneOtpChoice(getState());
