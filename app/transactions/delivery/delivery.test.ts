@@ -33,8 +33,11 @@ const bank = (deliveryMethodType: string, bankName: string, defaultSelection = f
   defaultSelection,
 });
 
-const choose = (offer: DeliveryInstructionsSelectionData, held: DeliveryInstructions = {}) =>
-  injectDefaultDeliveryInstructions(held, offer);
+const choose = (
+  offer: DeliveryInstructionsSelectionData,
+  held: DeliveryInstructions = {},
+  neededFields: NeededDeliveryMethodFields = ['SHARE', 'CASH'],
+) => injectDefaultDeliveryInstructions(held, offer, neededFields);
 
 test.each<[string, DeliveryInstructionsSelectionData, DeliveryInstructions, DeliveryInstructions]>([
   [
@@ -86,6 +89,15 @@ test.each<[string, DeliveryInstructionsSelectionData, DeliveryInstructions, Deli
   ],
 ])('%s', (_, offer, held, expected) => {
   expect(choose(offer, held)).toMatchObject(expected);
+});
+
+test('the account of a method that is not needed is never taken', () => {
+  const offer = {
+    allowedMethods: [...cash('CASH_WIRE'), payroll('CASH_EUR_TO_COMPANY')],
+    storedBankReferences: [bank('CASH_EUR_TO_COMPANY', 'A', true), bank('CASH_WIRE', 'B')],
+  };
+  expect(choose(offer, {}, ['CASH']).bankReference?.mainSection.bankName).toBe('B');
+  expect(choose(offer, {}, ['COMPANY_EXEC']).bankReference?.mainSection.bankName).toBe('A');
 });
 
 test('what earlier choices left behind is not sent, and what was never asked is left out', () => {
@@ -185,6 +197,10 @@ test.each<
     ['CURRENCY_CONTROL_MESSAGE', 'DONATE_RESIDUAL_TO_CHARITY'],
   ],
 ])('pages for %s', (_, offer, neededFields, expected) => {
-  const steps = getDeliveryInstructionsSelectionSteps(choose(offer), offer, neededFields);
+  const steps = getDeliveryInstructionsSelectionSteps(
+    choose(offer, {}, neededFields),
+    offer,
+    neededFields,
+  );
   expect(steps).toEqual(expected.map(step => `STEP_DELIVERY_${step}`));
 });

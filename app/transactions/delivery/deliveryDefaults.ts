@@ -40,8 +40,9 @@ const chooseStored = <Field extends keyof DeliveryDestinations>(
 export const injectDefaultDeliveryDestinations = (
   instructions: DeliveryInstructions,
   selectionData: Maybe<DeliveryInstructionsSelectionData>,
+  neededFields: NeededDeliveryMethodFields,
 ): DeliveryInstructions => {
-  const methods = getChosenMethods(instructions);
+  const methods = getChosenMethods(instructions, neededFields);
   const needs = (field: keyof DeliveryDestinations) => isDestinationRequired(field, methods);
   const offer = selectionData ?? {};
   return {
@@ -73,6 +74,7 @@ export const injectDefaultDeliveryDestinations = (
 export const injectDefaultDeliveryInstructions = (
   instructions: DeliveryInstructions,
   selectionData: Maybe<DeliveryInstructionsSelectionData>,
+  neededFields: NeededDeliveryMethodFields,
 ): DeliveryInstructions => {
   if (!selectionData) {
     return {};
@@ -108,6 +110,7 @@ export const injectDefaultDeliveryInstructions = (
       donateResidual: false,
     },
     selectionData,
+    neededFields,
   );
 };
 

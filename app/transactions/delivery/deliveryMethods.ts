@@ -91,10 +91,10 @@ export const getSelectableMethods = (
     method => method[DELIVERY_METHOD_FIELDS[field].isOffered],
   );
 
-/** The methods chosen so far, of the needed fields or of all. */
+/** The methods chosen so far. One that is not needed may be held too, and must not decide anything. */
 export const getChosenMethods = (
   instructions: DeliveryInstructions,
-  neededFields: NeededDeliveryMethodFields = ASKED_FIELDS,
+  neededFields: NeededDeliveryMethodFields,
 ): readonly string[] =>
   ASKED_FIELDS.filter(field => neededFields.includes(field)).flatMap(
     field => instructions[DELIVERY_METHOD_FIELDS[field].choice] ?? [],

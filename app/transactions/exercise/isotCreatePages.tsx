@@ -8,6 +8,7 @@ import { TxMinimalPreclearanceDisclaimerComponent } from '../framework/pages/TxM
 import { TxVerifyWarningDisplayComponent } from '../framework/pages/TxVerifyWarningDisplayComponent';
 import type { PagesOf } from '../framework/WorkflowPage';
 import { getSelectedGrants, getUnblockedNqGrants } from './exerciseQuantities';
+import { getNeededDeliveryMethodFields } from './isotCreateRules';
 import { isotCreateSlice } from './isotCreateSlice';
 import { getSelectableBlockedCsoNqPairs } from './linkedGrants';
 import { TxCsoGrantRestrictedBanner, TxCsoNqUnlockedBanner } from './pages/CsoNqBanners';
@@ -85,6 +86,7 @@ export const isotCreatePages: PagesOf<typeof isotCreateSlice> = {
   STEP_DELIVERY: ({ rawData, step, change }) => (
     <DeliveryPage
       deliveryInstructions={rawData.deliveryInstructions}
+      neededFields={getNeededDeliveryMethodFields(rawData)}
       onChange={instructions => change(set('SET_DELIVERY_INSTRUCTIONS', instructions))}
       selectionData={rawData.rpcDeliveryInstructionsSelectionData.payload ?? {}}
       step={step}

@@ -3,7 +3,11 @@ import { injectDefaultDeliveryInstructions } from '../delivery/deliveryDefaults'
 import { getInitialRpcState } from '../framework/txRpcState';
 import { createWorkflowSlice } from '../framework/workflowSlice';
 import { getExercisedFund, getOfferedGrants, type IsotCreateRawData } from './isotCreateRawData';
-import { autoSelectAllEmployeeGrantPKs, getKnownSteps } from './isotCreateRules';
+import {
+  autoSelectAllEmployeeGrantPKs,
+  getKnownSteps,
+  getNeededDeliveryMethodFields,
+} from './isotCreateRules';
 import { clearBlockedQuantities } from './linkedGrants';
 
 interface IsotCreateStart {
@@ -49,6 +53,7 @@ const takeDeliveryDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => 
   deliveryInstructions: injectDefaultDeliveryInstructions(
     rawData.deliveryInstructions,
     rawData.rpcDeliveryInstructionsSelectionData.payload,
+    getNeededDeliveryMethodFields(rawData),
   ),
 });
 

@@ -19,6 +19,7 @@ import { WithdrawalSpfTrancheSelectionModeComponent } from './pages/WithdrawalSp
 import { WithdrawalVerifyComponent } from './pages/WithdrawalVerifyComponent';
 import { WithdrawalVerifyWarningDisplayComponent } from './pages/WithdrawalVerifyWarningDisplayComponent';
 import type { WithdrawalRecord } from './withdrawalRecord';
+import { getNeededDeliveryMethodFields } from './withdrawalSteps';
 import { withdrawalSlice } from './withdrawalSlice';
 
 const { set } = withdrawalSlice;
@@ -81,6 +82,7 @@ export const withdrawalPages: PagesOf<typeof withdrawalSlice> = {
   STEP_DELIVERY: ({ rawData, step, change }) => (
     <DeliveryPage
       deliveryInstructions={rawData.deliveryInstructions}
+      neededFields={getNeededDeliveryMethodFields(rawData)}
       onChange={instructions => change(set('SET_DELIVERY_INSTRUCTIONS', instructions))}
       selectionData={rawData.rpcDeliveryInstructionsSelectionData.payload ?? {}}
       step={step}

@@ -15,7 +15,7 @@ import {
   withTrancheQuantity,
 } from './withdrawalQuantities';
 import type { WithdrawalRecord } from './withdrawalRecord';
-import { getKnownSteps } from './withdrawalSteps';
+import { getKnownSteps, getNeededDeliveryMethodFields } from './withdrawalSteps';
 
 interface WithdrawalStart {
   readonly withdrawalPreMode: WithdrawalPreMode;
@@ -52,6 +52,7 @@ const takeDeliveryDefaults = (rawData: WithdrawalRecord): WithdrawalRecord => ({
   deliveryInstructions: injectDefaultDeliveryInstructions(
     rawData.deliveryInstructions,
     rawData.rpcDeliveryInstructionsSelectionData.payload,
+    getNeededDeliveryMethodFields(rawData),
   ),
 });
 

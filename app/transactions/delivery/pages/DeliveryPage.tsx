@@ -32,6 +32,7 @@ import type {
   DeliveryDestinations,
   DeliveryInstructions,
   DeliveryInstructionsSelectionData,
+  NeededDeliveryMethodFields,
 } from '../deliveryRecords';
 import type { DeliveryStep } from '../deliverySteps';
 import { DeliveryInstructionsDonateResidualToCharityComponent } from './DeliveryInstructionsDonateResidualToCharityComponent';
@@ -54,6 +55,7 @@ export type DeliveryPageProps = {
   readonly step: string;
   readonly deliveryInstructions: DeliveryInstructions;
   readonly selectionData: DeliveryInstructionsSelectionData;
+  readonly neededFields: NeededDeliveryMethodFields;
   readonly onChange: (deliveryInstructions: DeliveryInstructions) => void;
   readonly cashHeaderOverride?: ReactNode;
   readonly cashWarning?: string;
@@ -84,6 +86,7 @@ export const DeliveryPage = ({
   step,
   deliveryInstructions,
   selectionData,
+  neededFields,
   onChange,
   cashHeaderOverride,
   cashWarning,
@@ -110,6 +113,7 @@ export const DeliveryPage = ({
                 chequeCurrency: chequeCurrency ?? deliveryInstructions.chequeCurrency,
               },
               selectionData,
+              neededFields,
             ),
           )
         }
@@ -198,7 +202,7 @@ export const DeliveryPage = ({
           describe={bankReferenceChoice}
           destinations={getCompatibleBankReferences(
             selectionData,
-            getChosenMethods(deliveryInstructions),
+            getChosenMethods(deliveryInstructions, neededFields),
           ).flatMap(stored => stored.bankReference ?? [])}
           heading={strings.deliveryInstructions_selection_bankReference_selectQuestion}
           onChange={chosen => choose({ bankReference: chosen })}

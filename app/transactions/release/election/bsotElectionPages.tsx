@@ -5,7 +5,7 @@ import { TxDirectionFormComponent } from '../../framework/pages/TxDirectionFormC
 import { TxDisclaimerComponent } from '../../framework/pages/TxDisclaimerComponent';
 import { TxVerifyWarningDisplayComponent } from '../../framework/pages/TxVerifyWarningDisplayComponent';
 import type { PagesOf } from '../../framework/WorkflowPage';
-import { getSelectedElectables } from './bsotElectionRules';
+import { getNeededDeliveryMethodFields, getSelectedElectables } from './bsotElectionRules';
 import { bsotElectionSlice } from './bsotElectionSlice';
 import { BsotElectionDeliverAsAdrChooseComponent } from './pages/BsotElectionDeliverAsAdrChooseComponent';
 import { BsotElectionMethodChooseComponent } from './pages/BsotElectionMethodChooseComponent';
@@ -40,6 +40,7 @@ export const bsotElectionPages: PagesOf<typeof bsotElectionSlice> = {
   STEP_DELIVERY: ({ rawData, step, change }) => (
     <DeliveryPage
       deliveryInstructions={rawData.deliveryInstructions}
+      neededFields={getNeededDeliveryMethodFields(rawData)}
       onChange={instructions => change(set('SET_DELIVERY_INSTRUCTIONS', instructions))}
       selectionData={rawData.rpcDeliveryInstructionsSelectionData.payload ?? {}}
       step={step}

@@ -6,6 +6,7 @@ import {
   type BsotElectionRecord,
   getAutoSelectedSotOriginKey,
   getKnownSteps,
+  getNeededDeliveryMethodFields,
 } from './bsotElectionRules';
 
 interface BsotElectionStart {
@@ -32,6 +33,7 @@ const takeDeliveryDefaults = (rawData: BsotElectionRecord): BsotElectionRecord =
   deliveryInstructions: injectDefaultDeliveryInstructions(
     rawData.deliveryInstructions,
     rawData.rpcDeliveryInstructionsSelectionData.payload,
+    getNeededDeliveryMethodFields(rawData),
   ),
 });
 

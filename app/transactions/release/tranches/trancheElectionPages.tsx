@@ -3,7 +3,11 @@ import { formatString } from '../../../core/values/formatString';
 import { DeliveryPage } from '../../delivery/pages/DeliveryPage';
 import { TxCompleteComponent } from '../../framework/pages/TxCompleteComponent';
 import type { PagesOf } from '../../framework/WorkflowPage';
-import { getChosenMethod, getMethodLabel } from './trancheElectionRules';
+import {
+  getChosenMethod,
+  getMethodLabel,
+  getNeededDeliveryMethodFields,
+} from './trancheElectionRules';
 import { trancheElectionSlice } from './trancheElectionSlice';
 import { TrancheFractionalElections } from './TrancheFractionalElections';
 import { TrancheReleaseElectionChooseReleaseMethod } from './TrancheReleaseElectionChooseReleaseMethod';
@@ -22,6 +26,7 @@ export const trancheElectionPages: PagesOf<typeof trancheElectionSlice> = {
     <DeliveryPage
       cashWarning={strings.trancheReleaseElections_deliveryWarningMessage}
       deliveryInstructions={rawData.deliveryInstructions}
+      neededFields={getNeededDeliveryMethodFields(rawData)}
       onChange={instructions => change(set('SET_DELIVERY_INSTRUCTIONS', instructions))}
       selectionData={
         rawData.rpcDeliveryInstructionsSelectionData.payload?.deliveryInstructions ?? {}

@@ -5,6 +5,7 @@ import type { TrancheLevelBsotElections } from '../../launcher/transactableSumma
 import {
   flattenTranches,
   getKnownSteps,
+  getNeededDeliveryMethodFields,
   type ReleaseElectionTranche,
   type TrancheElectionRecord,
 } from './trancheElectionRules';
@@ -14,6 +15,7 @@ const takeDeliveryDefaults = (rawData: TrancheElectionRecord): TrancheElectionRe
   deliveryInstructions: injectDefaultDeliveryInstructions(
     rawData.deliveryInstructions,
     rawData.rpcDeliveryInstructionsSelectionData.payload?.deliveryInstructions,
+    getNeededDeliveryMethodFields(rawData),
   ),
 });
 

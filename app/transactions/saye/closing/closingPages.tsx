@@ -6,7 +6,7 @@ import { DeliveryPage } from '../../delivery/pages/DeliveryPage';
 import { TxCompleteComponent } from '../../framework/pages/TxCompleteComponent';
 import { TxDisclaimerComponent } from '../../framework/pages/TxDisclaimerComponent';
 import type { PagesOf } from '../../framework/WorkflowPage';
-import type { ClosingSummary } from './closingRules';
+import { type ClosingSummary, DELIVERED } from './closingRules';
 import type { ClosingSlice } from './closingSlices';
 import { ClosingVerifyPage } from './ClosingVerifyPage';
 
@@ -47,6 +47,7 @@ export const closingPages = (
     <DeliveryPage
       cashHeaderOverride={<CashHeader {...questions} summary={rpcLaunch.payload?.summary} />}
       deliveryInstructions={deliveryInstructions}
+      neededFields={DELIVERED}
       onChange={instructions => change(set('SET_DELIVERY_INSTRUCTIONS', instructions))}
       selectionData={rpcLaunch.payload?.deliveryInstructionsSelectionData ?? {}}
       step={step}

@@ -1,13 +1,14 @@
 import { injectDefaultDeliveryInstructions } from '../../delivery/deliveryDefaults';
 import { getInitialRpcState } from '../../framework/txRpcState';
 import { createWorkflowSlice } from '../../framework/workflowSlice';
-import { type ClosingRecord, getKnownSteps } from './closingRules';
+import { type ClosingRecord, DELIVERED, getKnownSteps } from './closingRules';
 
 const takeDeliveryDefaults = (rawData: ClosingRecord): ClosingRecord => ({
   ...rawData,
   deliveryInstructions: injectDefaultDeliveryInstructions(
     rawData.deliveryInstructions,
     rawData.rpcLaunch.payload?.deliveryInstructionsSelectionData,
+    DELIVERED,
   ),
 });
 
