@@ -6,12 +6,22 @@ import {
   SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS,
   SCREEN_TAX_CERTIFICATION_W8_DATE_OF_BIRTH,
   SCREEN_TAX_CERTIFICATION_CITIZENSHIP_COUNTRY,
+  SCREEN_TAX_CERTIFICATION_W8_TAX_IDENTIFIER,
 } from '../core/navigation/routeNames';
 import { json, signIn, startTestService } from '../core/net/testService';
 import { createTestStore } from '../start/testStore';
-import { partiallyValidateFormField, submitTaxCertificationForm } from './taxCertificationActions';
+import {
+  answerTaxQuestion,
+  partiallyValidateFormField,
+  submitTaxCertificationForm,
+} from './taxCertificationActions';
 import type { SecondFactor, TaxForm } from './taxCertificationRecords';
-import { fillTaxForms, setTaxCertificationFlow } from './taxCertificationSlice';
+import {
+  changeW8Form,
+  fillTaxForms,
+  selectTaxForms,
+  setTaxCertificationFlow,
+} from './taxCertificationSlice';
 
 /** A session in the middle of a form; what the participant sees next is an alert or another page. */
 const start = (answer: () => Response, form: TaxForm, type: SecondFactor = 'NONE') => {
@@ -88,4 +98,16 @@ test.each<[number, object, boolean, string | undefined]>([
     }),
   );
   expect(seen).toEqual(next === undefined ? [] : [next]);
+});
+
+test('of two fast taps on different answers, the first one counts', () => {
+  const { store, seen } = start(() => json(200, {}), 'W-8BEN');
+  const page = {
+    navigation: { isFocused: () => seen.length === 0 } as NavigationHandle,
+    route: { name: SCREEN_TAX_CERTIFICATION_CITIZENSHIP_COUNTRY },
+  };
+  store.dispatch(answerTaxQuestion(page, changeW8Form({ countryOfCitizenship: 'DE' })));
+  store.dispatch(answerTaxQuestion(page, changeW8Form({ countryOfCitizenship: 'GH' })));
+  expect(selectTaxForms(store.getState()).w8.countryOfCitizenship).toBe('DE');
+  expect(seen).toEqual([SCREEN_TAX_CERTIFICATION_W8_TAX_IDENTIFIER]);
 });

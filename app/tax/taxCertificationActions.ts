@@ -20,7 +20,7 @@ import { updateLoginRequirements } from '../core/session/launchSlice';
 import { clearPtp } from '../core/session/ptpSlice';
 import { setLocaleForSession } from '../core/session/sessionDialect';
 import { loadRequest } from '../core/store/loadRequest';
-import type { AppThunk } from '../core/store/types';
+import type { AppAction, AppThunk } from '../core/store/types';
 import { BULLET_POINT } from '../core/values/valueTests';
 import {
   checkLoginRequirements,
@@ -88,6 +88,16 @@ export const nextTaxCertificationStep =
     );
     if (next && navigation.isFocused()) {
       pushScreen(next, {});
+    }
+  };
+
+/** Takes an answer and goes on. The second of two fast taps finds the page left, and changes nothing. */
+export const answerTaxQuestion =
+  (page: AskingPage, answer: AppAction): AppThunk =>
+  dispatch => {
+    if (page.navigation.isFocused()) {
+      dispatch(answer);
+      dispatch(nextTaxCertificationStep(page));
     }
   };
 

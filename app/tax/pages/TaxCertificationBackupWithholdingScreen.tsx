@@ -3,7 +3,7 @@ import { Alert, Text } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
-import { nextTaxCertificationStep, type AskingPage } from '../taxCertificationActions';
+import { answerTaxQuestion, type AskingPage } from '../taxCertificationActions';
 import { changeW9Form, selectTaxCertification } from '../taxCertificationSlice';
 import { TaxPage, taxStyles } from './TaxPage';
 
@@ -12,10 +12,8 @@ export const TaxCertificationBackupWithholdingScreen = (page: AskingPage) => {
   const dispatch = useAppDispatch();
   const legalText = useAppSelector(selectTaxCertification)?.legalText;
 
-  const declare = (isExempt: boolean) => {
-    dispatch(changeW9Form({ itemTwo: isExempt }));
-    dispatch(nextTaxCertificationStep(page));
-  };
+  const declare = (isExempt: boolean) =>
+    dispatch(answerTaxQuestion(page, changeW9Form({ itemTwo: isExempt })));
 
   const confirmSubjection = () =>
     Alert.alert(

@@ -5,7 +5,7 @@ import type { AppAction } from '../../core/store/types';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { ChoiceListItem } from '../../ui/rows/ChoiceListItem';
 import { describeCountry } from '../countries';
-import { nextTaxCertificationStep, type AskingPage } from '../taxCertificationActions';
+import { answerTaxQuestion, type AskingPage } from '../taxCertificationActions';
 import { changeW8Form, selectTaxForms } from '../taxCertificationSlice';
 import { EMPTY_MAILING_ADDRESS } from '../taxForms';
 import { TaxPage, taxStyles } from './TaxPage';
@@ -45,10 +45,7 @@ const TaxCertificationSimpleChoiceScreen = ({
             index={index}
             key={text}
             listItem={text}
-            onPress={() => {
-              dispatch(change);
-              dispatch(nextTaxCertificationStep(page));
-            }}
+            onPress={() => dispatch(answerTaxQuestion(page, change))}
           />
         ))}
       </View>

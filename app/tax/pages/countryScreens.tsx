@@ -18,7 +18,7 @@ import {
   searchCountries,
   sortProvinces,
 } from '../countries';
-import { nextTaxCertificationStep, type AskingPage } from '../taxCertificationActions';
+import { answerTaxQuestion, type AskingPage } from '../taxCertificationActions';
 import { changeMailingAddress, changeW8Form, selectTaxForms } from '../taxCertificationSlice';
 
 const styles = StyleSheet.create({
@@ -59,10 +59,7 @@ const CodeList = ({ title, codes, describe, onItemSelect, search, ...page }: Cod
           <ChoiceListItem
             index={index}
             listItem={describe(code)}
-            onPress={() => {
-              dispatch(onItemSelect(code));
-              dispatch(nextTaxCertificationStep(page));
-            }}
+            onPress={() => dispatch(answerTaxQuestion(page, onItemSelect(code)))}
           />
         )}
       />

@@ -14,7 +14,7 @@ import { openOutsideApp } from '../../ui/html/openOutsideApp';
 import { BulletPointArray } from '../../ui/rows/bulletPoints';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import {
-  nextTaxCertificationStep,
+  answerTaxQuestion,
   switchAccountFromTaxCertification,
   type AskingPage,
 } from '../taxCertificationActions';
@@ -153,10 +153,7 @@ export const TaxCertificationUSIndiciaDetectedScreen = (page: AskingPage) => {
       question={formatString(strings.tax_certification_us_indicia_continue, getAppName())}
     >
       <PrimaryButton
-        onPress={() => {
-          dispatch(setTaxCertificationFlow('W-9'));
-          dispatch(nextTaxCertificationStep(page));
-        }}
+        onPress={() => dispatch(answerTaxQuestion(page, setTaxCertificationFlow('W-9')))}
         text={strings.tax_certification_us_indicia_certify}
       />
     </OnlineOrOfflinePage>

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { strings, type StringCatalogueTable } from '../../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
-import { nextTaxCertificationStep, type AskingPage } from '../taxCertificationActions';
+import { answerTaxQuestion, type AskingPage } from '../taxCertificationActions';
 import type { TaxForm } from '../taxCertificationRecords';
 import { selectTaxCertification, setTaxCertificationFlow } from '../taxCertificationSlice';
 import { DialogLink } from './DialogLink';
@@ -39,10 +39,8 @@ const QuestionPage = ({
   const dispatch = useAppDispatch();
   const answer =
     ({ form }: Answer) =>
-    () => {
-      dispatch(setTaxCertificationFlow(form));
-      dispatch(nextTaxCertificationStep({ navigation, route }));
-    };
+    () =>
+      dispatch(answerTaxQuestion({ navigation, route }, setTaxCertificationFlow(form)));
 
   return (
     <TaxPage

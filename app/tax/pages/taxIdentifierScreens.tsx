@@ -9,7 +9,7 @@ import { PrimaryButton, TertiaryButton } from '../../ui/buttons/buttonVariants';
 import { FORM_FIELD_INPUT_TYPE_INTEGER, InputField } from '../../ui/inputs/InputField';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import {
-  nextTaxCertificationStep,
+  answerTaxQuestion,
   partiallyValidateFormField,
   type AskingPage,
 } from '../taxCertificationActions';
@@ -54,10 +54,7 @@ const TaxCertificationTaxIdentifierScreen = ({
           {isOptional && (
             <TertiaryButton
               isSentenceCase
-              onPress={() => {
-                dispatch(setFormField(''));
-                dispatch(nextTaxCertificationStep(page));
-              }}
+              onPress={() => dispatch(answerTaxQuestion(page, setFormField('')))}
               text={strings.tax_certification_tax_identifier_no_tax_id}
             />
           )}
