@@ -1,15 +1,11 @@
 import { selectLaunchData } from '../core/session/launchSlice';
 import { LOGIN_METHOD_FINGERPRINT_AUTH, LOGIN_METHOD_SSO } from '../core/session/loginResult';
 import type { RootState } from '../core/store/types';
+import { selectIsBiometricSignInOffered } from '../security/biometrics/selectIsBiometricSignInOffered';
 import { selectSettingsOverview } from './settingsSlice';
 
 /** What there is to change about how the participant signs in and confirms. */
 export type AuthenticationRow = 'BIOMETRICS' | 'ACCOUNT_PASSWORD' | 'TRANSACTION_PASSWORD';
-
-export const shouldDisplayBiometricsToggle = (
-  isIdpParticipant: boolean,
-  loginMethod: string,
-): boolean => !isIdpParticipant || loginMethod !== LOGIN_METHOD_SSO;
 
 /** The rows of the security settings, in their order; without any, the settings do not lead there. */
 export const getAuthenticationRows = (state: RootState): readonly AuthenticationRow[] => {
@@ -17,15 +13,9 @@ export const getAuthenticationRows = (state: RootState): readonly Authentication
   if (!launchData) {
     return [];
   }
-  const { loginMethod, deviceAllowsFingerprintAuth } = launchData;
-  const { companyAllowsFingerprintAuth, originallyLoggedInPtp, isIdpParticipant } = state.ptp;
+  const { loginMethod } = launchData;
   const rows: AuthenticationRow[] = [];
-  if (
-    deviceAllowsFingerprintAuth &&
-    companyAllowsFingerprintAuth &&
-    originallyLoggedInPtp &&
-    shouldDisplayBiometricsToggle(isIdpParticipant, loginMethod)
-  ) {
+  if (selectIsBiometricSignInOffered(state)) {
     rows.push('BIOMETRICS');
   }
   if (loginMethod !== LOGIN_METHOD_SSO && loginMethod !== LOGIN_METHOD_FINGERPRINT_AUTH) {

@@ -5,6 +5,7 @@ import { setCurrentNavigator } from '../../core/navigation/navigation';
 import { testLaunchData } from '../../core/net/testService';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { setLaunchData } from '../../core/session/launchSlice';
+import type { LoginResultPtp } from '../../core/session/loginResult';
 import { createTestStore, testAccount } from '../../start/testStore';
 import { showOrUpdateBiometricTeaser } from './biometricTeaser';
 
@@ -13,10 +14,13 @@ const KEY = '@orvella:biometric_teaser';
 const stored = (count: number) => `{"successfulLoginCount":${count}}`;
 
 /** Signs in once, and tells whether it brought the invitation and what the phone keeps. */
-const signInOnce = async (facts: Partial<OvPtpLaunchData> = {}) => {
+const signInOnce = async (
+  facts: Partial<OvPtpLaunchData> = {},
+  account: Partial<LoginResultPtp> = {},
+) => {
   const dispatch = jest.fn();
   setCurrentNavigator({ dispatch, goBack: jest.fn() });
-  const store = createTestStore();
+  const store = createTestStore(testAccount(account));
   store.dispatch(setLaunchData({ ...testLaunchData, deviceAllowsFingerprintAuth: true, ...facts }));
   const isInvited = await store.dispatch(showOrUpdateBiometricTeaser());
   expect(dispatch).toHaveBeenCalledTimes(isInvited ? 1 : 0);
@@ -47,6 +51,8 @@ test('counts only sign-ins to which biometrics would have been an alternative', 
   const uncounted = [false, null];
   expect(await signInOnce({ deviceAllowsFingerprintAuth: false })).toEqual(uncounted);
   expect(await signInOnce({ loginMethod: 'FINGERPRINT_AUTH' })).toEqual(uncounted);
+  expect(await signInOnce({}, { companyAllowsFingerprintAuth: false })).toEqual(uncounted);
+  expect(await signInOnce({ loginMethod: 'SSO' }, { isIdpParticipant: true })).toEqual(uncounted);
   const allLinkedPtps = [testAccount(), testAccount()];
   expect(await signInOnce({ allLinkedPtps })).toEqual(uncounted);
 

@@ -12,6 +12,7 @@ import type { AppThunk } from '../../core/store/types';
 import { setFingerprintAuthEnabled } from '../authSlice';
 import { createRefreshToken, getBiometricState, isFingerprintEnrolled } from './biometricHost';
 import { showBiometricEnrollmentError } from './platformBiometricToggle';
+import { selectIsBiometricSignInOffered } from './selectIsBiometricSignInOffered';
 
 const STORAGE_KEY = '@orvella:biometric_teaser';
 
@@ -51,7 +52,8 @@ export const showOrUpdateBiometricTeaser = (): AppThunk<Promise<boolean>> =>
   forWholeSession(async (_dispatch, getState) => {
     const launchData = selectLaunchData(getState());
     const isCounted =
-      launchData?.deviceAllowsFingerprintAuth &&
+      launchData &&
+      selectIsBiometricSignInOffered(getState()) &&
       launchData.loginMethod !== LOGIN_METHOD_FINGERPRINT_AUTH &&
       launchData.allLinkedPtps.length <= 1;
     try {
