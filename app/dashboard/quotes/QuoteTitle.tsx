@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
 });
 
 export const QuoteTitle = ({ fundName }: { readonly fundName: string }) => (
-  <Text numberOfLines={1} style={styles.fundName} testID="fundName">
+  <Text style={styles.fundName} testID="fundName">
     {fundName}
   </Text>
 );

@@ -3,14 +3,14 @@ import { StyleSheet, Text, type TextStyle, View, type StyleProp } from 'react-na
 import { OvDisclosureIndicatorAppender } from '../../ui/rows/OvDisclosureIndicatorAppender';
 import { OvTouchFeedback } from '../../ui/rows/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
+import { sideBySide } from '../../ui/theme/sideBySide';
 import { ovFontStyle } from '../../ui/theme/typography';
 import { itemText } from './itemText';
 
 const styles = StyleSheet.create({
   row: { backgroundColor: Colors.contentBackground, padding: 12, paddingRight: 8 },
-  line: { flexDirection: 'row' },
-  date: { ...itemText, ...ovFontStyle('bold'), color: Colors.bodyTextVeryDark, marginRight: 12 },
-  name: { ...itemText, flex: 1, textAlign: 'right' },
+  date: { ...itemText, ...ovFontStyle('bold'), color: Colors.bodyTextVeryDark },
+  name: { ...itemText, ...sideBySide.right },
   description: itemText,
 });
 
@@ -47,11 +47,9 @@ export const PortfolioListItemCell = ({
     testID={testID}
   >
     <OvDisclosureIndicatorAppender style={styles.row}>
-      <View style={styles.line}>
+      <View style={sideBySide.line}>
         <Text style={styles.date}>{date}</Text>
-        <Text numberOfLines={1} style={[styles.name, nameStyle]}>
-          {name}
-        </Text>
+        <Text style={[styles.name, nameStyle]}>{name}</Text>
       </View>
       {description ? <Text style={styles.description}>{description}</Text> : null}
     </OvDisclosureIndicatorAppender>

@@ -17,8 +17,8 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     backgroundColor: Colors.contentBackground,
   },
-  description: { ...text, flex: 3, color: Colors.bodyTextVeryDark },
-  symbol: { ...text, flex: 1, textAlign: 'right', color: Colors.bodyTextLight },
+  description: { ...text, flex: 1, color: Colors.bodyTextVeryDark },
+  symbol: { ...text, marginLeft: 8, color: Colors.bodyTextLight },
   mark: { width: 16, height: 16, marginLeft: 8 },
 });
 
@@ -43,9 +43,7 @@ export const CurrencyRowItem = ({ row, isDisabled, onPress }: CurrencyRowItemPro
         <Text numberOfLines={lines} style={styles.description}>
           {row.description}
         </Text>
-        <Text numberOfLines={1} style={styles.symbol}>
-          {row.symbol}
-        </Text>
+        <Text style={styles.symbol}>{row.symbol}</Text>
         <View style={styles.mark}>
           {row.isMarked && (
             <Image
