@@ -22,9 +22,7 @@ const styles = StyleSheet.create({
 
 const ValueBox = ({ label, value }: { readonly label: string; readonly value: JsonMoney }) => (
   <View style={styles.box}>
-    <Text numberOfLines={1} style={styles.label}>
-      {label}
-    </Text>
+    <Text style={styles.label}>{label}</Text>
     <Text style={styles.amount}>{formatJsonMoney(value)}</Text>
   </View>
 );

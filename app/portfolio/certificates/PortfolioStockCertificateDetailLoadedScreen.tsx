@@ -56,7 +56,6 @@ export const PortfolioStockCertificateDetailLoadedScreen = ({
       <View style={bandStyle}>
         <Text
           accessibilityRole="header"
-          numberOfLines={1}
           style={[styles.number, summary.cancelled && styles.warning]}
         >
           {summary.certificateNumber}

@@ -20,7 +20,7 @@ export const PortfolioGrantDetailHeaderComponent = ({
   readonly grantSummary: GrantSummary;
 }) => (
   <View style={styles.band}>
-    <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
+    <Text accessibilityRole="header" style={styles.name}>
       {grantTitle(grantSummary)}
     </Text>
   </View>

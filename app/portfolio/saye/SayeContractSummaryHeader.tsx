@@ -27,9 +27,7 @@ type SayeHeaderProps = {
 export const SayeHeader = ({ name, note, status }: SayeHeaderProps) => (
   <View>
     <View style={[styles.line, sideBySide.line]}>
-      <Text numberOfLines={1} style={[styles.name, sideBySide.left]}>
-        {name}
-      </Text>
+      <Text style={[styles.name, sideBySide.left]}>{name}</Text>
       <Text style={[styles.text, sideBySide.right]}>{note}</Text>
     </View>
     <Text style={styles.text}>{status}</Text>
