@@ -1054,7 +1054,7 @@ export const rawStrings_de: StringCatalogueTable = {
   device_registration_title: 'Diesem Gerät vertrauen?',
   device_registration_trust_device: 'Ja, vertrauen',
   displayFxRate_disclaimer:
-    'Geldbeträge wurden nur zur Anzeige umgerechnet—die Bedingungen Ihres Plans ändern sich dadurch nicht',
+    'Geldbeträge wurden nur zur Anzeige umgerechnet – die Bedingungen Ihres Plans ändern sich dadurch nicht',
   displayFxRate_header: 'Wechselkurse',
   drsReference_address: 'Adresse',
   drsReference_drsAccountNumber: 'DRS-Kontonummer',
@@ -1690,9 +1690,9 @@ export const rawStrings_de: StringCatalogueTable = {
     'Sie sind dabei, die Anmeldung abzubrechen. Sind Sie sicher?',
   ptpm_enrolment_cancel_confirmation_positive_action: 'Ja, Anmeldung abbrechen',
   ptpm_enrolment_cannot_decrease_validation:
-    'Sie dürfen Ihre Beiträge nicht senken. Bitte geben Sie einen Beitrag über {0} ein',
+    'Sie dürfen Ihre Beiträge nicht senken. Bitte geben Sie einen höheren Beitrag als {0} ein',
   ptpm_enrolment_cannot_increase_validation:
-    'Sie dürfen Ihre Beiträge nicht erhöhen. Bitte geben Sie einen Beitrag unter {0} ein',
+    'Sie dürfen Ihre Beiträge nicht erhöhen. Bitte geben Sie einen niedrigeren Beitrag als {0} ein',
   ptpm_enrolment_change_cancel_confirmation_message:
     'Sie sind dabei, die Änderungen an Ihrem Plan abzubrechen. Sind Sie sicher?',
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Ja, Änderungen abbrechen',
@@ -1836,7 +1836,7 @@ export const rawStrings_de: StringCatalogueTable = {
   sayeContract_apply_introSingleTerm:
     'Sie beantragen einen {0}-Jahres-Sparvertrag, mit dem Ihnen eine Option auf Aktien Ihres Unternehmens zugeteilt wird. Wählen Sie die Höhe Ihres Beitrags aus',
   sayeContract_apply_message_contributionRange:
-    'Sie können jederzeit insgesamt {0} bis {1} in Sharesave-Programmen sparen.',
+    'Sie können in allen Sharesave-Programmen zusammen {0} bis {1} gleichzeitig sparen.',
   sayeContract_apply_message_contributionRangeAdjusted:
     'Aufgrund Ihrer bestehenden monatlichen Beiträge können Sie derzeit höchstens {0} beantragen.',
   sayeContract_apply_submit: 'Antrag einreichen',
@@ -2278,7 +2278,7 @@ export const rawStrings_de: StringCatalogueTable = {
     'Bruchteile werden so geliefert, wie Sie es ausgewählt haben.',
   trancheReleaseElections_fractionalSettlementElectionScreenLink: 'Bruchteilsauswahl anzeigen',
   trancheReleaseElections_fractionalSettlementElectionScreenStcInfo:
-    'Sie haben für die folgenden Übertragungen <b>Genügend Aktien verkaufen, um Steuern und Gebühren zu decken, und den Rest als Aktien erhalten</b> gewählt.\n\nAktienbruchteile aus der Freigabe werden bei Share Purchase and Holdings hinterlegt oder über die Gehaltsabrechnung in bar erstattet. ',
+    'Sie haben für die folgenden Übertragungen <b>Genügend Aktien verkaufen, um Steuern und Gebühren zu decken, und den Rest als Aktien erhalten</b> gewählt.\n\nAktienbruchteile aus der Freigabe werden bei Share Purchase and Holdings hinterlegt oder mit dem Gehalt in Geld erstattet. ',
   trancheReleaseElections_fractionalSettlementElectionScreenTitle: 'Auswahl für Aktienbruchteile ',
   trancheReleaseElections_futureVestsReleaseMethods:
     'Ihre künftigen Übertragungen und die zugeordneten Freigabemethoden.',
@@ -2728,7 +2728,7 @@ export const rawStrings_de: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_future_leave:
     'Sie haben beantragt, den Plan am {0} zu verlassen.',
   us423_makeChanges_description_savingsLevel_future_pause:
-    'Sie haben beantragt, Ihre Beitragszahlungen am {0} zu pausieren.',
+    'Sie haben beantragt, Ihre Beitragszahlungen ab dem {0} zu pausieren.',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     'Ihre Beiträge betragen {0} Ihres beitragsfähigen Gehalts.',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
