@@ -578,7 +578,7 @@ export const rawStrings_fr: StringCatalogueTable = {
   bankReference_accountNumber: 'Numéro de compte',
   bankReference_addBankAccount: 'Ajouter un compte bancaire',
   bankReference_addBankAccountDisclaimer:
-    'Dans cette application, vous pouvez ajouter des comptes bancaires pour recevoir des paiements par transfert électronique de fonds aux États-Unis et en Europe, et par virement international partout ailleurs. Pour d’autres possibilités ou pour passer par une banque intermédiaire, connectez-vous à {0} depuis le navigateur d’un ordinateur ou d’une tablette.',
+    'Dans cette application, vous pouvez ajouter des comptes bancaires pour recevoir des paiements par transfert électronique de fonds aux États-Unis et en Europe, et par virement international partout dans le monde. Pour d’autres possibilités ou pour passer par une banque intermédiaire, connectez-vous à {0} depuis le navigateur d’un ordinateur ou d’une tablette.',
   bankReference_addBankAccountInfoText:
     'Ajoutez un compte bancaire pour recevoir les paiements de {0}.',
   bankReference_au_accountNumber: 'Numéro de compte',
@@ -765,21 +765,21 @@ export const rawStrings_fr: StringCatalogueTable = {
   dashboard_timeline_description_cash_dividend_past_generic:
     'Vous avez reçu un dividende en numéraire',
   dashboard_timeline_description_cashawards_grant_generic:
-    'Une attribution en numéraire vous a été accordée',
+    'Une récompense en numéraire vous a été attribuée',
   dashboard_timeline_description_cashawards_grant_specific:
-    'Une attribution en numéraire de {0} vous a été accordée',
+    'Une récompense en numéraire de {0} vous a été attribuée',
   dashboard_timeline_description_cashawards_release_generic:
-    'Votre attribution en numéraire a été libérée',
+    'Votre récompense en numéraire a été libérée',
   dashboard_timeline_description_cashawards_release_specific:
-    'Montant libéré de votre attribution en numéraire\u00a0: {0}',
+    'Montant libéré de votre récompense en numéraire\u00a0: {0}',
   dashboard_timeline_description_cashawards_vest_future_generic:
-    'Votre attribution en numéraire sera acquise',
+    'Votre récompense en numéraire sera acquise',
   dashboard_timeline_description_cashawards_vest_future_specific:
-    'Montant à acquérir de votre attribution en numéraire\u00a0: {0}',
+    'Montant à acquérir de votre récompense en numéraire\u00a0: {0}',
   dashboard_timeline_description_cashawards_vest_past_generic:
-    'Votre attribution en numéraire est acquise',
+    'Votre récompense en numéraire est acquise',
   dashboard_timeline_description_cashawards_vest_past_specific:
-    'Montant acquis de votre attribution en numéraire\u00a0: {0}',
+    'Montant acquis de votre récompense en numéraire\u00a0: {0}',
   dashboard_timeline_description_dividend_purchase_past_generic:
     'Votre dividende a servi à acheter des actions',
   dashboard_timeline_description_dividend_purchase_past_plural:
@@ -1107,11 +1107,11 @@ export const rawStrings_fr: StringCatalogueTable = {
   fingerprint_setup_prompt_dialog_title: 'Activer l’empreinte digitale',
   flexible_grant_election_cancel_confirm: 'Oui, annuler',
   flexible_grant_election_cancel_message:
-    'Vous êtes sur le point d’annuler le choix du type d’attribution. Voulez-vous vraiment l’annuler\u00a0?',
+    'Vous êtes sur le point d’annuler le choix du type de récompense. Voulez-vous vraiment l’annuler\u00a0?',
   flexible_grant_election_choose_award_types_description_name:
-    'Choisissez la répartition souhaitée entre les types d’attribution pour {0}',
+    'Choisissez la répartition souhaitée entre les types de récompense pour {0}',
   flexible_grant_election_choose_award_types_description_name_only:
-    'Choisissez la répartition souhaitée entre les types d’attribution pour {0}.',
+    'Choisissez la répartition souhaitée entre les types de récompense pour {0}.',
   flexible_grant_election_choose_award_types_description_worth: 'd’une valeur de {0}.',
   flexible_grant_election_choose_award_types_external_link_primary_text: 'Simulez vos attributions',
   flexible_grant_election_choose_award_types_external_link_secondary_text:
@@ -1125,15 +1125,15 @@ export const rawStrings_fr: StringCatalogueTable = {
     'Saisissez un nombre entier entre {0}\u00a0% et {1}\u00a0%',
   flexible_grant_election_quantity_selection_step_error: 'Saisissez un nombre par paliers de {0}',
   flexible_grant_election_quantity_submit_error:
-    'Votre total est de {0}\u00a0%, mais il doit être égal à 100\u00a0%.\nAjustez la répartition entre les types d’attribution.',
+    'Votre total est de {0}\u00a0%, mais il doit être égal à 100\u00a0%.\nAjustez la répartition entre les types de récompense.',
   flexible_grant_election_see_past_choices: 'Voir vos choix précédents',
   flexible_grant_election_submit_button: 'Enregistrer',
   flexible_grant_election_submit_error:
     'Une erreur est survenue et vos choix n’ont pas pu être envoyés.',
   flexible_grant_election_success_message: 'Vous avez jusqu’au {0} à {1} pour changer d’avis.',
-  flexible_grant_election_success_title: 'Types d’attribution choisis\u00a0!',
+  flexible_grant_election_success_title: 'Types de récompense choisis\u00a0!',
   flexible_grant_election_summary_title: 'Récapitulatif',
-  flexible_grant_election_summary_total: 'MONTANT TOTAL DE L’ATTRIBUTION',
+  flexible_grant_election_summary_total: 'MONTANT TOTAL DE LA RÉCOMPENSE',
   form_schema_cancel_confirmation_message: 'Voulez-vous vraiment fermer cette procédure\u00a0?',
   form_schema_cancel_confirmation_title: 'Annuler la procédure',
   form_schema_complete_message_fallback: 'Votre demande a été envoyée.',
@@ -1319,11 +1319,11 @@ export const rawStrings_fr: StringCatalogueTable = {
     'Leur valeur est estimée à {0}. Levez vos options au plus tard le {1} dans l’onglet {2}.',
   important_notification_default_option_expiry_title: 'Vos options vont expirer',
   important_notification_grant_election_award_chosen_body:
-    'Vous avez choisi un type d’attribution, mais vous pouvez encore changer d’avis depuis le navigateur d’un ordinateur ou d’une tablette. Vous avez jusqu’au {0}.',
-  important_notification_grant_election_award_chosen_title: 'Type d’attribution choisi',
+    'Vous avez choisi un type de récompense, mais vous pouvez encore changer d’avis depuis le navigateur d’un ordinateur ou d’une tablette. Vous avez jusqu’au {0}.',
+  important_notification_grant_election_award_chosen_title: 'Type de récompense choisi',
   important_notification_grant_election_choose_award_body:
-    'Depuis le navigateur d’un ordinateur ou d’une tablette, choisissez le type d’attribution que vous souhaitez recevoir. Vous avez jusqu’au {0}.',
-  important_notification_grant_election_choose_award_title: 'Choisir un type d’attribution',
+    'Depuis le navigateur d’un ordinateur ou d’une tablette, choisissez le type de récompense que vous souhaitez recevoir. Vous avez jusqu’au {0}.',
+  important_notification_grant_election_choose_award_title: 'Choisir un type de récompense',
   important_notification_mifid_body:
     'Les règles européennes relatives aux marchés financiers (MIF II) vous obligent à confirmer certaines informations vous concernant avant de pouvoir effectuer des transactions dans {0}. Depuis le navigateur d’un ordinateur ou d’une tablette, effectuez votre autocertification MIF.',
   important_notification_mifid_faq_button: 'Voir la FAQ',
@@ -1572,7 +1572,7 @@ export const rawStrings_fr: StringCatalogueTable = {
   portfolio_availableUnits: 'Unités disponibles',
   portfolio_availableValue: 'Valeur disponible',
   portfolio_blackoutActive: 'Période d’interdiction en cours',
-  portfolio_chunkItemDescription_awards: 'Attributions',
+  portfolio_chunkItemDescription_awards: 'Récompenses',
   portfolio_chunkItemDescription_shares: 'Actions',
   portfolio_chunkItemDescription_units: 'Unités',
   portfolio_combinedValue: 'Valeur cumulée',
@@ -1606,7 +1606,7 @@ export const rawStrings_fr: StringCatalogueTable = {
   portfolio_grant_pastActivity_more: 'Plus d’activité récente',
   portfolio_hasOutstandingFreeShareAgreements:
     'Vous avez des conventions d’actions gratuites à accepter',
-  portfolio_hasOutstandingGrantElections: 'Vous avez des types d’attribution à choisir',
+  portfolio_hasOutstandingGrantElections: 'Vous avez des types de récompense à choisir',
   portfolio_hasUnacceptedGrantAgreements_many: 'Vous avez {0} conventions d’attribution à accepter',
   portfolio_hasUnacceptedGrantAgreements_one: 'Vous avez 1 convention d’attribution à accepter',
   portfolio_noChunks: 'Votre portefeuille est vide.',
@@ -2051,11 +2051,11 @@ export const rawStrings_fr: StringCatalogueTable = {
   srnReference_srnAccountNumber: 'Numéro de référence du porteur de titres (SRN)',
   srnReference_title: 'Informations SRN',
   task_item_flexible_grant_election_award_chosen_description:
-    'Vous avez choisi vos types d’attribution pour {0}, mais vous pouvez encore changer d’avis.',
-  task_item_flexible_grant_election_award_chosen_title: 'Types d’attribution choisis',
+    'Vous avez choisi vos types de récompense pour {0}, mais vous pouvez encore changer d’avis.',
+  task_item_flexible_grant_election_award_chosen_title: 'Types de récompense choisis',
   task_item_flexible_grant_election_description:
-    'Choisissez les types d’attribution que vous souhaitez recevoir pour {0}.',
-  task_item_flexible_grant_election_title: 'Choisir les types d’attribution',
+    'Choisissez les types de récompense que vous souhaitez recevoir pour {0}.',
+  task_item_flexible_grant_election_title: 'Choisir les types de récompense',
   task_item_grant_agreement_electronic_signature_title: 'Signature électronique requise',
   task_item_grant_agreement_has_been_printed_acknowledge_required:
     'Vous avez pris connaissance de l’attribution {0}. Signez et renvoyez votre convention d’attribution.',
@@ -2283,7 +2283,7 @@ export const rawStrings_fr: StringCatalogueTable = {
   trancheReleaseElections_fractionalSettlementElectionScreenLink:
     'Voir le choix pour les fractions d’actions',
   trancheReleaseElections_fractionalSettlementElectionScreenStcInfo:
-    'Vous avez choisi <b>Vendre assez d’actions pour couvrir les impôts et les frais, recevoir le solde en actions</b> pour les acquisitions ci-dessous.\n\nLes fractions d’actions issues de la libération sont déposées dans Achat et détention d’actions ou remboursées en numéraire avec votre paie. ',
+    'Vous avez choisi <b>Vendre assez d’actions pour couvrir les impôts et les frais, recevoir le solde en actions</b> pour les acquisitions ci-dessous.\n\nLes fractions d’actions issues de la libération sont déposées dans Share Purchase and Holdings ou remboursées en numéraire avec votre paie. ',
   trancheReleaseElections_fractionalSettlementElectionScreenTitle:
     'Choix pour les fractions d’actions ',
   trancheReleaseElections_futureVestsReleaseMethods:
@@ -2301,7 +2301,7 @@ export const rawStrings_fr: StringCatalogueTable = {
   trancheReleaseElections_selectVests: 'Sélectionner des acquisitions',
   trancheReleaseElections_trancheListCashTitle: 'Remboursement en numéraire avec la paie',
   trancheReleaseElections_trancheListFractionalTitle:
-    'Dépôt des actions dans Achat et détention d’actions',
+    'Dépôt des actions dans Share Purchase & Holdings',
   trancheReleaseElections_txCardButtonTitle: 'Voir les acquisitions à venir',
   trancheReleaseElections_txCardDefaultDescription:
     'Vous pouvez choisir un mode de libération pour toutes les acquisitions futures de vos attributions.',
@@ -2395,7 +2395,7 @@ export const rawStrings_fr: StringCatalogueTable = {
   txHistoryDetailSot_fmv: 'Juste valeur de marché',
   txHistoryDetailSot_fmv_bsot: 'Prix de libération',
   txHistoryDetailSot_grantCount: '{0} au total',
-  txHistoryDetailSot_grant_awardTypeName: 'Type d’attribution',
+  txHistoryDetailSot_grant_awardTypeName: 'Type de récompense',
   txHistoryDetailSot_grant_marketPriceAtTimeOfGrant: 'Cours à la date d’attribution',
   txHistoryDetailSot_grants: 'Attributions',
   txHistoryDetailSot_locationAtTimeOfTransaction: 'Lieu lors de la levée',
