@@ -1091,7 +1091,7 @@ export const rawStrings_es: StringCatalogueTable = {
   fingerprint_setup_prompt_dialog_title: 'Activar huella dactilar',
   flexible_grant_election_cancel_confirm: 'Sí, cancelar',
   flexible_grant_election_cancel_message:
-    'Está a punto de cancelar la selección del tipo de incentivo. ¿Desea continuar?',
+    'Está a punto de cancelar la selección del tipo de incentivo. ¿Confirma que desea cancelarla?',
   flexible_grant_election_choose_award_types_description_name:
     'Elija la proporción de tipos de incentivo que prefiere para {0}',
   flexible_grant_election_choose_award_types_description_name_only:
@@ -1358,7 +1358,7 @@ export const rawStrings_es: StringCatalogueTable = {
   isotCreate_csoBannerRestrictedMessage:
     'Las opciones no calificadas estarán disponibles cuando ejerza todas las opciones consolidadas de:',
   isotCreate_csoNqBanner_unlocked:
-    'Ya se ejercieron todas las opciones sobre acciones consolidadas con ventajas fiscales. Ahora puede ejercer las opciones sobre acciones no calificadas.',
+    'Ya se ejercieron todas las opciones consolidadas con ventajas fiscales. Ahora puede ejercer las opciones no calificadas.',
   isotCreate_employeeGrantChoose_message: '¿Con qué concesiones desea realizar la transacción?',
   isotCreate_errorMessage_mustSelectGrantPrice: 'Debe seleccionar un precio de concesión',
   isotCreate_errorMessage_mustSelectMethod: 'Debe seleccionar un método',
@@ -1391,7 +1391,7 @@ export const rawStrings_es: StringCatalogueTable = {
   isotCreate_nonQualified_taxTreatmentInfoMessage:
     'Estas opciones no cumplen los requisitos para un tratamiento fiscal favorable.',
   isotCreate_nqGrantCsoRestriction_modal_text:
-    'La legislación canadiense exige ejercer todas las opciones sobre acciones consolidadas con ventajas fiscales antes que cualquier opción no calificada de la misma concesión.\n\nSus opciones no calificadas estarán disponibles cuando ejerza todas sus opciones sobre acciones consolidadas con ventajas fiscales.',
+    'La legislación canadiense exige ejercer todas las opciones consolidadas con ventajas fiscales antes que cualquier opción no calificada de la misma concesión.\n\nSus opciones no calificadas estarán disponibles cuando ejerza todas sus opciones consolidadas con ventajas fiscales.',
   isotCreate_nqGrantCsoRestriction_modal_title: 'Estas opciones todavía no se pueden ejercer',
   isotCreate_onlyLimitOrderAllowed_almostUnderwater_multipleGrants:
     'En este momento solo se admiten órdenes limitadas, porque la diferencia entre el precio de mercado actual y el precio de concesión de una o más concesiones seleccionadas no supera el {0}',
@@ -1666,14 +1666,14 @@ export const rawStrings_es: StringCatalogueTable = {
   profile_screen_title: 'Perfil',
   ptpm_enrollment_tc_checkbox: 'He leído y acepto lo anterior',
   ptpm_enrolment_cancel_confirmation_message:
-    'Está a punto de cancelar el proceso de inscripción. ¿Desea continuar?',
+    'Está a punto de cancelar el proceso de inscripción. ¿Confirma que desea cancelarlo?',
   ptpm_enrolment_cancel_confirmation_positive_action: 'Sí, cancelar inscripción',
   ptpm_enrolment_cannot_decrease_validation:
     'No puede reducir sus contribuciones. Introduzca una contribución superior a {0}',
   ptpm_enrolment_cannot_increase_validation:
     'No puede aumentar sus contribuciones. Introduzca una contribución inferior a {0}',
   ptpm_enrolment_change_cancel_confirmation_message:
-    'Está a punto de cancelar los cambios en su plan. ¿Desea continuar?',
+    'Está a punto de cancelar los cambios en su plan. ¿Confirma que desea cancelarlos?',
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Sí, cancelar cambios',
   ptpm_enrolment_change_submit_button: 'Aplicar cambios',
   ptpm_enrolment_choose_contributions_input_description: 'Entre {0} y {1}',
@@ -1711,7 +1711,7 @@ export const rawStrings_es: StringCatalogueTable = {
     'Si puede participar en futuros períodos de contribución de este plan, se le inscribirá automáticamente con las mismas contribuciones',
   ptpm_enrolment_review_not_evergreen_warning_clause:
     'Si puede participar en futuros períodos de contribución de este plan, deberá volver a inscribirse',
-  ptpm_enrolment_review_pay_period_contributions_clause: 'o {0} por período de pago',
+  ptpm_enrolment_review_pay_period_contributions_clause: 'es decir, {0} por período de pago',
   ptpm_enrolment_review_plan_name_clause: 'Se le inscribirá en {0}',
   ptpm_enrolment_review_previous_contributions_clause: 'antes {0}',
   ptpm_enrolment_review_purchase_clause: 'Con sus contribuciones se comprarán {0} en la bolsa {1}',
@@ -2394,7 +2394,7 @@ export const rawStrings_es: StringCatalogueTable = {
   txHistoryDetailWithdrawal_referenceNumber: 'Número de referencia',
   txHistoryDetailWithdrawal_savingsPlan: 'Plan',
   txHistoryDetailWithdrawal_settlementDate: 'Fecha de liquidación',
-  txHistoryDetailWithdrawal_sharesForfeited: 'Acciones con pérdida de derechos',
+  txHistoryDetailWithdrawal_sharesForfeited: 'Acciones perdidas',
   txHistoryDetailWithdrawal_status: 'Estado',
   txHistoryDetailWithdrawal_summaryHeader: 'Resumen',
   txHistoryDetailWithdrawal_symbol: 'Símbolo',
@@ -2616,7 +2616,7 @@ export const rawStrings_es: StringCatalogueTable = {
   us423_change_choose_contributions_start_type_title: 'Cambiar ahora o más tarde',
   us423_current_offering: 'Período de oferta actual',
   us423_enrol_cancel_message:
-    'Está a punto de cancelar el proceso de inscripción. ¿Desea continuar?',
+    'Está a punto de cancelar el proceso de inscripción. ¿Confirma que desea cancelarlo?',
   us423_enrol_cancel_yes: 'Sí, cancelar inscripción',
   us423_enrol_choose_contributions_contribution: 'Contribución',
   us423_enrol_header: 'Inscribirse en un plan',
@@ -2683,9 +2683,9 @@ export const rawStrings_es: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_cash_offering_period:
     'Contribuye con {0} por período de pago. Para hacer cambios, elija una de las siguientes alternativas.',
   us423_makeChanges_description_savingsLevel_future_leave:
-    'Ha solicitado abandonar el plan el {0}.',
+    'Ha solicitado abandonar el plan a partir del {0}.',
   us423_makeChanges_description_savingsLevel_future_pause:
-    'Ha solicitado suspender sus contribuciones el {0}.',
+    'Ha solicitado suspender sus contribuciones a partir del {0}.',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     'Sus contribuciones son del {0} de su salario computable.',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
@@ -2823,18 +2823,18 @@ export const rawStrings_es: StringCatalogueTable = {
   withdrawal_shortSummary_unitsSold: 'Unidades vendidas: {0}',
   withdrawal_shortSummary_unitsSoldFuture: 'Unidades por vender: {0}',
   withdrawal_sip_sellShares_all:
-    'Vender todas las acciones disponibles, incluidas las sujetas a impuestos y las que conllevan pérdida de derechos',
+    'Vender todas las acciones disponibles, incluidas las sujetas a impuestos y aquellas cuya venta conlleva la pérdida de acciones',
   withdrawal_sip_sellShares_freeFromIncomeTaxAndNic:
     'Vender todas las acciones no sujetas a impuestos',
   withdrawal_sip_sellShares_notIncurringForfeiture:
-    'Vender todas las acciones que no conllevan pérdida de derechos',
+    'Vender todas las acciones cuya venta no conlleva la pérdida de acciones',
   withdrawal_sip_sellShares_specifiedQuantity: 'Vender un número determinado de acciones',
   withdrawal_sip_transferShares_all:
-    'Transferir todas las acciones disponibles, incluidas las sujetas a impuestos y las que conllevan pérdida de derechos',
+    'Transferir todas las acciones disponibles, incluidas las sujetas a impuestos y aquellas cuya transferencia conlleva la pérdida de acciones',
   withdrawal_sip_transferShares_freeFromIncomeTaxAndNic:
     'Transferir todas las acciones no sujetas a impuestos',
   withdrawal_sip_transferShares_notIncurringForfeiture:
-    'Transferir todas las acciones que no conllevan pérdida de derechos',
+    'Transferir todas las acciones cuya transferencia no conlleva la pérdida de acciones',
   withdrawal_sip_transferShares_specifiedQuantity: 'Transferir un número determinado de acciones',
   withdrawal_spfChoose_sellShares: '¿Qué acciones desea vender?',
   withdrawal_spfChoose_transferCash: '¿Qué efectivo desea transferir?',
