@@ -1930,7 +1930,7 @@ export const rawStrings_it: StringCatalogueTable = {
   sayeContract_resumeContributions_verifyMessage1:
     'In precedenza ha chiesto di sospendere i suoi contributi regolari di {0}.',
   sayeContract_resumeContributions_verifyMessage2:
-    'Confermi di volere che altri contributi siano trattenuti dalla sua retribuzione e quindi versati nel piano.',
+    'Confermi di volere che i contributi siano di nuovo trattenuti dalla sua retribuzione e quindi versati nel piano.',
   sayeContract_status_active_contributing:
     'Sta versando {0} al mese in questo contratto. Data di maturazione prevista: {1}',
   sayeContract_status_active_suspendedContributions: 'Ha sospeso i contributi a questo contratto.',
@@ -1965,7 +1965,7 @@ export const rawStrings_it: StringCatalogueTable = {
   sayeContract_suspendContributions_verifyMessage1:
     'Attualmente versa contributi regolari di {0} in questo contratto.',
   sayeContract_suspendContributions_verifyMessage2:
-    'Confermi di volere che altri contributi non siano trattenuti dalla sua retribuzione e quindi non siano versati nel piano.',
+    'Confermi di volere che non siano più trattenuti contributi dalla sua retribuzione e che quindi non ne siano più versati nel piano.',
   sayeContract_verify_estimatedSavingsToBeRefunded: 'Stima dei risparmi da rimborsare',
   sayeSavingsRefund_cashDeliveryMethodSelectionHeader1:
     'Sta richiedendo il rimborso dei suoi risparmi dal contratto {0}, della durata di {1} anni, iniziato il giorno {2}. Di conseguenza le sue opzioni decadranno.',
@@ -2633,7 +2633,7 @@ export const rawStrings_it: StringCatalogueTable = {
   us423_enrol_choose_contributions_contribution: 'Contributo',
   us423_enrol_header: 'Iscrizione a un piano',
   us423_enrol_review_evergreen_warning_auto_max_contributions:
-    'I suoi contributi saranno automaticamente portati al massimo per tutti i futuri periodi di offerta, a meno che lei non rinunci',
+    'I suoi contributi saranno automaticamente portati al massimo per tutti i futuri periodi di offerta, a meno che lei non scelga diversamente',
   us423_enrol_review_evergreen_warning_auto_same_contributions:
     'Se potrà partecipare ai futuri periodi di offerta di questo piano, la sua iscrizione avverrà automaticamente con gli stessi contributi',
   us423_enrol_review_evergreen_warning_manual_reenrolment:
@@ -2694,9 +2694,9 @@ export const rawStrings_it: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_cash_offering_period:
     'Il suo contributo: {0} per periodo di paga. Per apportare modifiche, scelga una voce qui sotto.',
   us423_makeChanges_description_savingsLevel_future_leave:
-    'Ha chiesto di lasciare il piano il giorno {0}.',
+    'Ha chiesto di lasciare il piano a partire dal giorno {0}.',
   us423_makeChanges_description_savingsLevel_future_pause:
-    'Ha chiesto di sospendere i suoi contributi il giorno {0}.',
+    'Ha chiesto di sospendere i suoi contributi a partire dal giorno {0}.',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     'Il suo contributo: {0} della retribuzione ammissibile.',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
