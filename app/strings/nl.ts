@@ -539,9 +539,9 @@ export const rawStrings_nl: StringCatalogueTable = {
   availableTx_bsot_electionCurrent_electedOrPtpDefault: 'Uw huidige keuze is:',
   availableTx_bsot_electionCurrent_usingCompanyDefault: 'De standaardkeuze is:',
   availableTx_bsot_electionDeadline_electedOrPtpDefault:
-    'Als u uw keuze wilt wijzigen, kan dat tot {0}',
+    'Als u uw keuze wilt wijzigen, kan dat tot en met {0}',
   availableTx_bsot_electionDeadline_usingCompanyDefault:
-    'U kunt tot {0} een keuze maken. Anders gebruiken we de standaardkeuze.',
+    'U kunt tot en met {0} een keuze maken. Anders gebruiken we de standaardkeuze.',
   availableTx_bsot_summary_multiGrant: '{0} {1} uit {2} toekenningen worden vrijgegeven op {3}.',
   availableTx_bsot_summary_oneGrant: '{0} {1} uit de toekenning ‘{2}’ worden vrijgegeven op {3}.',
   availableTx_csoNq_desciption_reasaon:
@@ -575,7 +575,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   bankReference_accountNumber: 'Rekeningnummer',
   bankReference_addBankAccount: 'Bankrekening toevoegen',
   bankReference_addBankAccountDisclaimer:
-    'In deze app kunt u bankrekeningen toevoegen om betalingen te ontvangen: via elektronische overboeking in de VS en Europa en via telegrafische overboeking in de rest van de wereld. Wilt u een andere mogelijkheid of een tussenbank gebruiken, log dan in bij {0} met een browser op een computer of tablet.',
+    'In deze app kunt u bankrekeningen toevoegen om betalingen te ontvangen: via elektronische overboeking in de VS en Europa en via telegrafische overboeking overal ter wereld. Wilt u een andere mogelijkheid of een tussenbank gebruiken, log dan in bij {0} met een browser op een computer of tablet.',
   bankReference_addBankAccountInfoText:
     'Voeg een bankrekening toe, zodat u betalingen van {0} kunt ontvangen.',
   bankReference_au_accountNumber: 'Rekeningnummer',
@@ -1074,9 +1074,9 @@ export const rawStrings_nl: StringCatalogueTable = {
     'U hebt een spaarcontract van {0} jaar aangevraagd, met een bijdrage van {1} per maand',
   eligibleSayeContract_status_applicationsClosed: 'U kunt geen aanvraag meer indienen.',
   eligibleSayeContract_status_applicationsOpen_hasApplications:
-    'Als u van gedachten verandert, kunt u uw aanvraag tot {0} wijzigen of annuleren.',
+    'Als u van gedachten verandert, kunt u uw aanvraag tot en met {0} wijzigen of annuleren.',
   eligibleSayeContract_status_applicationsOpen_noApplications:
-    'U kunt nu een aanvraag indienen. U hebt tot {0} om een spaarcontract aan te vragen en een optie op aandelen van uw bedrijf toegekend te krijgen.',
+    'U kunt nu een aanvraag indienen. U hebt tot en met {0} om een spaarcontract aan te vragen en een optie op aandelen van uw bedrijf toegekend te krijgen.',
   eligibleSayeContract_status_invitationIssued:
     'De uitnodigingen zijn verstuurd. U kunt een aanvraag indienen vanaf {0}',
   enrollScreen_enrollment: 'Inschrijving',
@@ -1322,10 +1322,10 @@ export const rawStrings_nl: StringCatalogueTable = {
     'Ze zijn naar schatting {0} waard. Oefen uw opties uiterlijk op {1} uit via het tabblad {2}.',
   important_notification_default_option_expiry_title: 'Uw opties vervallen binnenkort',
   important_notification_grant_election_award_chosen_body:
-    'U hebt een beloningstype gekozen, maar u kunt uw keuze nog wijzigen met een browser op een computer of tablet. Dat kan tot {0}.',
+    'U hebt een beloningstype gekozen, maar u kunt uw keuze nog wijzigen met een browser op een computer of tablet. Dat kan tot en met {0}.',
   important_notification_grant_election_award_chosen_title: 'Beloningstype gekozen',
   important_notification_grant_election_choose_award_body:
-    'Kies met een browser op een computer of tablet welk beloningstype u wilt ontvangen. Dat kan tot {0}.',
+    'Kies met een browser op een computer of tablet welk beloningstype u wilt ontvangen. Dat kan tot en met {0}.',
   important_notification_grant_election_choose_award_title: 'Kies een beloningstype',
   important_notification_mifid_body:
     'Volgens de Europese regels voor financiële markten (MiFID II) moet u enkele gegevens over uzelf bevestigen voordat u transacties kunt uitvoeren in {0}. Gebruik een browser op een computer of tablet om uw MiFID-verklaring af te leggen.',
@@ -1335,7 +1335,7 @@ export const rawStrings_nl: StringCatalogueTable = {
     'Uw toekenning is naar schatting {0} waard. Bepaal uiterlijk op {1} wat u wilt doen via het tabblad {2}.',
   important_notification_release_election_choose_method_title: 'Kies een vrijgavemethode',
   important_notification_release_election_method_chosen_body:
-    'U kunt uw keuze tot {0} wijzigen via het tabblad {1}.',
+    'U kunt uw keuze tot en met {0} wijzigen via het tabblad {1}.',
   important_notification_release_election_method_chosen_title: 'Vrijgavemethode gekozen',
   important_notification_tranche_level_election_forbidden_method_title: 'Kies een vrijgavemethode',
   important_notification_tranche_level_election_multiple_vests_title: 'Kies vrijgavemethoden',
@@ -1401,11 +1401,11 @@ export const rawStrings_nl: StringCatalogueTable = {
   isotCreate_multiGrantWarn_expireOneExpiresAll:
     'Als een van de geselecteerde toekenningen vervalt, vervalt uw order voor alle toekenningen.',
   isotCreate_multiGrantWarn_fillOrdering:
-    'Als uw order maar gedeeltelijk wordt uitgevoerd, bevat deze mogelijk geen opties uit alle geselecteerde toekenningen.',
+    'Als uw order maar gedeeltelijk wordt uitgevoerd, worden mogelijk niet uit elke geselecteerde toekenning opties uitgeoefend.',
   isotCreate_multiGrantWarn_fillOrdering_hasUkApproved:
-    'Als uw order maar gedeeltelijk wordt uitgevoerd, bevat deze mogelijk geen opties uit alle geselecteerde toekenningen. Dit kan gevolgen hebben voor de fiscale behandeling van uw door het VK goedgekeurde opties.',
+    'Als uw order maar gedeeltelijk wordt uitgevoerd, worden mogelijk niet uit elke geselecteerde toekenning opties uitgeoefend. Dit kan gevolgen hebben voor de fiscale behandeling van uw door het VK goedgekeurde opties.',
   isotCreate_multiGrantWarn_fillOrdering_hasUsIso:
-    'Als uw order maar gedeeltelijk wordt uitgevoerd, bevat deze mogelijk geen opties uit alle geselecteerde toekenningen. Dit kan gevolgen hebben voor de fiscale behandeling van uw Amerikaanse incentive stock options.',
+    'Als uw order maar gedeeltelijk wordt uitgevoerd, worden mogelijk niet uit elke geselecteerde toekenning opties uitgeoefend. Dit kan gevolgen hebben voor de fiscale behandeling van uw Amerikaanse incentive stock options.',
   isotCreate_nonQualified_taxTreatmentInfoMessage:
     'Deze opties komen niet in aanmerking voor een gunstige fiscale behandeling.',
   isotCreate_nqGrantCsoRestriction_modal_text:
@@ -1732,12 +1732,12 @@ export const rawStrings_nl: StringCatalogueTable = {
     'Als u in aanmerking komt voor toekomstige bijdrageperioden in dit plan, wordt u automatisch ingeschreven met dezelfde bijdragen',
   ptpm_enrolment_review_not_evergreen_warning_clause:
     'Als u in aanmerking komt voor toekomstige bijdrageperioden in dit plan, moet u zich opnieuw inschrijven',
-  ptpm_enrolment_review_pay_period_contributions_clause: 'of {0} per loonperiode',
+  ptpm_enrolment_review_pay_period_contributions_clause: 'dat is {0} per loonperiode',
   ptpm_enrolment_review_plan_name_clause: 'U wordt ingeschreven voor {0}',
   ptpm_enrolment_review_previous_contributions_clause: 'was {0}',
   ptpm_enrolment_review_purchase_clause: 'Met uw bijdragen worden {0} gekocht via {1}',
   ptpm_enrolment_review_stop_change_your_mind:
-    'Als u van gedachten verandert, kunt u zich opnieuw inschrijven tot {0}. Dan sluit de inschrijving voor de bijdrageperiode',
+    'Als u van gedachten verandert, kunt u zich opnieuw inschrijven tot en met {0}. Dan sluit de inschrijving voor de bijdrageperiode',
   ptpm_enrolment_review_stop_waiting_period:
     'Er kan een wachttijd gelden voordat u zich opnieuw voor het plan kunt inschrijven',
   ptpm_enrolment_review_stop_you_are_stopping_part_1: 'U',
@@ -2590,13 +2590,13 @@ export const rawStrings_nl: StringCatalogueTable = {
   tx_task_item_current_period_title: 'Huidige bijdrageperiode',
   tx_task_item_enrolment_eligible_button: 'Nu inschrijven',
   tx_task_item_enrolment_eligible_description:
-    'U kunt zich tot {0} inschrijven voor de volgende bijdrageperiode.',
+    'U kunt zich tot en met {0} inschrijven voor de volgende bijdrageperiode.',
   tx_task_item_enrolment_enrolled_change_button: 'Bijdragen wijzigen',
   tx_task_item_enrolment_enrolled_stop_button: 'Stoppen met bijdragen',
   tx_task_item_next_period_title: 'Volgende bijdrageperiode',
   tx_task_item_us423_changes_button_title: 'Wijzigingen aanbrengen',
   tx_task_item_us423_offering_level_enrolled_contributing_description:
-    'U bent ingeschreven voor de volgende aanbiedingsperiode van dit plan, maar u kunt dit nog wijzigen. Dat kan tot {0}.',
+    'U bent ingeschreven voor de volgende aanbiedingsperiode van dit plan, maar u kunt dit nog wijzigen. Dat kan tot en met {0}.',
   tx_task_item_us423_offering_level_enrolled_current_contrib_money_description:
     'U draagt {0} per loonperiode bij, tot en met {1}.',
   tx_task_item_us423_offering_level_enrolled_current_contrib_percent_description:
@@ -2604,7 +2604,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   tx_task_item_us423_offering_level_paused_contributions:
     'Uw bijdragen zijn momenteel onderbroken.',
   tx_task_item_us423_savings_level_enrolled_contributing_description:
-    'U bent ingeschreven voor dit plan, maar u kunt dit nog wijzigen. Dat kan tot {0}.',
+    'U bent ingeschreven voor dit plan, maar u kunt dit nog wijzigen. Dat kan tot en met {0}.',
   tx_task_item_us423_savings_level_enrolled_current_contrib_money_description:
     'U draagt {0} per loonperiode bij.',
   tx_task_item_us423_savings_level_enrolled_current_contrib_percent_description:
@@ -2612,13 +2612,13 @@ export const rawStrings_nl: StringCatalogueTable = {
   tx_task_item_us423enrolment_card_title: 'Inschrijven voor een plan',
   tx_task_item_us423enrolment_eligible_deadline_message: 'Eindigt op',
   tx_task_item_us423enrolment_eligible_description:
-    'U kunt zich tot {0} inschrijven voor de volgende aanbiedingsperiode.',
+    'U kunt zich tot en met {0} inschrijven voor de volgende aanbiedingsperiode.',
   tx_task_item_us423enrolment_eligible_offering_level_description:
     'U kunt zich inschrijven voor de volgende aanbiedingsperiode van {0}.',
   tx_task_item_us423enrolment_eligible_savings_level_description:
     'U kunt zich inschrijven voor {0}.',
   tx_task_item_us423enrolment_eligible_savings_level_tx_description:
-    'U kunt zich tot {0} inschrijven voor een plan.',
+    'U kunt zich tot en met {0} inschrijven voor een plan.',
   tx_task_item_us423enrolment_offering_level_enrolled_description:
     'U kunt uw inschrijving voor de volgende aanbiedingsperiode van {0} nog wijzigen.',
   tx_task_item_us423enrolment_savings_level_enrolled_description:
@@ -2672,7 +2672,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   us423_leave_immediate_savingsLevel_confirmation_message: 'U hebt gevraagd het plan te verlaten.',
   us423_leave_offeringLevel_confirmation_message: 'U hebt deze aanbiedingsperiode verlaten.',
   us423_leave_review_offeringLevel_insideEnrolmentWindow_reEnrol:
-    'Als u van gedachten verandert, kunt u zich tot {0} opnieuw inschrijven. U verlaat alleen de huidige aanbiedingsperiode. Dit heeft geen gevolgen voor uw inschrijving voor andere aanbiedingsperioden.',
+    'Als u van gedachten verandert, kunt u zich tot en met {0} opnieuw inschrijven. U verlaat alleen de huidige aanbiedingsperiode. Dit heeft geen gevolgen voor uw inschrijving voor andere aanbiedingsperioden.',
   us423_leave_review_offeringLevel_insideOffering:
     'U verlaat de aanbiedingsperiode van {0} tot en met {1}. In deze periode worden geen bijdragen ingehouden.',
   us423_leave_review_offeringLevel_outsideOffering:
@@ -2684,7 +2684,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   us423_leave_review_savingsLevel_immediate:
     'U verlaat het plan. Uw bijdragen stoppen in een komende loonperiode.',
   us423_leave_review_savingsLevel_insideEnrolmentWindow_reEnrol:
-    'Als u van gedachten verandert, kunt u zich tot {0} opnieuw inschrijven',
+    'Als u van gedachten verandert, kunt u zich tot en met {0} opnieuw inschrijven',
   us423_leave_review_savingsLevel_next:
     'U verlaat het plan met ingang van de volgende aanbiedingsperiode',
   us423_makeChanges_description_cash_enrolment_period:
@@ -2720,7 +2720,7 @@ export const rawStrings_nl: StringCatalogueTable = {
     'U draagt {0} van uw in aanmerking komende loon bij. Kies hieronder wat u wilt wijzigen.',
   us423_makeChanges_header: 'Wijzigingen aanbrengen',
   us423_makeChanges_periodicRestriction_message_multiple:
-    'U kunt uw bijdragen tot {1} nog {0} keer wijzigen.',
+    'U kunt uw bijdragen tot en met {1} nog {0} keer wijzigen.',
   us423_makeChanges_periodicRestriction_message_one:
     'Als u uw bijdragen nu wijzigt, kunt u ze pas na {0} weer wijzigen.',
   us423_makeChanges_review_insider:
@@ -2758,15 +2758,15 @@ export const rawStrings_nl: StringCatalogueTable = {
   us423_pause_offeringLevel_contribution_confirmation_message:
     'U hebt uw bijdragen voor deze aanbiedingsperiode onderbroken.',
   us423_pause_periodicRestriction_many_remaining_message:
-    'U kunt uw bijdragen tot {0} nog 1 keer onderbreken zonder nadelige gevolgen.',
+    'U kunt uw bijdragen tot en met {0} nog 1 keer onderbreken zonder nadelige gevolgen.',
   us423_pause_periodicRestriction_one_remaining_message:
-    'U kunt uw bijdragen tot {1} nog {0} keer onderbreken zonder nadelige gevolgen.',
+    'U kunt uw bijdragen tot en met {1} nog {0} keer onderbreken zonder nadelige gevolgen.',
   us423_pause_periodicRestriction_zero_remaining_message:
     'Als u uw bijdragen nu onderbreekt, moet u wachten voordat u zich opnieuw voor dit plan kunt inschrijven. Wilt u dat voorkomen, wacht dan tot na {0}.',
   us423_pause_review_offeringLevel_insideEnrolmentWindow:
     'U onderbreekt de bijdragen voor de periode van {0} tot en met {1}. In deze periode worden geen bijdragen ingehouden.',
   us423_pause_review_offeringLevel_insideEnrolmentWindow_resume:
-    'Als u van gedachten verandert, kunt u de bijdragen tot {0} hervatten. U onderbreekt de bijdragen alleen voor deze aanbiedingsperiode. Dit heeft geen gevolgen voor uw inschrijving voor andere aanbiedingsperioden.',
+    'Als u van gedachten verandert, kunt u de bijdragen tot en met {0} hervatten. U onderbreekt de bijdragen alleen voor deze aanbiedingsperiode. Dit heeft geen gevolgen voor uw inschrijving voor andere aanbiedingsperioden.',
   us423_pause_review_offeringLevel_ousideEnrolmentWindow_resume:
     'Om de bijdragen te hervatten moet u wachten op de volgende aanbiedingsperiode',
   us423_pause_review_offeringLevel_outsideEnrolmentWindow:
@@ -2778,7 +2778,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   us423_pause_review_savingsLevel_immedate:
     'U onderbreekt de bijdragen. Uw bijdragen stoppen in een komende loonperiode.',
   us423_pause_review_savingsLevel_insideEnrolmentWindow_resume:
-    'Als u van gedachten verandert, kunt u de bijdragen tot {0} hervatten',
+    'Als u van gedachten verandert, kunt u de bijdragen tot en met {0} hervatten',
   us423_pause_review_savingsLevel_next:
     'U onderbreekt de bijdragen met ingang van de volgende aanbiedingsperiode',
   us423_pause_review_savingsLevel_outsideEnrolmentWindow_resume_noDate:
