@@ -541,7 +541,7 @@ export const rawStrings_pt: StringCatalogueTable = {
   availableTx_bsot_electionDeadline_electedOrPtpDefault:
     'Se quiser alterar sua escolha, você tem até {0}',
   availableTx_bsot_electionDeadline_usingCompanyDefault:
-    'Você tem até {0} para fazer uma escolha. Depois disso, usaremos a escolha padrão.',
+    'Você tem até {0} para fazer uma escolha. Caso contrário, usaremos a escolha padrão.',
   availableTx_bsot_summary_multiGrant: 'Em {3}, haverá a liberação de {0} {1} de {2} outorgas.',
   availableTx_bsot_summary_oneGrant: 'Em {3}, haverá a liberação de {0} {1} da outorga “{2}”.',
   availableTx_csoNq_desciption_reasaon:
@@ -1719,7 +1719,7 @@ export const rawStrings_pt: StringCatalogueTable = {
     'Se você tiver direito a participar de períodos de contribuição futuros deste plano, sua inscrição será automática, com as mesmas contribuições',
   ptpm_enrolment_review_not_evergreen_warning_clause:
     'Se você tiver direito a participar de períodos de contribuição futuros deste plano, precisará se inscrever novamente',
-  ptpm_enrolment_review_pay_period_contributions_clause: 'ou {0} por período de pagamento',
+  ptpm_enrolment_review_pay_period_contributions_clause: 'ou seja, {0} por período de pagamento',
   ptpm_enrolment_review_plan_name_clause: 'Sua inscrição será feita em {0}',
   ptpm_enrolment_review_previous_contributions_clause: 'antes, {0}',
   ptpm_enrolment_review_purchase_clause: 'Suas contribuições comprarão {0} nesta bolsa: {1}',
@@ -1940,7 +1940,7 @@ export const rawStrings_pt: StringCatalogueTable = {
   sayeContract_resumeContributions_verifyMessage1:
     'Você solicitou anteriormente a suspensão das suas contribuições regulares de {0}.',
   sayeContract_resumeContributions_verifyMessage2:
-    'Confirme sua solicitação para que contribuições adicionais sejam descontadas do seu salário e, assim, pagas ao plano.',
+    'Confirme que as contribuições devem voltar a ser descontadas do seu salário e pagas ao plano.',
   sayeContract_status_active_contributing:
     'Você está contribuindo com {0} por mês para este contrato, com vencimento da poupança previsto para {1}',
   sayeContract_status_active_suspendedContributions:
@@ -1976,7 +1976,7 @@ export const rawStrings_pt: StringCatalogueTable = {
   sayeContract_suspendContributions_verifyMessage1:
     'No momento, você faz contribuições regulares de {0} para este contrato.',
   sayeContract_suspendContributions_verifyMessage2:
-    'Confirme sua solicitação para que contribuições adicionais não sejam descontadas do seu salário e, assim, não sejam pagas ao plano.',
+    'Confirme que as contribuições não devem mais ser descontadas do seu salário nem, portanto, pagas ao plano.',
   sayeContract_verify_estimatedSavingsToBeRefunded: 'Poupança estimada a reembolsar',
   sayeSavingsRefund_cashDeliveryMethodSelectionHeader1:
     'Você está solicitando o reembolso da poupança do contrato {0}, com prazo de {1} anos e início em {2}. Com isso, suas opções expirarão.',
@@ -2834,18 +2834,18 @@ export const rawStrings_pt: StringCatalogueTable = {
   withdrawal_shortSummary_unitsSold: 'Unidades vendidas: {0}',
   withdrawal_shortSummary_unitsSoldFuture: 'Unidades a vender: {0}',
   withdrawal_sip_sellShares_all:
-    'Vender todas as ações disponíveis, incluindo as tributáveis e as que causam perda de ações',
+    'Vender todas as ações disponíveis, incluindo as tributáveis e aquelas cuja venda causa perda de ações',
   withdrawal_sip_sellShares_freeFromIncomeTaxAndNic:
     'Vender todas as ações não sujeitas a impostos',
   withdrawal_sip_sellShares_notIncurringForfeiture:
-    'Vender todas as ações que não causam perda de ações',
+    'Vender todas as ações cuja venda não causa perda de ações',
   withdrawal_sip_sellShares_specifiedQuantity: 'Vender um número específico de ações',
   withdrawal_sip_transferShares_all:
-    'Transferir todas as ações disponíveis, incluindo as tributáveis e as que causam perda de ações',
+    'Transferir todas as ações disponíveis, incluindo as tributáveis e aquelas cuja transferência causa perda de ações',
   withdrawal_sip_transferShares_freeFromIncomeTaxAndNic:
     'Transferir todas as ações não sujeitas a impostos',
   withdrawal_sip_transferShares_notIncurringForfeiture:
-    'Transferir todas as ações que não causam perda de ações',
+    'Transferir todas as ações cuja transferência não causa perda de ações',
   withdrawal_sip_transferShares_specifiedQuantity: 'Transferir um número específico de ações',
   withdrawal_spfChoose_sellShares: 'Quais ações você deseja vender?',
   withdrawal_spfChoose_transferCash: 'Qual saldo em dinheiro você deseja transferir?',
