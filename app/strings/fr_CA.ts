@@ -1110,7 +1110,7 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   fingerprint_setup_prompt_dialog_title: 'Activer l’empreinte digitale',
   flexible_grant_election_cancel_confirm: 'Oui, annuler',
   flexible_grant_election_cancel_message:
-    'Vous êtes sur le point d’annuler le choix des types d’attribution. Voulez-vous vraiment continuer?',
+    'Vous êtes sur le point d’annuler le choix des types d’attribution. Voulez-vous vraiment l’annuler?',
   flexible_grant_election_choose_award_types_description_name:
     'Choisissez la répartition des types d’attribution que vous préférez pour {0}',
   flexible_grant_election_choose_award_types_description_name_only:
@@ -1692,14 +1692,14 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   profile_screen_title: 'Profil',
   ptpm_enrollment_tc_checkbox: 'J’ai lu et j’accepte ce qui précède',
   ptpm_enrolment_cancel_confirmation_message:
-    'Vous êtes sur le point d’annuler votre adhésion. Voulez-vous vraiment continuer?',
-  ptpm_enrolment_cancel_confirmation_positive_action: 'Oui, annuler l’adhésion',
+    'Vous êtes sur le point d’annuler votre demande d’adhésion. Voulez-vous vraiment l’annuler?',
+  ptpm_enrolment_cancel_confirmation_positive_action: 'Oui, annuler la demande',
   ptpm_enrolment_cannot_decrease_validation:
     'Vous ne pouvez pas réduire vos cotisations. Entrez une cotisation supérieure à {0}',
   ptpm_enrolment_cannot_increase_validation:
     'Vous ne pouvez pas augmenter vos cotisations. Entrez une cotisation inférieure à {0}',
   ptpm_enrolment_change_cancel_confirmation_message:
-    'Vous êtes sur le point d’annuler les modifications à votre régime. Voulez-vous vraiment continuer?',
+    'Vous êtes sur le point d’annuler les modifications à votre régime. Voulez-vous vraiment les annuler?',
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Oui, annuler les modifications',
   ptpm_enrolment_change_submit_button: 'Appliquer les modifications',
   ptpm_enrolment_choose_contributions_input_description: 'Entre {0} et {1}',
@@ -1841,7 +1841,7 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   sayeContract_apply_introSingleTerm:
     'Vous demandez un contrat d’épargne de {0} ans et l’octroi d’une option sur des actions de votre société. Sélectionnez le montant de vos cotisations',
   sayeContract_apply_message_contributionRange:
-    'Vous pouvez épargner de {0} à {1} à la fois dans les régimes Sharesave.',
+    'Vous pouvez épargner de {0} à {1} en tout dans l’ensemble des régimes Sharesave.',
   sayeContract_apply_message_contributionRangeAdjusted:
     'D’après le total de vos cotisations mensuelles actuelles, vous pouvez demander au maximum {0}.',
   sayeContract_apply_submit: 'Soumettre la demande',
@@ -2671,8 +2671,8 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   us423_change_choose_contributions_start_type_title: 'Modifier maintenant ou plus tard',
   us423_current_offering: 'Période d’offre en cours',
   us423_enrol_cancel_message:
-    'Vous êtes sur le point d’annuler votre adhésion. Voulez-vous vraiment continuer?',
-  us423_enrol_cancel_yes: 'Oui, annuler l’adhésion',
+    'Vous êtes sur le point d’annuler votre demande d’adhésion. Voulez-vous vraiment l’annuler?',
+  us423_enrol_cancel_yes: 'Oui, annuler la demande',
   us423_enrol_choose_contributions_contribution: 'Cotisation',
   us423_enrol_header: 'Adhérer à un régime',
   us423_enrol_review_evergreen_warning_auto_max_contributions:
@@ -2737,9 +2737,9 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_cash_offering_period:
     'Vous cotisez {0} par période de paie. Pour faire des modifications, choisissez une option ci-dessous.',
   us423_makeChanges_description_savingsLevel_future_leave:
-    'Vous avez demandé à quitter le régime le {0}.',
+    'Vous avez demandé à quitter le régime à compter du {0}.',
   us423_makeChanges_description_savingsLevel_future_pause:
-    'Vous avez demandé à suspendre vos cotisations le {0}.',
+    'Vous avez demandé à suspendre vos cotisations à compter du {0}.',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     'Vos cotisations sont de {0} de votre salaire admissible.',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
