@@ -4,7 +4,7 @@ import {
   restParticipantRequest,
   type ServerLink,
 } from '../../core/net/participantApi';
-import { DO_NOT_CONVERT_RESPONSE, getRecord, parseJson } from '../../core/net/requests';
+import { DO_NOT_CONVERT_RESPONSE, getRecord, readRecord } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { isNumberPresent } from '../../core/values/numbers';
 import { isObjectPresent, isStringPresent } from '../../core/values/valueTests';
@@ -49,12 +49,11 @@ export const sendEnrolment = async (
   if (!link) {
     return strings.error_generic;
   }
-  const { ok, status, json } = await parseJson<{ readonly message?: string | null } | null>(
-    await restParticipantRequest(launchData, link, body, DO_NOT_CONVERT_RESPONSE),
-  );
-  if (ok) {
+  const response = await restParticipantRequest(launchData, link, body, DO_NOT_CONVERT_RESPONSE);
+  if (response.ok) {
     return undefined;
   }
-  const message = status === 422 ? json?.message : undefined;
+  const { message } =
+    response.status === 422 ? await readRecord<{ readonly message?: string }>(response) : {};
   return isStringPresent(message) ? message : strings.error_generic;
 };
