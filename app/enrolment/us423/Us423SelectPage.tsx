@@ -11,7 +11,7 @@ import { ovTypography } from '../../ui/theme/typography';
 import { startUs423Flow } from './us423Actions';
 import { possibleChanges } from './possibleChanges';
 import type { Us423StepProps } from './us423Pages';
-import { chooseUs423 } from './us423Slice';
+import { chooseUs423, type Us423Flow } from './us423Slice';
 import { describeEnrolment } from './us423Texts';
 
 const styles = StyleSheet.create({
@@ -21,8 +21,12 @@ const styles = StyleSheet.create({
 });
 
 /** What the participant can change about how they take part. */
-export const Us423SelectPage = ({ overview }: Us423StepProps) => {
+export const Us423SelectPage = ({ navigation, overview }: Us423StepProps) => {
   const dispatch = useAppDispatch();
+
+  // The second of two fast taps would change what the page that opens is about.
+  const start = (flow: Us423Flow) =>
+    navigation.isFocused() && dispatch(startUs423Flow(flow, overview));
 
   // Also for who comes back to choose something else.
   useFocusEffect(
@@ -48,7 +52,7 @@ export const Us423SelectPage = ({ overview }: Us423StepProps) => {
           listItem={label}
           onPress={() =>
             isAllowed
-              ? dispatch(startUs423Flow(flow, overview))
+              ? start(flow)
               : Alert.alert('', strings.us423_restricted_alert, [{ text: strings.button_ok }])
           }
         />
