@@ -212,10 +212,17 @@ export const describeEnrolment = (overview: Us423EnrolmentOverview): string => {
 export const leaveTitle = ({ planEnrollmentLevel }: Us423EnrolmentOverview): string =>
   planEnrollmentLevel === 'OFFERING' ? strings.us423_leaveOffering : strings.us423_leavePlan;
 
-const whatBecomesOfCash = ({ cashAction }: Us423WorkflowState): string =>
-  cashAction === 'PURCHASE'
-    ? strings.us423_pause_cashAction_purchase_confirmation_message
-    : strings.us423_pause_cashAction_refund_confirmation_message;
+/** Nothing is promised that was not asked for. */
+const whatBecomesOfCash = ({ cashAction }: Us423WorkflowState): string => {
+  switch (cashAction) {
+    case 'PURCHASE':
+      return strings.us423_pause_cashAction_purchase_confirmation_message;
+    case 'REFUND':
+      return strings.us423_pause_cashAction_refund_confirmation_message;
+    case undefined:
+      return '';
+  }
+};
 
 export const pauseConfirmation = (
   workflow: Us423WorkflowState,
@@ -229,7 +236,7 @@ export const pauseConfirmation = (
     planEnrollmentLevel === 'OFFERING'
       ? strings.us423_pause_offeringLevel_contribution_confirmation_message
       : ofPlan;
-  return `${paused} ${whatBecomesOfCash(workflow)}`;
+  return joinTexts(' ', paused, whatBecomesOfCash(workflow));
 };
 
 export const leaveConfirmation = (
@@ -244,5 +251,5 @@ export const leaveConfirmation = (
     planEnrollmentLevel === 'OFFERING'
       ? strings.us423_leave_offeringLevel_confirmation_message
       : thePlan;
-  return `${left} ${whatBecomesOfCash(workflow)}`;
+  return joinTexts(' ', left, whatBecomesOfCash(workflow));
 };
