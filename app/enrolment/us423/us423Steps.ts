@@ -21,9 +21,12 @@ import {
   SCREEN_US423_PAUSE_LEFTOVER_CONTRIBUTION_SELECT_SCREEN,
   SCREEN_US423_PAUSE_REVIEW,
 } from '../../core/navigation/routeNames';
-import { isNumberPresent } from '../../core/values/numbers';
 import { isObjectPresent, isStringPresent } from '../../core/values/valueTests';
-import { keepAtMaximumOf } from '../contributions/contributionRules';
+import {
+  isCashBasedPlan,
+  isPercentBasedPlan,
+  keepAtMaximumOf,
+} from '../contributions/contributionRules';
 import { countSteps, stepIf } from '../contributions/enrolmentSteps';
 import { isInDateRange } from '../contributions/isInDateRange';
 import { cashActionsOf, offersOf, periodicRestrictionOf } from './us423Flows';
@@ -88,8 +91,7 @@ const contributionSteps = (
   overview: Us423EnrolmentOverview,
 ): readonly Us423Step[] => [
   ...stepIf(
-    isStringPresent(overview.maximumEmployeeContribution) &&
-      isNumberPresent(overview.maximumEmployeeContributionPercentage),
+    isCashBasedPlan(overview) && isPercentBasedPlan(overview),
     SCREEN_US423_CHOOSE_CONTRIBUTION_TYPE,
   ),
   SCREEN_US423_ENROLMENT_CONTRIBUTION,
