@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
 
 const Awards = ({ pastElectionAwards }: PastElection) => (
   <View style={styles.awards}>
-    {pastElectionAwards.map(({ awardName, awardPercentageSelected }) => (
+    {pastElectionAwards?.map(({ awardName, awardPercentageSelected }) => (
       <View key={awardName} style={styles.award}>
         <Text style={styles.awardName}>{awardName}</Text>
         <DottedLine />
@@ -47,7 +47,7 @@ export const PastChoices = ({ elections }: { readonly elections: readonly PastEl
 
   return (
     <View style={styles.box}>
-      <OvTouchFeedback onPress={() => setIsOpen(!isOpen)}>
+      <OvTouchFeedback accessibilityState={{ expanded: isOpen }} onPress={() => setIsOpen(!isOpen)}>
         <View style={styles.title}>
           <Text style={styles.titleText}>{strings.flexible_grant_election_see_past_choices}</Text>
           <Image source={chevronIcon} style={[styles.chevron, isOpen && styles.openChevron]} />

@@ -21,10 +21,12 @@ export interface AllowedAward {
 
 export interface PastElection {
   readonly selectedDate: string;
-  readonly pastElectionAwards: readonly {
-    readonly awardName: string;
-    readonly awardPercentageSelected: number;
-  }[];
+  readonly pastElectionAwards?: Maybe<
+    readonly {
+      readonly awardName: string;
+      readonly awardPercentageSelected: number;
+    }[]
+  >;
 }
 
 export interface FlexibleGrantElection {
@@ -60,13 +62,16 @@ export const getFlexibleGrantElection = async (
   employeePreGrantId: number,
 ): Promise<FlexibleGrantElection> => {
   const path = `rest/participant${PATH}${pathSegment(employeePreGrantId)}`;
-  const { json } = await parseJson<{ readonly data: FlexibleGrantElection }>(
-    await jwtGet(launchData, path),
-  );
-  if (json.data.flexibleEquityMix.allowedAwards.length === 0) {
+  const { json } = await parseJson<{
+    readonly data: Omit<FlexibleGrantElection, 'setting'> & {
+      readonly setting?: Maybe<FlexibleGrantElection['setting']>;
+    };
+  }>(await jwtGet(launchData, path));
+  const { setting, ...election } = json.data;
+  if (!setting || election.flexibleEquityMix.allowedAwards.length === 0) {
     throw new Error('There is no award to choose');
   }
-  return json.data;
+  return { ...election, setting };
 };
 
 interface Choice {
@@ -88,9 +93,9 @@ export const getFlexibleGrantElectionQuantity = async (
   const link = { type: HTTP_METHOD_POST, uri: `${PATH}quantity` };
   const response = await restParticipantRequest(launchData, link, { ...choice, totalUnits });
   const { json } = await parseJson<{
-    readonly data: { readonly electedAwards: readonly ElectedAward[] };
+    readonly data: { readonly electedAwards?: Maybe<readonly ElectedAward[]> };
   }>(response);
-  return { choice, electedAwards: json.data.electedAwards };
+  return { choice, electedAwards: json.data.electedAwards ?? [] };
 };
 
 export const submitFlexibleGrantElection = async (
