@@ -5,6 +5,7 @@ import { isPlatformIOS } from '../../core/device/device';
 import knob from '../../images/icon/knob.png';
 import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
 import { Branding, Colors } from '../../ui/theme/colors';
+import { sideBySide } from '../../ui/theme/sideBySide';
 import { tID } from '../../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import { rangeOf } from './awardChoiceRules';
@@ -12,14 +13,15 @@ import type { AllowedAward } from './flexibleGrantElectionApi';
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 16 },
-  line: { alignItems: 'center', flexDirection: 'row', gap: 16 },
-  name: { ...ovTypography('Body'), ...ovFontStyle('bold'), flex: 1 },
+  line: { alignItems: 'center', rowGap: 4 },
+  name: { ...ovTypography('Body'), ...ovFontStyle('bold') },
   box: {
     alignItems: 'center',
     borderColor: Colors.cardBorderColor,
     borderRadius: 4,
     borderWidth: 1,
     flexDirection: 'row',
+    marginLeft: 'auto',
     minHeight: 44,
     paddingHorizontal: 12,
   },
@@ -70,8 +72,8 @@ export const AwardSlider = ({
 
   return (
     <View style={styles.row}>
-      <View style={styles.line}>
-        <Text style={styles.name} testID={tID(`${NAME}NameLabel`)}>
+      <View style={[sideBySide.line, styles.line]}>
+        <Text style={[sideBySide.left, styles.name]} testID={tID(`${NAME}NameLabel`)}>
           {awardName}
         </Text>
         <View style={[styles.box, isFocused && styles.focused, errorMessage && styles.wrong]}>

@@ -46,6 +46,9 @@ const styles = StyleSheet.create({
   },
 });
 
+/** An amount has no place to break, and is large already. */
+const LARGEST_SCALE_OF_TOTAL = 1.4;
+
 const NAME = 'flexibleGrantElectionSummary';
 
 type AwardRowProps = {
@@ -135,7 +138,11 @@ export const FlexibleGrantElectionSummaryScreen = () => {
           <Text style={styles.totalLabel} testID={tID(`${NAME}TotalAwardAmountLabel`)}>
             {strings.flexible_grant_election_summary_total}
           </Text>
-          <Text style={styles.totalValue} testID={tID(`${NAME}TotalAwardAmountValue`)}>
+          <Text
+            maxFontSizeMultiplier={LARGEST_SCALE_OF_TOTAL}
+            style={styles.totalValue}
+            testID={tID(`${NAME}TotalAwardAmountValue`)}
+          >
             {formatJsonMoneyWithEmphasis(
               quarrowMoneyToJsonMoney(incentiveAwardAmount),
               DEFAULT_EXTRA_ALLOWED_DIGITS,

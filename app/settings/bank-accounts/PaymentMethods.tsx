@@ -5,10 +5,12 @@ import { strings } from '../../core/i18n/strings';
 import { Badge } from '../../ui/rows/Badge';
 import { Colors } from '../../ui/theme/colors';
 import { ovTypography } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 import type { PaymentDeliveryMethod } from './bankAccountRecords';
 
 const styles = StyleSheet.create({
-  line: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+  line: { alignItems: 'center', columnGap: 8, flexDirection: 'row' },
+  wrapping: { flexWrap: 'wrap' },
   label: { ...ovTypography('Body'), flexShrink: 1 },
   badge: { backgroundColor: setOpacity(Colors.successColor, 0.1) },
   badgeText: { color: Colors.successColor },
@@ -19,10 +21,12 @@ export const PaymentMethods = ({
   methods,
 }: {
   readonly methods: readonly PaymentDeliveryMethod[];
-}) =>
-  methods.map(({ deliveryMethodCode, label, isDefault }) => (
-    <View key={deliveryMethodCode} style={styles.line}>
-      <Text ellipsizeMode="tail" numberOfLines={1} style={styles.label}>
+}) => {
+  const lines = useHasEnlargedTexts() ? undefined : 1;
+
+  return methods.map(({ deliveryMethodCode, label, isDefault }) => (
+    <View key={deliveryMethodCode} style={[styles.line, !lines && styles.wrapping]}>
+      <Text ellipsizeMode="tail" numberOfLines={lines} style={styles.label}>
         {label}
       </Text>
       {isDefault && (
@@ -34,3 +38,4 @@ export const PaymentMethods = ({
       )}
     </View>
   ));
+};
