@@ -152,6 +152,14 @@ export const useWorkflow = <
     }
   };
 
+  const goBack: AppThunk = (_dispatch, getState) => {
+    if (recordOfPage(getState())) {
+      forgetErrors();
+      dispatch(workflow.leavePage());
+      dispatch(workflow.moveToPriorStep());
+    }
+  };
+
   const check: AppThunk = (_dispatch, getState) => {
     const current = recordOfPage(getState());
     if (current && step) {
@@ -171,10 +179,6 @@ export const useWorkflow = <
       dispatch(workflow.stop());
     },
     handleNext: () => dispatch(goOn),
-    handleBack: () => {
-      forgetErrors();
-      dispatch(workflow.leavePage());
-      dispatch(workflow.moveToPriorStep());
-    },
+    handleBack: () => dispatch(goBack),
   };
 };
