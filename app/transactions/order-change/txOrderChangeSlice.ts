@@ -14,10 +14,10 @@ const takePhoneNumber = (rawData: TxOrderChangeRecord): TxOrderChangeRecord => (
 
 const takeOpenOrder = (rawData: TxOrderChangeRecord): TxOrderChangeRecord => {
   const { payload } = rawData.rpcOrderChangeSelectionData;
-  return {
-    ...rawData,
-    changeOrderData: payload && getOpenOrder(rawData.txListItem, payload),
-  };
+  if (!payload?.existingOrderQuantity) {
+    throw new Error('The open order has no quantity');
+  }
+  return { ...rawData, changeOrderData: getOpenOrder(rawData.txListItem, payload) };
 };
 
 export const txOrderChangeSlice = createWorkflowSlice({
