@@ -1,5 +1,6 @@
 import Big from 'big.js';
 
+import type { JsonNumber } from '../../core/values/money';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { UnparsedMoney } from '../../core/values/unparsed';
 import { isPopulatedArray, type Maybe } from '../../core/values/valueTests';
@@ -35,14 +36,23 @@ export interface ChosenFund {
   readonly orderLimits: LimitOrderSelectionData;
 }
 
+const hasQuantity = ({ quantity }: { readonly quantity: Maybe<JsonNumber> }): boolean => !!quantity;
+
+/** Of a fund whose quantities are not all told, nobody can say what may be sold. */
+const isCounted = ({ moneySources, sipAllocationBlocks }: LaunchSavingsPlanFund): boolean =>
+  isPopulatedArray(moneySources) &&
+  moneySources.every(
+    ({ withdrawableIncludingRestricted, sortedTranches }) =>
+      !!withdrawableIncludingRestricted && (sortedTranches ?? []).every(hasQuantity),
+  ) &&
+  (sipAllocationBlocks ?? []).every(hasQuantity);
+
 /** The funds that there is something of; one that the service does not describe is none. */
 export const getOfferedFunds = (launch: Maybe<WithdrawalCreateLaunch>) =>
   (launch?.savingsPlans ?? []).flatMap(plan =>
     (plan.funds ?? []).flatMap(fund => {
       const simpleFundInfo = launch?.simpleFundInfos?.find(({ fundPK }) => fundPK === fund.fundPK);
-      return simpleFundInfo && isPopulatedArray(fund.moneySources)
-        ? [{ plan, fund, simpleFundInfo }]
-        : [];
+      return simpleFundInfo && isCounted(fund) ? [{ plan, fund, simpleFundInfo }] : [];
     }),
   );
 
