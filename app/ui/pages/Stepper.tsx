@@ -6,6 +6,7 @@ import { SafeAreaWrapper } from './SafeAreaWrapper';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle } from '../theme/typography';
+import { useHasEnlargedTexts } from '../theme/useHasEnlargedTexts';
 import { OvProgressBar } from './OvProgressBar';
 
 const BLANKS = '\u00a0\u00a0';
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
 
 type StepButtonProps = {
   readonly name: string;
-  /** With its arrow; a screen reader tells the word alone. */
+  /** With its arrow where there is room; a screen reader tells the word alone. */
   readonly label: string;
   readonly word: string;
   readonly onPress: (() => void) | undefined;
@@ -71,18 +72,19 @@ export type StepperProps = {
 export const Stepper = ({ progress, backEnabled, nextEnabled, backFn, nextFn }: StepperProps) => {
   const back = toSentenceCase(strings.button_back);
   const next = toSentenceCase(strings.button_next);
+  const isEnlarged = useHasEnlargedTexts();
   return (
     <SafeAreaWrapper hasBottomInset style={styles.bar}>
       <View style={styles.row} testID={tID('navigationProgressBarContainer')}>
         <StepButton
-          label={`<${BLANKS}${back}`}
+          label={isEnlarged ? back : `<${BLANKS}${back}`}
           name="back_button"
           onPress={backEnabled ? backFn : undefined}
           word={back}
         />
         <OvProgressBar progress={progress} />
         <StepButton
-          label={`${next}${BLANKS}>`}
+          label={isEnlarged ? next : `${next}${BLANKS}>`}
           name="nextButton"
           onPress={nextEnabled ? nextFn : undefined}
           word={next}

@@ -8,6 +8,7 @@ import { Colors } from '../../../ui/theme/colors';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { tID } from '../../../ui/theme/testIds';
 import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 import { BreakdownHeading } from './BreakdownHeading';
 import type {
   TxBreakdown,
@@ -45,10 +46,14 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   label: { ...text, color: Colors.bodyTextVeryDark, flex: 1, paddingRight: 8 },
+  // An amount that has no room beside its label stands below it.
+  enlarged: { flexWrap: 'wrap' },
+  enlargedLabel: { flexBasis: 'auto' },
   value: {
     ...text,
     color: Colors.bodyTextLight,
     fontVariant: ['tabular-nums'],
+    marginLeft: 'auto',
     maxWidth: '70%',
     textAlign: 'right',
   },
@@ -76,6 +81,7 @@ type BreakdownRowProps = {
 };
 
 const BreakdownRow = ({ row, block, txBreakdown }: BreakdownRowProps) => {
+  const isEnlarged = useHasEnlargedTexts();
   if (row.rowType === 'LINE') {
     return <View style={styles.line} />;
   }
@@ -88,8 +94,11 @@ const BreakdownRow = ({ row, block, txBreakdown }: BreakdownRowProps) => {
 
   return (
     <>
-      <View style={styles.row}>
-        <Text style={styles.label} testID={tID('breakdownLabel')}>
+      <View style={[styles.row, isEnlarged && styles.enlarged]}>
+        <Text
+          style={[styles.label, isEnlarged && styles.enlargedLabel]}
+          testID={tID('breakdownLabel')}
+        >
           {breakdownLabel(row)}
         </Text>
         <Text

@@ -8,10 +8,11 @@ import { KeyValueStyles } from '../../../ui/rows/KeyValueStyles';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import { FontMetrics, ovText } from '../../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', backgroundColor: Colors.infoMessageBackground, padding: 12 },
-  label: ovText(FontMetrics.normalFontSize, Colors.bodyTextLight),
+  label: { ...ovText(FontMetrics.normalFontSize, Colors.bodyTextLight), textAlign: 'center' },
   amount: {
     ...ovText(FontMetrics.miniHeroFontSize, Colors.bodyText),
     marginTop: 4,
@@ -28,10 +29,15 @@ type TxEstimatedTotalNetProceedsComponentProps = {
 export const TxEstimatedTotalNetProceedsComponent = ({
   totalNetProceeds,
   labelOverride,
-}: TxEstimatedTotalNetProceedsComponentProps) =>
-  totalNetProceeds ? (
+}: TxEstimatedTotalNetProceedsComponentProps) => {
+  const isEnlarged = useHasEnlargedTexts();
+  return totalNetProceeds ? (
     <View style={[styles.block, KeyValueStyles.bordered]}>
-      <Text numberOfLines={1} style={styles.label} testID={tID('totalNetProceedsHeader')}>
+      <Text
+        numberOfLines={isEnlarged ? undefined : 1}
+        style={styles.label}
+        testID={tID('totalNetProceedsHeader')}
+      >
         {labelOverride ?? strings.txWorkflow_verify_estimatedTotalNetProceeds}
       </Text>
       <Text style={styles.amount} testID={tID('totalNetProceedsAmount')}>
@@ -39,3 +45,4 @@ export const TxEstimatedTotalNetProceedsComponent = ({
       </Text>
     </View>
   ) : null;
+};

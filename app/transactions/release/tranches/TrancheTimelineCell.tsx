@@ -6,6 +6,7 @@ import emptyBox from '../../../images/checkbox/ic_check_box_outline_blank.png';
 import { OvTouchFeedback } from '../../../ui/rows/OvTouchFeedback';
 import { Branding, Colors } from '../../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 import { Timeline } from '../../../ui/timeline/Timeline';
 import { CONTAINER_WIDTH, styles as timelineStyles } from '../../../ui/timeline/timelineStyles';
 import { trancheDescription } from './trancheDescription';
@@ -44,6 +45,7 @@ export const TrancheTimelineCell = ({
   onSelect,
 }: TrancheTimelineCellProps) => {
   const { vestLocalDate, electedReleaseMethodDescription, selected } = tranche;
+  const numberOfLines = useHasEnlargedTexts() ? undefined : 1;
   const cell = (
     <View style={styles.row}>
       <View style={styles.column}>
@@ -66,10 +68,10 @@ export const TrancheTimelineCell = ({
         )}
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.date}>
+        <Text numberOfLines={numberOfLines} style={styles.date}>
           {formatJsonLocalDate(vestLocalDate)}
         </Text>
-        <Text numberOfLines={1} style={styles.description}>
+        <Text numberOfLines={numberOfLines} style={styles.description}>
           {trancheDescription(tranche)}
         </Text>
         <Text style={styles.method}>{electedReleaseMethodDescription}</Text>
