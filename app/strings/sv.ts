@@ -1688,7 +1688,7 @@ export const rawStrings_sv: StringCatalogueTable = {
     'Om du får delta i kommande sparperioder i planen anmäls du automatiskt med samma sparbelopp',
   ptpm_enrolment_review_not_evergreen_warning_clause:
     'Om du får delta i kommande sparperioder i planen behöver du anmäla dig på nytt',
-  ptpm_enrolment_review_pay_period_contributions_clause: 'eller {0} per löneperiod',
+  ptpm_enrolment_review_pay_period_contributions_clause: 'det vill säga {0} per löneperiod',
   ptpm_enrolment_review_plan_name_clause: 'Du anmäls till {0}',
   ptpm_enrolment_review_previous_contributions_clause: 'tidigare {0}',
   ptpm_enrolment_review_purchase_clause: 'Dina sparbelopp används för att köpa {0} på {1}',
@@ -2640,9 +2640,9 @@ export const rawStrings_sv: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_cash_offering_period:
     'Du sparar {0} per löneperiod. Välj ett alternativ nedan om du vill göra ändringar.',
   us423_makeChanges_description_savingsLevel_future_leave:
-    'Du har begärt att lämna planen den {0}.',
+    'Du har begärt att lämna planen från och med den {0}.',
   us423_makeChanges_description_savingsLevel_future_pause:
-    'Du har begärt att pausa ditt sparande den {0}.',
+    'Du har begärt att pausa ditt sparande från och med den {0}.',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     'Ditt sparbelopp är {0} av din sparberättigade lön.',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
@@ -2775,16 +2775,16 @@ export const rawStrings_sv: StringCatalogueTable = {
   withdrawal_shortSummary_unitsSold: 'Sålda andelar: {0}',
   withdrawal_shortSummary_unitsSoldFuture: 'Andelar som säljs: {0}',
   withdrawal_sip_sellShares_all:
-    'Sälj alla tillgängliga aktier, även de som beskattas och de som leder till förverkande',
+    'Sälj alla tillgängliga aktier, även de som beskattas och de vars försäljning leder till att aktier förverkas',
   withdrawal_sip_sellShares_freeFromIncomeTaxAndNic: 'Sälj alla aktier som inte beskattas',
   withdrawal_sip_sellShares_notIncurringForfeiture:
-    'Sälj alla aktier som inte leder till förverkande',
+    'Sälj alla aktier vars försäljning inte leder till att aktier förverkas',
   withdrawal_sip_sellShares_specifiedQuantity: 'Sälj ett visst antal aktier',
   withdrawal_sip_transferShares_all:
-    'Överför alla tillgängliga aktier, även de som beskattas och de som leder till förverkande',
+    'Överför alla tillgängliga aktier, även de som beskattas och de vars överföring leder till att aktier förverkas',
   withdrawal_sip_transferShares_freeFromIncomeTaxAndNic: 'Överför alla aktier som inte beskattas',
   withdrawal_sip_transferShares_notIncurringForfeiture:
-    'Överför alla aktier som inte leder till förverkande',
+    'Överför alla aktier vars överföring inte leder till att aktier förverkas',
   withdrawal_sip_transferShares_specifiedQuantity: 'Överför ett visst antal aktier',
   withdrawal_spfChoose_sellShares: 'Vilka aktier vill du sälja?',
   withdrawal_spfChoose_transferCash: 'Vilka kontanta medel vill du överföra?',
