@@ -19,7 +19,7 @@ journey(
     await app.answer({ path: '*portfolioSummary*', delayMs: 1500 });
     await app.answer({ path: '*display-currency', delayMs: 1500 });
     await app.tap('Larkmoor Instruments Inc.');
-    await app.tap('SETTINGS');
+    await app.tap('Settings');
     await app.see('Larkmoor Instruments Inc.');
     await app.tap('Portfolio Currency');
     await app.tap('Euros');
@@ -40,7 +40,7 @@ journey(
 
 journey('shows the portfolio in another currency', { participant: 'anna' }, async app => {
   await app.see('Total Portfolio Value', '$');
-  await app.tap('SETTINGS');
+  await app.tap('Settings');
   await app.tap('Portfolio Currency');
   await app.answer({ path: '*display-currency', status: 500 });
   await app.tap('Euros');
@@ -49,6 +49,6 @@ journey('shows the portfolio in another currency', { participant: 'anna' }, asyn
   await app.tap('Euros');
   await app.back();
   await app.see('€');
-  await app.tap('DASHBOARD');
+  await app.tap('Dashboard');
   await app.see('Total Portfolio Value', '€');
 });

@@ -2,7 +2,7 @@ import type { App } from './support/app';
 import { journey } from './support/journey';
 
 const openHolding = async (app: App, name: string): Promise<void> => {
-  await app.tap('PORTFOLIO');
+  await app.tap('Portfolio');
   // The home tab, until it is gone, names holdings too.
   await app.see('Total Value');
   await app.tap(name);
@@ -17,10 +17,10 @@ journey(
     await app.tap('Growth Options');
     await app.see('$41.50');
 
-    await app.tap('SETTINGS');
+    await app.tap('Settings');
     await app.tap('Portfolio Currency');
     await app.tap('Euros');
-    await app.tap('PORTFOLIO');
+    await app.tap('Portfolio');
     await app.see('Growth Options', '€38.18');
     await app.tap('More Recent Activity');
     await app.see('800; €21,428.23');

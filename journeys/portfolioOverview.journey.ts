@@ -14,12 +14,12 @@ journey(
     await app.tap('Stock Options');
     await app.see('GRANTS', '$80,992.00');
 
-    await app.tap('SETTINGS');
+    await app.tap('Settings');
     await app.tap('Portfolio Currency');
     await app.tap('Euros');
     await app.back();
     await app.see('€');
-    await app.tap('PORTFOLIO');
+    await app.tap('Portfolio');
     await app.see('GRANTS', '€74,512.64');
     await app.back();
     await app.see('€229,705.71');
@@ -61,10 +61,10 @@ if (phone === 'ios') {
     await app.tap('LRKM shares in Individual - #440-18821');
     await app.see('LRKM shares', '120 shares', '70 LRKM');
 
-    await app.tap('SETTINGS');
+    await app.tap('Settings');
     await app.tap('Portfolio Currency');
     await app.tap('Euros');
-    await app.tap('PORTFOLIO');
+    await app.tap('Portfolio');
     await app.see('€9,286.85');
   });
 }

@@ -42,7 +42,7 @@ const restart = async (app: App) => {
 
 /** The switch as the app finds it after a restart. */
 const seeSwitchInSettings = async (app: App, state: 'on' | 'off') => {
-  await app.tap('SETTINGS');
+  await app.tap('Settings');
   await app.tap('Notifications');
   await seeSwitch(app, state);
 };

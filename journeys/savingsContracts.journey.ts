@@ -2,7 +2,7 @@ import type { App } from './support/app';
 import { journey, phone } from './support/journey';
 
 const openContracts = async (app: App): Promise<void> => {
-  await app.tap('PORTFOLIO');
+  await app.tap('Portfolio');
   await app.see('QUOTES');
   await app.tap('Sharesave');
 };
@@ -27,10 +27,10 @@ journey(
     await app.phone.frameLocator('iframe').getByText('Application to save').waitFor();
     await app.back();
 
-    await app.tap('SETTINGS');
+    await app.tap('Settings');
     await app.tap('Portfolio Currency');
     await app.tap('Euros');
-    await app.tap('PORTFOLIO');
+    await app.tap('Portfolio');
     await app.see('818 options at £4.40', '€2,212.66');
     await app.tap('Resume contributions');
     await app.see('Resume Contributions', 'Cancel');

@@ -7,7 +7,7 @@ const openTransaction = async (app: App, reference: string): Promise<void> => {
 };
 
 const openList = async (app: App): Promise<void> => {
-  await app.tap('TRANSACTIONS');
+  await app.tap('Transactions');
   await app.see('Partner Share Plan');
 };
 
@@ -92,7 +92,7 @@ journey(
   'comes to a transaction from the certificate that it issued',
   { participant: 'anna' },
   async app => {
-    await app.tap('PORTFOLIO');
+    await app.tap('Portfolio');
     await app.see('Total Value');
     await app.tap('Stock certificates');
     await app.tap('LRK-001204');
@@ -108,7 +108,7 @@ journey(
   'comes to a refund and an exercise from the events of savings contracts',
   { participant: 'emma' },
   async app => {
-    await app.tap('PORTFOLIO');
+    await app.tap('Portfolio');
     await app.see('QUOTES');
     await app.tap('Sharesave');
     await app.tap('Sharesave, exercise pending');

@@ -2,7 +2,7 @@ import { deepEqual, equal, ok } from 'node:assert/strict';
 import { journey } from './support/journey';
 
 journey('reads on to the first transaction of many', { participant: 'paul' }, async app => {
-  await app.tap('TRANSACTIONS');
+  await app.tap('Transactions');
   await app.see('COMPLETE TRANSACTIONS', 'RL-9000');
 
   await app.answer({ path: '*txHistory', status: 500 });
@@ -29,7 +29,7 @@ journey(
   async app => {
     const IN_PROGRESS = '100 options, Leadership Options';
     await app.see(IN_PROGRESS);
-    await app.tap('TRANSACTIONS');
+    await app.tap('Transactions');
     await app.see('1,450');
     await app.tap('EX-21010');
     await app.tap('Cancel');
@@ -47,7 +47,7 @@ journey(
     await app.seeNoMore('Awaiting receipt of $6,280.00');
     await app.tap('Load more');
     await app.see('CANCELLED TRANSACTIONS', 'EX-21010');
-    await app.tap('DASHBOARD');
+    await app.tap('Dashboard');
     await app.see('UPCOMING EVENTS');
     await app.seeNoMore(IN_PROGRESS);
   },
@@ -79,7 +79,7 @@ journey('marks an order that was filled meanwhile', { participant: 'ben' }, asyn
   const LATER = 'Open market order: 30 of 100 shares sold';
 
   await orderFilledBy('10');
-  await app.tap('TRANSACTIONS');
+  await app.tap('Transactions');
   equal(await markOf('Open market order: 10 of 100 shares sold'), 0);
   await orderFilledBy('30');
   await app.refresh();
@@ -90,7 +90,7 @@ journey('marks an order that was filled meanwhile', { participant: 'ben' }, asyn
 
 journey('shows what arrives when some of it does not', { participant: 'anna' }, async app => {
   await app.answer({ path: '*txHistory', status: 500 });
-  await app.tap('TRANSACTIONS');
+  await app.tap('Transactions');
   await app.see('1,450', 'Some information couldn’t be loaded. Try later.');
   await app.refresh();
   await app.see('1,450', 'PENDING TRANSACTIONS');
@@ -103,7 +103,7 @@ journey(
   'has nothing to show who has done nothing, and can do nothing',
   { participant: 'ben' },
   async app => {
-    await app.tap('TRANSACTIONS');
+    await app.tap('Transactions');
     await app.see('We have nothing to show you right now.');
   },
 );

@@ -9,7 +9,7 @@ const verified = { rn_startup_prop_is_mfa_done: true };
 
 /** On the iPhone they are a page of their own. */
 const openSecuritySettings = async (app: App) => {
-  await app.tap('SETTINGS');
+  await app.tap('Settings');
   if (phone === 'ios') {
     await app.tap('Security Settings');
   }
@@ -194,7 +194,7 @@ journey(
     await app.see('You are unable to transact');
     await app.back();
     await app.phone.getByRole('button', { name: 'Sell shares', disabled: true }).waitFor();
-    await app.tap('SETTINGS');
+    await app.tap('Settings');
     await app.tap('Sign Out');
     await app.see('You have signed out');
   },

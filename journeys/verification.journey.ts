@@ -97,7 +97,7 @@ journey(
   'opens the security settings after a code, once a session',
   { participant: 'anna', features },
   async app => {
-    await app.tap('SETTINGS');
+    await app.tap('Settings');
     await app.tap('Security Settings');
     await app.tap('Continue');
     await app.see('Two-factor authentication');
@@ -116,7 +116,7 @@ journey(
 );
 
 journey('leaves while its code is on the way', { participant: 'anna', features }, async app => {
-  await app.tap('SETTINGS');
+  await app.tap('Settings');
   await app.tap('Security Settings');
   await app.tap('Continue');
   await app.answer({ path: '*/auth/tokens', hold: true });
@@ -136,7 +136,7 @@ journey(
     await app.see('Dashboard');
     const codes = ['TOTP_TWO_FACTOR_LOGIN', 'ZALBROOK_TWO_FACTOR_AUTHENTICATION'];
     await app.control('requirements', { employeePK: '1004', codes });
-    await app.tap('SETTINGS');
+    await app.tap('Settings');
     await app.tap('Switch Account');
     await app.tap('Cranmere Rail Ltd.');
     await verify(app, AUTHENTICATOR, await authenticatorCode(app));
