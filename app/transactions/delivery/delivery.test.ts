@@ -91,13 +91,14 @@ test.each<[string, DeliveryInstructionsSelectionData, DeliveryInstructions, Deli
   expect(choose(offer, held)).toMatchObject(expected);
 });
 
-test('the account of a method that is not needed is never taken', () => {
+test('the account fits the method that it is needed for', () => {
   const offer = {
     allowedMethods: [...cash('CASH_WIRE'), payroll('CASH_EUR_TO_COMPANY')],
     storedBankReferences: [bank('CASH_EUR_TO_COMPANY', 'A', true), bank('CASH_WIRE', 'B')],
   };
   expect(choose(offer, {}, ['CASH']).bankReference?.mainSection.bankName).toBe('B');
   expect(choose(offer, {}, ['COMPANY_EXEC']).bankReference?.mainSection.bankName).toBe('A');
+  expect(choose(offer, {}, ['COMPANY_EXEC', 'CASH']).bankReference?.mainSection.bankName).toBe('B');
 });
 
 test('what earlier choices left behind is not sent, and what was never asked is left out', () => {

@@ -108,14 +108,19 @@ export const getDeliveryMethodName = (
   deliveryMethod ??
   '';
 
-/** The bank accounts that can receive what the chosen methods send. */
+/**
+ * The bank accounts that can receive what the chosen methods send. A transaction has but one: where
+ * the company pays something as well, it is that of the participant's own proceeds.
+ */
 export const getCompatibleBankReferences = (
   selectionData: Maybe<DeliveryInstructionsSelectionData>,
   methods: readonly string[],
-) =>
-  (selectionData?.storedBankReferences ?? []).filter(({ bankReference }) =>
-    methods.includes(bankReference?.deliveryMethodType ?? ''),
+) => {
+  const bankMethod = methods.find(method => isDestinationRequired('bankReference', [method]));
+  return (selectionData?.storedBankReferences ?? []).filter(
+    ({ bankReference }) => bankMethod && bankReference?.deliveryMethodType === bankMethod,
   );
+};
 
 /** Why a method cannot be used: the participant has nothing on file that it could deliver to. */
 export const validateMethod = (
