@@ -4,6 +4,7 @@ import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../../ui/theme/colors';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { tID } from '../../../ui/theme/testIds';
+import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 import { getTxKey, type TxListItem } from './txListItem';
 import { getDetailRows } from './txListItemTexts';
 
@@ -43,6 +44,7 @@ const useChangeHighlight = (txListItem: TxListItem): Animated.Value => {
 /** What became of the transaction. */
 export const TxListItemSummaryComponent = ({ txListItem }: { readonly txListItem: TxListItem }) => {
   const highlight = useChangeHighlight(txListItem);
+  const isEnlarged = useHasEnlargedTexts();
 
   return getDetailRows(txListItem).map(({ text, oneLine, isFailure, animateHighlight }, index) => (
     <View
@@ -56,7 +58,7 @@ export const TxListItemSummaryComponent = ({ txListItem }: { readonly txListItem
         />
       )}
       <Text
-        numberOfLines={oneLine ? 1 : undefined}
+        numberOfLines={oneLine && !isEnlarged ? 1 : undefined}
         style={[CommonStyles.txListItemDetailRowText, isFailure && styles.failure]}
       >
         {text}
