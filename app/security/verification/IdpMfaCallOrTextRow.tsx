@@ -23,6 +23,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightButtonFillColor,
     borderColor: Colors.lightButtonBorderColor,
     borderWidth: 1,
+    // As high as the other one when its label wraps.
+    flexGrow: 1,
     minHeight: 52,
   },
   label: { ...ovTypography('Body'), ...ovFontStyle('bold') },
