@@ -41,6 +41,7 @@ export const CodeEntry = ({
     <View>
       <PinTextInput
         accessibilityLabel={label}
+        autoComplete="one-time-code"
         error={issues.length > 0}
         highlightOnFocus
         maxLength={maxLength}

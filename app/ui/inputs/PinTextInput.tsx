@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
 import { Branding, Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
@@ -35,6 +35,8 @@ export type PinTextInputHandle = {
 };
 
 type PinTextInputProps = {
+  /** What the phone may fill in; unless it is said, it neither offers nor keeps anything. */
+  readonly autoComplete?: TextInputProps['autoComplete'];
   /** What is asked for, in the words that stand beside the field. */
   readonly accessibilityLabel: string;
   readonly testID?: string;
@@ -49,6 +51,7 @@ type PinTextInputProps = {
 };
 
 export const PinTextInput = ({
+  autoComplete = 'off',
   accessibilityLabel,
   testID,
   maxLength = 6,
@@ -92,6 +95,7 @@ export const PinTextInput = ({
     >
       <TextInput
         accessibilityLabel={accessibilityLabel}
+        autoComplete={autoComplete}
         keyboardType="number-pad"
         maxLength={maxLength}
         onBlur={() => setIsFocused(false)}
