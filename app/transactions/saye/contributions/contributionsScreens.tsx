@@ -5,6 +5,7 @@ import type {
   SCREEN_SAYE_SUSPEND_CONTRIBUTIONS,
 } from '../../../core/navigation/routeNames';
 import { formatJsonMoney } from '../../../core/values/formatNumbers';
+import { isNumberPresent } from '../../../core/values/numbers';
 import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
 import { WorkflowScreen } from '../../framework/WorkflowScreen';
 import { sayeResumeContributions, sayeSuspendContributions } from './contributions';
@@ -63,7 +64,9 @@ export const SayeSuspendContributionsScreen = createContributionsScreen(sayeSusp
         formatJsonMoney(launch.monthlyContributionAmount),
       ),
     strings.sayeContract_suspendContributions_verifyMessage2,
-    <MissedContributions key="missed" {...launch} />,
+    isNumberPresent(launch.missedContributionsAllowed) && (
+      <MissedContributions key="missed" {...launch} />
+    ),
   ],
   received: () => strings.sayeContract_suspendContributions_successMessage,
 });
