@@ -91,6 +91,12 @@ test('the account, its currency and all that the service says of it are taken ov
   expect(alerts).toEqual([]);
 });
 
+test('what the service does not say of it leaves the ways to verify as they were', async () => {
+  const { state } = await switchAccount(json(200, { ...answer, mfaOptions: null }));
+  const { mfaOptions } = testLaunchData.loginResult;
+  expect(state.launch.launchData?.loginResult.mfaOptions).toEqual(mfaOptions);
+});
+
 test.each([undefined, 'CAD'])(
   'an account left in the currency %s is found so again',
   async code => {

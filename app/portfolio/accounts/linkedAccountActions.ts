@@ -81,10 +81,12 @@ export const selectAccount =
           ({ employeePK }) => employeePK === chosen.employeePK,
         ) ?? chosen;
 
-      dispatch(updateMfaOptions(account.mfaOptions));
+      // What the answer leaves out stays: without it nobody could prove who they are.
+      const { mfaOptions, uuid, zbSessionId } = launchData.loginResult;
+      dispatch(updateMfaOptions(account.mfaOptions ?? mfaOptions));
       dispatch(updateLoginRequirements(account.loginRequirements ?? []));
-      dispatch(updateUuid(account.uuid));
-      dispatch(updateSessionId(account.zbSessionId));
+      dispatch(updateUuid(account.uuid ?? uuid));
+      dispatch(updateSessionId(account.zbSessionId ?? zbSessionId));
       OvAnalytics.switchAccount(ptp.companyName);
       dispatch(setDisplayCurrency(ptp.employeePK, currencyFor(ptp, getState())));
       dispatch(setPtp(ptp));

@@ -18,10 +18,10 @@ export interface LinkedPortfolioSummary {
 
 /** What the service tells of the session under the account that it was switched to. */
 interface SwitchedAccount {
-  readonly mfaOptions: MfaOptions;
-  readonly loginRequirements?: readonly LoginRequirement[];
-  readonly uuid: string;
-  readonly zbSessionId: string;
+  readonly mfaOptions?: MfaOptions | null;
+  readonly loginRequirements?: readonly LoginRequirement[] | null;
+  readonly uuid?: string | null;
+  readonly zbSessionId?: string | null;
 }
 
 export const portfolio = async (launchData: OvPtpLaunchData): Promise<LinkedPortfolioSummary> => {
