@@ -90,6 +90,7 @@ test.each([
   ['without the field', [], ''],
   ['with null', prefilled(null), null],
   ['with an empty record', prefilled({}), null],
+  ['with empty lines', prefilled({ ...home, addressLine1: null, addressLine3: null }), null],
 ])('a form %s has the permanent address %p', (_, fields, address) => {
   const { w8 } = buildTaxForms({ certificationForms: [{ formId: 'W8BEN', fields }] });
   expect(w8.permanentAddress).toBe(address);

@@ -1,4 +1,5 @@
 import { isStringNullOrEmpty } from '../core/values/valueTests';
+import { formatAddress } from '../transactions/framework/references/formatAddress';
 import {
   TAX_FORM_CODES,
   type SecondFactor,
@@ -67,8 +68,9 @@ const fieldOf = (
     .find(({ formId }) => formId === TAX_FORM_CODES[form])
     ?.fields?.find(field => field.fieldId === fieldId);
 
+/** Somebody lives where a letter could go: a record of empty lines is no address. */
 const isAddress = (value: unknown): value is TaxCertificationAddress =>
-  typeof value === 'object' && value !== null && Object.keys(value).length > 0;
+  typeof value === 'object' && formatAddress(value) !== '';
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
