@@ -147,11 +147,21 @@ const TaxCertificationDeclarationScreen = ({
   );
 };
 
+/** Nobody is to sign what they cannot read. */
+const MissingDeclaration = () => (
+  <TaxPage title={strings.tax_certification_something_went_wrong}>
+    <Text style={taxStyles.text}>{strings.tax_certification_try_again_long}</Text>
+  </TaxPage>
+);
+
 export const W9DeclarationScreen = ({ navigation, route }: AskingPage) => {
   const dispatch = useAppDispatch();
   const declarations = useAppSelector(selectTaxCertification)?.legalText?.w9Declarations ?? [];
   const { taxIdentifier } = useAppSelector(selectTaxForms).w9;
 
+  if (declarations.length === 0) {
+    return <MissingDeclaration />;
+  }
   return (
     <TaxCertificationDeclarationScreen
       navigation={navigation}
@@ -174,7 +184,11 @@ export const W8DeclarationScreen = ({ navigation, route }: AskingPage) => {
   const dispatch = useAppDispatch();
   const legalText = useAppSelector(selectTaxCertification)?.legalText;
   const { taxTreatyCountry } = useAppSelector(selectTaxForms).w8;
+  const declarations = legalText?.w8Declarations ?? [];
 
+  if (declarations.length === 0) {
+    return <MissingDeclaration />;
+  }
   return (
     <TaxCertificationDeclarationScreen
       affidavit={
@@ -192,7 +206,7 @@ export const W8DeclarationScreen = ({ navigation, route }: AskingPage) => {
       }
       setSignature={electronicSignature => dispatch(changeW8Form({ electronicSignature }))}
       statements={[
-        ...(legalText?.w8Declarations ?? []),
+        ...declarations,
         ...(taxTreatyCountry
           ? [
               formatString(
