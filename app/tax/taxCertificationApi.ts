@@ -1,3 +1,4 @@
+import { strings } from '../core/i18n/strings';
 import {
   DO_NOT_CONVERT_RESPONSE,
   jwtGet,
@@ -46,13 +47,13 @@ const sendForm = async (
     requireSuccess(response);
     return [];
   }
-  const { errors = [] } = await readRecord<{ readonly errors?: readonly TaxValidationError[] }>(
-    response,
-  );
+  const { errors = [] } = await readRecord<{
+    readonly errors?: readonly Partial<TaxValidationError>[];
+  }>(response);
   if (errors.length === 0) {
     throw new Error('The form is refused without a reason');
   }
-  return errors;
+  return errors.map(({ fieldId = '', message = strings.error_generic }) => ({ fieldId, message }));
 };
 
 const pathOf = (form: TaxForm) => `${CERTIFICATES}/${TAX_FORM_CODES[form].toLowerCase()}`;
