@@ -141,6 +141,15 @@ test.each<
     ['ADDRESS_NONE_ERROR'],
   ],
   [
+    'the only method, whose address lacks its record',
+    {
+      allowedMethods: shares('SHARES_MAIL_TO_PARTICIPANT'),
+      storedAddresses: [{ address: null, defaultSelection: true }],
+    },
+    ['SHARE'],
+    ['ADDRESS_NONE_ERROR'],
+  ],
+  [
     'methods that are still to be chosen',
     { allowedMethods: [...shares('SHARES_A', 'SHARES_B'), ...cash('CASH_A', 'CASH_B')] },
     ['SHARE', 'CASH', 'DONATE_RESIDUAL_TO_CHARITY'],

@@ -29,7 +29,7 @@ const chooseStored = <Field extends keyof DeliveryDestinations>(
   held: DeliveryDestinations,
   stored: StoredOf<Field>,
 ) => {
-  const all = stored ?? [];
+  const all = (stored ?? []).filter(entry => entry[field]);
   const chosen =
     all.find(entry => held[field] && isSame(entry[field], held[field])) ??
     (all.length === 1 ? all[0] : all.find(entry => entry.defaultSelection));

@@ -122,6 +122,16 @@ export const getCompatibleBankReferences = (
   );
 };
 
+/** What is on file to deliver to; an entry that lacks its record is nothing. */
+export const DESTINATIONS_ON_FILE = {
+  address: ({ storedAddresses }: DeliveryInstructionsSelectionData) =>
+    (storedAddresses ?? []).flatMap(({ address }) => address ?? []),
+  brokerageReference: ({ storedBrokerageReferences }: DeliveryInstructionsSelectionData) =>
+    (storedBrokerageReferences ?? []).flatMap(({ brokerageReference }) => brokerageReference ?? []),
+  srnReference: ({ storedSrnReferences }: DeliveryInstructionsSelectionData) =>
+    (storedSrnReferences ?? []).flatMap(({ srnReference }) => srnReference ?? []),
+};
+
 /** Why a method cannot be used: the participant has nothing on file that it could deliver to. */
 export const validateMethod = (
   selectionData: DeliveryInstructionsSelectionData,
@@ -130,7 +140,7 @@ export const validateMethod = (
   const isMissing = (destination: DestinationField, onFile: Maybe<readonly unknown[]>) =>
     isDestinationRequired(destination, [deliveryMethod]) && !onFile?.length;
 
-  if (isMissing('address', selectionData.storedAddresses)) {
+  if (isMissing('address', DESTINATIONS_ON_FILE.address(selectionData))) {
     return [strings.deliveryInstructions_selection_deliveryMethodChoose_noAddress];
   }
   if (isMissing('bankReference', getCompatibleBankReferences(selectionData, [deliveryMethod]))) {
@@ -138,12 +148,12 @@ export const validateMethod = (
   }
   const { zbBrokerageAccount } = selectionData;
   if (
-    isMissing('brokerageReference', selectionData.storedBrokerageReferences) ||
+    isMissing('brokerageReference', DESTINATIONS_ON_FILE.brokerageReference(selectionData)) ||
     isMissing('zbBrokerageAccount', zbBrokerageAccount && [zbBrokerageAccount])
   ) {
     return [strings.deliveryInstructions_selection_deliveryMethodChoose_noBrokerageAccount];
   }
-  if (isMissing('srnReference', selectionData.storedSrnReferences)) {
+  if (isMissing('srnReference', DESTINATIONS_ON_FILE.srnReference(selectionData))) {
     return [strings.deliveryInstructions_selection_deliveryMethodChoose_noSrnAccount];
   }
   return [];

@@ -5,6 +5,7 @@ import {
   ASKED_FIELDS,
   calcHasExcessProceedsFromRounding,
   DELIVERY_METHOD_FIELDS,
+  DESTINATIONS_ON_FILE,
   getChosenMethods,
   getCompatibleBankReferences,
   getSelectableMethods,
@@ -85,9 +86,8 @@ const methodSteps = (
 /** Asks for one of several destinations, or shows the only one. */
 const referenceSteps = (
   reference: Exclude<Reference, 'DRS_REF'>,
-  onFile: Maybe<readonly unknown[]>,
+  { length: count }: readonly unknown[],
 ): readonly DeliveryStep[] => {
-  const count = onFile?.length ?? 0;
   if (count === 0) {
     return [`STEP_DELIVERY_${reference}_NONE_ERROR`];
   }
@@ -116,7 +116,7 @@ const destinationSteps = (
   const parts: readonly (readonly DeliveryStep[] | false)[] = [
     !!selectionData.payrollDisbursementOnly && ['STEP_DELIVERY_PAYROLL_DISBURSEMENT_ONLY_MESSAGE'],
     (needs('address') || hasExcess) &&
-      referenceSteps('ADDRESS', selectionData.storedAddresses).map(step =>
+      referenceSteps('ADDRESS', DESTINATIONS_ON_FILE.address(selectionData)).map(step =>
         isOnlyExcess && step === 'STEP_DELIVERY_ADDRESS_VERIFY_AUTOSELECTED'
           ? 'STEP_DELIVERY_ADDRESS_VERIFY_AUTOSELECTED_EXCESS'
           : step,
@@ -126,8 +126,9 @@ const destinationSteps = (
       needs('bankReference') &&
       referenceSteps('BANK_REF', getCompatibleBankReferences(selectionData, methods)),
     needs('brokerageReference') &&
-      referenceSteps('BROKERAGE_REF', selectionData.storedBrokerageReferences),
-    needs('srnReference') && referenceSteps('SRN_REF', selectionData.storedSrnReferences),
+      referenceSteps('BROKERAGE_REF', DESTINATIONS_ON_FILE.brokerageReference(selectionData)),
+    needs('srnReference') &&
+      referenceSteps('SRN_REF', DESTINATIONS_ON_FILE.srnReference(selectionData)),
     needs('drsReference') && ['STEP_DELIVERY_DRS_REF_VERIFY_AUTOSELECTED'],
     neededFields.includes('DONATE_RESIDUAL_TO_CHARITY') && [
       'STEP_DELIVERY_DONATE_RESIDUAL_TO_CHARITY',

@@ -23,6 +23,7 @@ import { injectDefaultDeliveryDestinations } from '../deliveryDefaults';
 import {
   type AskedField,
   DELIVERY_METHOD_FIELDS,
+  DESTINATIONS_ON_FILE,
   getChosenMethods,
   getCompatibleBankReferences,
   getDeliveryMethodName,
@@ -188,9 +189,7 @@ export const DeliveryPage = ({
       return (
         <DestinationChooseComponent
           describe={addressChoice}
-          destinations={(selectionData.storedAddresses ?? []).flatMap(
-            stored => stored.address ?? [],
-          )}
+          destinations={DESTINATIONS_ON_FILE.address(selectionData)}
           heading={strings.deliveryInstructions_selection_address_selectQuestion}
           onChange={chosen => choose({ address: chosen })}
           selected={address}
@@ -213,9 +212,7 @@ export const DeliveryPage = ({
       return (
         <DestinationChooseComponent
           describe={brokerageReferenceChoice}
-          destinations={(selectionData.storedBrokerageReferences ?? []).flatMap(
-            stored => stored.brokerageReference ?? [],
-          )}
+          destinations={DESTINATIONS_ON_FILE.brokerageReference(selectionData)}
           heading={strings.deliveryInstructions_selection_brokerageReference_selectQuestion}
           onChange={chosen => choose({ brokerageReference: chosen })}
           selected={brokerageReference}
@@ -225,9 +222,7 @@ export const DeliveryPage = ({
       return (
         <DestinationChooseComponent
           describe={srnReferenceChoice}
-          destinations={(selectionData.storedSrnReferences ?? []).flatMap(
-            stored => stored.srnReference ?? [],
-          )}
+          destinations={DESTINATIONS_ON_FILE.srnReference(selectionData)}
           heading={strings.deliveryInstructions_selection_srnReference_selectQuestion}
           onChange={chosen => choose({ srnReference: chosen })}
           selected={srnReference}
