@@ -83,8 +83,14 @@ journey(
     await app.page.getByRole('button', { name: 'Greta Lindqvist' }).click();
     await app.tap("Don't have access to the app?");
     await app.tap('Sign in another way');
+    await app.answer({ path: '*/send-otp', hold: true });
+    await app.tap('Text Message');
     await app.tap('Get help signing in');
     await app.tap('Sign in another way');
+    await app.see(SERVICE_CODE);
+    // The code that arrives after all does not take the participant back.
+    await app.release();
+    await app.page.waitForTimeout(500);
     await verify(app, SERVICE_CODE, serviceCode);
     await app.see('Dashboard');
   },
