@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { analyticsTrackEvent, CATEGORY_FINGERPRINT_SETUP } from '../../core/analytics/analytics';
 import { isAppName, PLENFORD } from '../../core/brand/brandIdentity';
+import { appUsesFeature, TX_PIN } from '../../core/brand/featureFlags';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_BIOMETRIC_TEASER_PROMPT } from '../../core/navigation/routeNames';
 import { log } from '../../core/net/requests';
@@ -53,6 +54,8 @@ export const showOrUpdateBiometricTeaser = (): AppThunk<Promise<boolean>> =>
     const launchData = selectLaunchData(getState());
     const isCounted =
       launchData &&
+      // There it takes a PIN to transact afterwards, which only the switch in the settings asks for.
+      !appUsesFeature(TX_PIN) &&
       selectIsBiometricSignInOffered(getState()) &&
       launchData.loginMethod !== LOGIN_METHOD_FINGERPRINT_AUTH &&
       launchData.allLinkedPtps.length <= 1;
