@@ -541,7 +541,7 @@ export const rawStrings_cs: StringCatalogueTable = {
   availableTx_bsot_electionDeadline_electedOrPtpDefault:
     'Pokud chcete svou volbu změnit, máte čas do {0}',
   availableTx_bsot_electionDeadline_usingCompanyDefault:
-    'Máte čas do {0}, poté použijeme výchozí volbu.',
+    'Možnost si můžete zvolit do {0}. Pokud to neuděláte, použijeme výchozí volbu.',
   availableTx_bsot_summary_multiGrant: '{3} bude uvolněno: {0} {1} (počet udělení: {2}).',
   availableTx_bsot_summary_oneGrant: '{3} bude z\u00a0udělení „{2}“ uvolněno: {0} {1}.',
   availableTx_csoNq_desciption_reasaon:
@@ -1660,14 +1660,14 @@ export const rawStrings_cs: StringCatalogueTable = {
   profile_screen_title: 'Profil',
   ptpm_enrollment_tc_checkbox: 'Přečetl(a) jsem si výše uvedené a\u00a0souhlasím s\u00a0tím',
   ptpm_enrolment_cancel_confirmation_message:
-    'Chystáte se zrušit registraci do plánu. Opravdu to chcete?',
+    'Rozpracovaná registrace do plánu se zruší. Opravdu to chcete?',
   ptpm_enrolment_cancel_confirmation_positive_action: 'Ano, zrušit registraci',
   ptpm_enrolment_cannot_decrease_validation:
     'Své příspěvky nemůžete snížit. Zadejte příspěvek vyšší než {0}',
   ptpm_enrolment_cannot_increase_validation:
     'Své příspěvky nemůžete zvýšit. Zadejte příspěvek nižší než {0}',
   ptpm_enrolment_change_cancel_confirmation_message:
-    'Chystáte se zrušit změny svého plánu. Opravdu to chcete?',
+    'Rozpracované změny plánu se zruší. Opravdu to chcete?',
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Ano, zrušit změny',
   ptpm_enrolment_change_submit_button: 'Provést změny',
   ptpm_enrolment_choose_contributions_input_description: '{0} až {1}',
@@ -2600,7 +2600,7 @@ export const rawStrings_cs: StringCatalogueTable = {
   us423_change_choose_contributions_start_type_later_title: 'Po skončení aktuální nabídky',
   us423_change_choose_contributions_start_type_title: 'Změnit teď nebo později',
   us423_current_offering: 'Aktuální nabídka',
-  us423_enrol_cancel_message: 'Chystáte se zrušit registraci do plánu. Opravdu to chcete?',
+  us423_enrol_cancel_message: 'Rozpracovaná registrace do plánu se zruší. Opravdu to chcete?',
   us423_enrol_cancel_yes: 'Ano, zrušit registraci',
   us423_enrol_choose_contributions_contribution: 'Příspěvek',
   us423_enrol_header: 'Registrace do plánu',
@@ -2636,7 +2636,7 @@ export const rawStrings_cs: StringCatalogueTable = {
     'Odcházíte z\u00a0nabídky na období, které končí {0}. Vaše příspěvky se přestanou srážet v\u00a0některém z\u00a0příštích výplatních období.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol: 'Znovu se budete moci zaregistrovat až od {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:
-    'Znovu se budete moci zaregistrovat až do příští nabídky',
+    'Znovu se budete moci zaregistrovat teprve na příští nabídku',
   us423_leave_review_savingsLevel_immediate:
     'Odcházíte z\u00a0plánu. Vaše příspěvky se přestanou srážet v\u00a0některém z\u00a0příštích výplatních období.',
   us423_leave_review_savingsLevel_insideEnrolmentWindow_reEnrol:
@@ -2800,17 +2800,17 @@ export const rawStrings_cs: StringCatalogueTable = {
   withdrawal_shortSummary_unitsSold: 'Prodané jednotky: {0}',
   withdrawal_shortSummary_unitsSoldFuture: 'Jednotky k\u00a0prodeji: {0}',
   withdrawal_sip_sellShares_all:
-    'Prodat všechny dostupné akcie včetně zdanitelných akcií a\u00a0akcií, jejichž prodej způsobí propadnutí',
+    'Prodat všechny dostupné akcie včetně zdanitelných akcií a\u00a0akcií, jejichž prodej způsobí propadnutí akcií',
   withdrawal_sip_sellShares_freeFromIncomeTaxAndNic: 'Prodat všechny akcie, které nepodléhají dani',
   withdrawal_sip_sellShares_notIncurringForfeiture:
-    'Prodat všechny akcie, jejichž prodej nezpůsobí propadnutí',
+    'Prodat všechny akcie, jejichž prodej nezpůsobí propadnutí akcií',
   withdrawal_sip_sellShares_specifiedQuantity: 'Prodat určitý počet akcií',
   withdrawal_sip_transferShares_all:
-    'Převést všechny dostupné akcie včetně zdanitelných akcií a\u00a0akcií, jejichž převod způsobí propadnutí',
+    'Převést všechny dostupné akcie včetně zdanitelných akcií a\u00a0akcií, jejichž převod způsobí propadnutí akcií',
   withdrawal_sip_transferShares_freeFromIncomeTaxAndNic:
     'Převést všechny akcie, které nepodléhají dani',
   withdrawal_sip_transferShares_notIncurringForfeiture:
-    'Převést všechny akcie, jejichž převod nezpůsobí propadnutí',
+    'Převést všechny akcie, jejichž převod nezpůsobí propadnutí akcií',
   withdrawal_sip_transferShares_specifiedQuantity: 'Převést určitý počet akcií',
   withdrawal_spfChoose_sellShares: 'Které akcie chcete prodat?',
   withdrawal_spfChoose_transferCash: 'Kterou hotovost chcete převést?',
