@@ -540,7 +540,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   availableTx_bsot_electionCurrent_usingCompanyDefault: 'Wybór domyślny:',
   availableTx_bsot_electionDeadline_electedOrPtpDefault: 'Swój wybór możesz zmienić do {0}',
   availableTx_bsot_electionDeadline_usingCompanyDefault:
-    'Na dokonanie wyboru masz czas do {0}. Potem zastosujemy wybór domyślny.',
+    'Wyboru możesz dokonać do {0}. Jeśli tego nie zrobisz, zastosujemy wybór domyślny.',
   availableTx_bsot_summary_multiGrant: 'Wydanie {3}: {0} {1}. Liczba przyznań: {2}.',
   availableTx_bsot_summary_oneGrant: 'Wydanie {3}: {0} {1} z\u00a0przyznania „{2}”.',
   availableTx_csoNq_desciption_reasaon: 'Będą dostępne po zakończeniu oczekujących transakcji.',
@@ -1962,7 +1962,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   sayeContract_suspendContributions_alreadyMissedContributions:
     'Liczba składek pominiętych już w\u00a0tej umowie: {0}. Jeśli chcesz pozostać w\u00a0planie, musisz samodzielnie wznowić składki.',
   sayeContract_suspendContributions_maxMissedContributions:
-    'Liczba regularnych składek, które możesz pominąć, zanim umowa zostanie anulowana: {0}.',
+    'Liczba regularnych składek, które możesz pominąć: {0}. Jeśli ją przekroczysz, umowa zostanie anulowana.',
   sayeContract_suspendContributions_noMissedContributions:
     'Obecnie nie masz żadnych pominiętych składek w\u00a0tej umowie.',
   sayeContract_suspendContributions_successMessage:
@@ -2698,7 +2698,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_future_leave:
     'Na Twoją prośbę opuszczenie planu nastąpi {0}.',
   us423_makeChanges_description_savingsLevel_future_pause:
-    'Na Twoją prośbę wstrzymanie składek nastąpi {0}.',
+    'Na Twoją prośbę składki zostaną wstrzymane od {0}.',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     'Twoje składki wynoszą {0} kwalifikowanego wynagrodzenia.',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
