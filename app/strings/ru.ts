@@ -538,9 +538,9 @@ export const rawStrings_ru: StringCatalogueTable = {
   address_deliveryAddress: 'Адрес доставки',
   availableTx_bsot_electionCurrent_electedOrPtpDefault: 'Ваш текущий выбор:',
   availableTx_bsot_electionCurrent_usingCompanyDefault: 'Выбор по умолчанию:',
-  availableTx_bsot_electionDeadline_electedOrPtpDefault: 'Изменить выбор можно до {0}',
+  availableTx_bsot_electionDeadline_electedOrPtpDefault: 'Изменить выбор можно до {0} включительно',
   availableTx_bsot_electionDeadline_usingCompanyDefault:
-    'Сделайте выбор до {0}, иначе будет применен способ по умолчанию.',
+    'Сделайте выбор до {0} включительно, иначе будет применен способ по умолчанию.',
   availableTx_bsot_summary_multiGrant:
     'По нескольким предоставлениям ({2}) {3} будет выдано: {1} ({0}).',
   availableTx_bsot_summary_oneGrant: 'По предоставлению «{2}» {3} будет выдано: {1} ({0}).',
@@ -1045,9 +1045,9 @@ export const rawStrings_ru: StringCatalogueTable = {
     'Вы подали заявление на {0}-летний договор накопления с ежемесячным взносом {1}',
   eligibleSayeContract_status_applicationsClosed: 'Прием заявлений завершен.',
   eligibleSayeContract_status_applicationsOpen_hasApplications:
-    'Если вы передумаете, изменить или отозвать заявление можно до {0}',
+    'Если вы передумаете, изменить или отозвать заявление можно до {0} включительно.',
   eligibleSayeContract_status_applicationsOpen_noApplications:
-    'Прием заявлений открыт. До {0} вы можете подать заявление на договор накопления и на получение опциона на акции вашей компании.',
+    'Прием заявлений открыт. До {0} включительно вы можете подать заявление на договор накопления и на получение опциона на акции вашей компании.',
   eligibleSayeContract_status_invitationIssued:
     'Приглашения отправлены. Прием заявлений начнется {0}',
   enrollScreen_enrollment: 'Регистрация',
@@ -1288,10 +1288,10 @@ export const rawStrings_ru: StringCatalogueTable = {
     'Оценочная стоимость: {0}. Исполните опционы до {1} на вкладке «{2}».',
   important_notification_default_option_expiry_title: 'Срок действия ваших опционов истекает',
   important_notification_grant_election_award_chosen_body:
-    'Вы выбрали вид вознаграждения. До {0} решение еще можно изменить в браузере на компьютере или планшете.',
+    'Вы выбрали вид вознаграждения. До {0} включительно решение еще можно изменить в браузере на компьютере или планшете.',
   important_notification_grant_election_award_chosen_title: 'Вид вознаграждения выбран',
   important_notification_grant_election_choose_award_body:
-    'До {0} выберите в браузере на компьютере или планшете, какой вид вознаграждения вы хотите получить.',
+    'До {0} включительно выберите в браузере на компьютере или планшете, какой вид вознаграждения вы хотите получить.',
   important_notification_grant_election_choose_award_title: 'Выберите вид вознаграждения',
   important_notification_mifid_body:
     'По европейским правилам для финансовых рынков (MiFID II) вы должны подтвердить некоторые сведения о себе, прежде чем совершать операции в {0}. Пройдите подтверждение для MiFID в браузере на компьютере или планшете.',
@@ -1301,7 +1301,7 @@ export const rawStrings_ru: StringCatalogueTable = {
     'Оценочная стоимость вашего предоставления: {0}. Примите решение до {1} на вкладке «{2}».',
   important_notification_release_election_choose_method_title: 'Выберите способ выдачи',
   important_notification_release_election_method_chosen_body:
-    'До {0} вы можете изменить решение на вкладке «{1}».',
+    'До {0} включительно вы можете изменить решение на вкладке «{1}».',
   important_notification_release_election_method_chosen_title: 'Способ выдачи выбран',
   important_notification_tranche_level_election_forbidden_method_title: 'Выберите способ выдачи',
   important_notification_tranche_level_election_multiple_vests_title: 'Выберите способы выдачи',
@@ -1403,9 +1403,9 @@ export const rawStrings_ru: StringCatalogueTable = {
   isotCreate_underwaterGrants_label: 'Вне денег',
   isotCreate_underwaterGrants_show: 'Показать предоставления «вне денег»',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
-    'Заявка может действовать не дольше чем до {0}, так как в этот день истекает срок одного или нескольких выбранных предоставлений',
+    'Срок заявки должен заканчиваться не позднее {0}, так как в этот день истекает срок одного или нескольких выбранных предоставлений',
   isotCreate_upcomingExpireCancelDate_singleGrant:
-    'Заявка может действовать не дольше чем до {0}, так как в этот день истекает срок выбранного предоставления',
+    'Срок заявки должен заканчиваться не позднее {0}, так как в этот день истекает срок выбранного предоставления',
   linkedPortfolioSummary_chooseAccount: 'Выберите счет',
   linkedPortfolioSummary_lockedAccount: 'Этот счет заблокирован. Обратитесь в службу поддержки.',
   linkedPortfolioSummary_moreThanOneAccount:
@@ -1642,12 +1642,12 @@ export const rawStrings_ru: StringCatalogueTable = {
   profile_emailSettings_title: 'НАСТРОЙКИ ЭЛЕКТРОННОЙ ПОЧТЫ',
   profile_screen_title: 'Профиль',
   ptpm_enrollment_tc_checkbox: 'Указанное выше прочитано мной, и я это принимаю',
-  ptpm_enrolment_cancel_confirmation_message: 'Вы собираетесь отменить регистрацию. Вы уверены?',
+  ptpm_enrolment_cancel_confirmation_message: 'Вы еще не завершили регистрацию. Отменить ее?',
   ptpm_enrolment_cancel_confirmation_positive_action: 'Да, отменить регистрацию',
   ptpm_enrolment_cannot_decrease_validation: 'Уменьшать взносы нельзя. Введите взнос больше {0}',
   ptpm_enrolment_cannot_increase_validation: 'Увеличивать взносы нельзя. Введите взнос меньше {0}',
   ptpm_enrolment_change_cancel_confirmation_message:
-    'Вы собираетесь отменить изменение плана. Вы уверены?',
+    'Вы еще не завершили изменение плана. Отменить изменения?',
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Да, отменить изменения',
   ptpm_enrolment_change_submit_button: 'Применить изменения',
   ptpm_enrolment_choose_contributions_input_description: 'От {0} до {1}',
@@ -1691,7 +1691,7 @@ export const rawStrings_ru: StringCatalogueTable = {
   ptpm_enrolment_review_previous_contributions_clause: 'было {0}',
   ptpm_enrolment_review_purchase_clause: 'На ваши взносы будут куплены {0}. Биржа: {1}',
   ptpm_enrolment_review_stop_change_your_mind:
-    'Если вы передумаете, вы можете снова зарегистрироваться до {0}, когда закроется регистрация на этот период взносов',
+    'Если вы передумаете, вы можете снова зарегистрироваться до {0} включительно: в этот день закроется регистрация на этот период взносов',
   ptpm_enrolment_review_stop_waiting_period:
     'Прежде чем снова зарегистрироваться в плане, возможно, придется подождать',
   ptpm_enrolment_review_stop_you_are_stopping_part_1: 'Вы',
@@ -1712,7 +1712,7 @@ export const rawStrings_ru: StringCatalogueTable = {
   ptpm_enrolment_total_annual_contribution_label_default: 'Общий годовой взнос',
   ptpm_enrolment_workflow_title: 'Регистрация в плане',
   ptpm_review_stop_can_still_enrol_in_next_period:
-    'Если вы передумаете, вы можете зарегистрироваться на следующий период взносов, пока регистрация не закроется {0}',
+    'Если вы передумаете, вы можете зарегистрироваться на следующий период взносов до {0} включительно: в этот день регистрация закроется',
   ptpm_review_stop_enrolled_in_next_offering: 'Вы зарегистрированы на следующий период взносов.',
   ptpm_review_stop_need_to_stop_next_period:
     'Если вы хотите выйти из плана, прекратите взносы и за следующий период взносов.',
@@ -2476,7 +2476,7 @@ export const rawStrings_ru: StringCatalogueTable = {
     'Операцию нужно совершить на все количество по выбранным предоставлениям',
   txWorkflow_errorMessage_quantityMustBeDivisible: 'Количество должно быть кратно {0}',
   txWorkflow_errorMessage_quantityMustBeDivisibleOrAll:
-    'Количество должно быть полным или кратным {0}',
+    'Укажите все количество или количество, кратное {0}',
   txWorkflow_errorMessage_quantityMustBeWhole: 'Количество должно быть целым числом',
   txWorkflow_errorMessage_quantityMustBeWholeOrAll: 'Введите целое число или выберите все',
   txWorkflow_errorMessage_quantityMustHaveAtMostFractionalDigits:
@@ -2526,20 +2526,20 @@ export const rawStrings_ru: StringCatalogueTable = {
   tx_task_item_current_period_title: 'Текущий период взносов',
   tx_task_item_enrolment_eligible_button: 'Зарегистрироваться',
   tx_task_item_enrolment_eligible_description:
-    'Вы можете зарегистрироваться на следующий период взносов до {0}',
+    'Вы можете зарегистрироваться на следующий период взносов до {0} включительно.',
   tx_task_item_enrolment_enrolled_change_button: 'Изменить взносы',
   tx_task_item_enrolment_enrolled_stop_button: 'Прекратить взносы',
   tx_task_item_next_period_title: 'Следующий период взносов',
   tx_task_item_us423_changes_button_title: 'Внести изменения',
   tx_task_item_us423_offering_level_enrolled_contributing_description:
-    'Вы зарегистрированы на следующий период размещения этого плана, но решение еще можно изменить. Срок: до {0}',
+    'Вы зарегистрированы на следующий период размещения этого плана, но решение еще можно изменить. Срок: до {0} включительно.',
   tx_task_item_us423_offering_level_enrolled_current_contrib_money_description:
     'Ваш взнос: {0} за расчетный период, действует до {1}',
   tx_task_item_us423_offering_level_enrolled_current_contrib_percent_description:
     'Ваш взнос: {0} от учитываемой зарплаты, действует до {1}',
   tx_task_item_us423_offering_level_paused_contributions: 'Ваши взносы сейчас приостановлены.',
   tx_task_item_us423_savings_level_enrolled_contributing_description:
-    'Вы зарегистрированы в этом плане, но решение еще можно изменить. Срок: до {0}',
+    'Вы зарегистрированы в этом плане, но решение еще можно изменить. Срок: до {0} включительно.',
   tx_task_item_us423_savings_level_enrolled_current_contrib_money_description:
     'Ваш взнос: {0} за расчетный период.',
   tx_task_item_us423_savings_level_enrolled_current_contrib_percent_description:
@@ -2547,13 +2547,13 @@ export const rawStrings_ru: StringCatalogueTable = {
   tx_task_item_us423enrolment_card_title: 'Регистрация в плане',
   tx_task_item_us423enrolment_eligible_deadline_message: 'Завершается',
   tx_task_item_us423enrolment_eligible_description:
-    'Вы можете зарегистрироваться на следующий период размещения до {0}',
+    'Вы можете зарегистрироваться на следующий период размещения до {0} включительно.',
   tx_task_item_us423enrolment_eligible_offering_level_description:
     'Вы можете зарегистрироваться на следующий период размещения плана «{0}».',
   tx_task_item_us423enrolment_eligible_savings_level_description:
     'Вы можете зарегистрироваться в плане «{0}».',
   tx_task_item_us423enrolment_eligible_savings_level_tx_description:
-    'Вы можете зарегистрироваться в плане до {0}',
+    'Вы можете зарегистрироваться в плане до {0} включительно.',
   tx_task_item_us423enrolment_offering_level_enrolled_description:
     'Вы еще можете изменить регистрацию на следующий период размещения плана «{0}».',
   tx_task_item_us423enrolment_savings_level_enrolled_description:
@@ -2578,7 +2578,7 @@ export const rawStrings_ru: StringCatalogueTable = {
   us423_change_choose_contributions_start_type_later_title: 'После текущего периода размещения',
   us423_change_choose_contributions_start_type_title: 'Изменить сейчас или позже',
   us423_current_offering: 'Текущий период размещения',
-  us423_enrol_cancel_message: 'Вы собираетесь отменить регистрацию. Вы уверены?',
+  us423_enrol_cancel_message: 'Вы еще не завершили регистрацию. Отменить ее?',
   us423_enrol_cancel_yes: 'Да, отменить регистрацию',
   us423_enrol_choose_contributions_contribution: 'Взнос',
   us423_enrol_header: 'Регистрация в плане',
@@ -2608,19 +2608,19 @@ export const rawStrings_ru: StringCatalogueTable = {
   us423_leave_immediate_savingsLevel_confirmation_message: 'Вы запросили выход из плана.',
   us423_leave_offeringLevel_confirmation_message: 'Вы вышли из этого периода размещения.',
   us423_leave_review_offeringLevel_insideEnrolmentWindow_reEnrol:
-    'Вы выходите только из текущего периода размещения. Это не повлияет на вашу регистрацию в других периодах размещения. Если вы передумаете, вы можете снова зарегистрироваться до {0}',
+    'Вы выходите только из текущего периода размещения. Это не повлияет на вашу регистрацию в других периодах размещения. Если вы передумаете, вы можете снова зарегистрироваться до {0} включительно.',
   us423_leave_review_offeringLevel_insideOffering:
     'Вы выходите из периода размещения с {0} по {1}, и взносы в течение этого времени удерживаться не будут.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Вы выходите из периода размещения, который завершается {0}, и ваши взносы прекратятся в одном из ближайших расчетных периодов.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol:
-    'Снова зарегистрироваться можно будет только {0}',
+    'Снова зарегистрироваться можно будет только с {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:
     'Чтобы снова зарегистрироваться, нужно будет дождаться следующего периода размещения',
   us423_leave_review_savingsLevel_immediate:
     'Вы выходите из плана. Ваши взносы прекратятся в одном из ближайших расчетных периодов.',
   us423_leave_review_savingsLevel_insideEnrolmentWindow_reEnrol:
-    'Если вы передумаете, вы можете снова зарегистрироваться до {0}',
+    'Если вы передумаете, вы можете снова зарегистрироваться до {0} включительно',
   us423_leave_review_savingsLevel_next: 'Вы выходите из плана со следующего периода размещения',
   us423_makeChanges_description_cash_enrolment_period:
     'С {1} по {2} ваш взнос составляет {0} за расчетный период. Чтобы внести изменения, выберите вариант ниже.',
@@ -2641,8 +2641,10 @@ export const rawStrings_ru: StringCatalogueTable = {
     'Ваш взнос: {0} за расчетный период. Чтобы внести изменения, выберите вариант ниже.',
   us423_makeChanges_description_savingsLevel_cash_offering_period:
     'Ваш взнос: {0} за расчетный период. Чтобы внести изменения, выберите вариант ниже.',
-  us423_makeChanges_description_savingsLevel_future_leave: 'Вы запросили выход из плана {0}',
-  us423_makeChanges_description_savingsLevel_future_pause: 'Вы запросили приостановку взносов {0}',
+  us423_makeChanges_description_savingsLevel_future_leave:
+    'По вашему запросу участие в плане прекратится {0}',
+  us423_makeChanges_description_savingsLevel_future_pause:
+    'По вашему запросу взносы будут приостановлены с {0}',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     'Ваш взнос: {0} от учитываемой зарплаты.',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
@@ -2653,7 +2655,7 @@ export const rawStrings_ru: StringCatalogueTable = {
     'Ваш взнос: {0} от учитываемой зарплаты. Чтобы внести изменения, выберите вариант ниже.',
   us423_makeChanges_header: 'Изменения в плане',
   us423_makeChanges_periodicRestriction_message_multiple:
-    'До {1} вы можете изменить взносы еще несколько раз ({0}).',
+    'До {1} включительно вы можете изменить взносы еще несколько раз ({0}).',
   us423_makeChanges_periodicRestriction_message_one:
     'Если вы измените взносы сейчас, следующее изменение будет возможно только после {0}',
   us423_makeChanges_review_insider:
@@ -2691,15 +2693,15 @@ export const rawStrings_ru: StringCatalogueTable = {
   us423_pause_offeringLevel_contribution_confirmation_message:
     'Вы приостановили взносы за этот период размещения.',
   us423_pause_periodicRestriction_many_remaining_message:
-    'До {0} вы можете приостановить взносы без последствий еще 1 раз.',
+    'До {0} включительно вы можете приостановить взносы без последствий еще 1 раз.',
   us423_pause_periodicRestriction_one_remaining_message:
-    'До {1} вы можете приостановить взносы без последствий еще несколько раз ({0}).',
+    'До {1} включительно вы можете приостановить взносы без последствий еще несколько раз ({0}).',
   us423_pause_periodicRestriction_zero_remaining_message:
     'Если вы приостановите взносы сейчас, вам придется подождать, прежде чем снова зарегистрироваться в этом плане. Чтобы этого избежать, приостановите их после {0}',
   us423_pause_review_offeringLevel_insideEnrolmentWindow:
     'Вы приостанавливаете взносы за период с {0} по {1}, и в течение этого времени они удерживаться не будут.',
   us423_pause_review_offeringLevel_insideEnrolmentWindow_resume:
-    'Вы приостанавливаете взносы только за этот период размещения. Это не повлияет на вашу регистрацию в других периодах размещения. Если вы передумаете, вы можете возобновить взносы до {0}',
+    'Вы приостанавливаете взносы только за этот период размещения. Это не повлияет на вашу регистрацию в других периодах размещения. Если вы передумаете, вы можете возобновить взносы до {0} включительно.',
   us423_pause_review_offeringLevel_ousideEnrolmentWindow_resume:
     'Чтобы возобновить взносы, нужно будет дождаться следующего периода размещения',
   us423_pause_review_offeringLevel_outsideEnrolmentWindow:
@@ -2711,7 +2713,7 @@ export const rawStrings_ru: StringCatalogueTable = {
   us423_pause_review_savingsLevel_immedate:
     'Вы приостанавливаете взносы. Они прекратятся в одном из ближайших расчетных периодов.',
   us423_pause_review_savingsLevel_insideEnrolmentWindow_resume:
-    'Если вы передумаете, вы можете возобновить взносы до {0}',
+    'Если вы передумаете, вы можете возобновить взносы до {0} включительно',
   us423_pause_review_savingsLevel_next:
     'Вы приостанавливаете взносы со следующего периода размещения',
   us423_pause_review_savingsLevel_outsideEnrolmentWindow_resume_noDate:
