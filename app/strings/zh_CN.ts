@@ -1657,9 +1657,9 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   sayeContract_apply_errorMessage_contributionAmountMustBeWhole: '您的每月供款金额必须为整数',
   sayeContract_apply_errorMessage_noChanges: '未输入任何更改',
   sayeContract_apply_introMultiTerm:
-    '您正在申请储蓄合同，并将获授公司股票期权。请选择合同期限和供款金额',
+    '您正在申请储蓄合同，并申请获授公司股票期权。请选择合同期限和供款金额',
   sayeContract_apply_introSingleTerm:
-    '您正在申请 {0} 年期储蓄合同，并将获授公司股票期权。请选择供款金额',
+    '您正在申请 {0} 年期储蓄合同，并申请获授公司股票期权。请选择供款金额',
   sayeContract_apply_message_contributionRange:
     '在同一时间，您在 Sharesave 计划中可储蓄 {0} 至 {1}。',
   sayeContract_apply_message_contributionRangeAdjusted:
@@ -2415,7 +2415,7 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   us423_leave_review_offeringLevel_insideOffering:
     '您将退出 {0} 至 {1} 的认购期。在此期间不会扣除任何供款。',
   us423_leave_review_offeringLevel_outsideOffering:
-    '您将退出于 {0} 结束的认购期。您的供款将在即将到来的某个发薪周期停止。',
+    '您将退出 {0} 结束的认购期。您的供款将在即将到来的某个发薪周期停止。',
   us423_leave_review_outsideEnrolmentWindow_reEnrol: '如需重新注册，您需要等到 {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate: '如需重新注册，您需要等到下一认购期',
   us423_leave_review_savingsLevel_immediate:
@@ -2443,7 +2443,7 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_cash_offering_period:
     '您的供款为每个发薪周期 {0}。如需更改，请在下方选择一项。',
   us423_makeChanges_description_savingsLevel_future_leave: '您已请求于 {0} 退出计划。',
-  us423_makeChanges_description_savingsLevel_future_pause: '您已请求于 {0} 暂停供款。',
+  us423_makeChanges_description_savingsLevel_future_pause: '您已请求自 {0} 起暂停供款。',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     '您的供款为合格薪酬的 {0}。',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
@@ -2498,7 +2498,7 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   us423_pause_review_offeringLevel_ousideEnrolmentWindow_resume:
     '如需恢复供款，您需要等到下一认购期',
   us423_pause_review_offeringLevel_outsideEnrolmentWindow:
-    '您将暂停于 {0} 结束的认购期的供款。您的供款将在即将到来的某个发薪周期停止。',
+    '您将暂停供款，涉及的认购期于 {0} 结束。您的供款将在即将到来的某个发薪周期停止。',
   us423_pause_review_purchase: '此前的任何供款或剩余现金将用于下次购买',
   us423_pause_review_refund: '此前的任何供款或剩余现金将在即将到来的某个发薪周期退还给您',
   us423_pause_review_savingsLevel_immedate:
@@ -2561,13 +2561,14 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   withdrawal_shortSummary_unitTransferredOutFuture: '您正在从 {1} 转出 {0} 个单位',
   withdrawal_shortSummary_unitsSold: '已出售 {0} 个单位',
   withdrawal_shortSummary_unitsSoldFuture: '待出售 {0} 个单位',
-  withdrawal_sip_sellShares_all: '出售所有可用股票，包括应税股票和会触发没收的股票',
+  withdrawal_sip_sellShares_all: '出售所有可用股票，包括应税股票，以及出售后会导致股票被没收的股票',
   withdrawal_sip_sellShares_freeFromIncomeTaxAndNic: '出售所有无须纳税的股票',
-  withdrawal_sip_sellShares_notIncurringForfeiture: '出售所有不会触发没收的股票',
+  withdrawal_sip_sellShares_notIncurringForfeiture: '出售所有不会因出售而导致股票被没收的股票',
   withdrawal_sip_sellShares_specifiedQuantity: '出售指定数量的股票',
-  withdrawal_sip_transferShares_all: '转移所有可用股票，包括应税股票和会触发没收的股票',
+  withdrawal_sip_transferShares_all:
+    '转移所有可用股票，包括应税股票，以及转移后会导致股票被没收的股票',
   withdrawal_sip_transferShares_freeFromIncomeTaxAndNic: '转移所有无须纳税的股票',
-  withdrawal_sip_transferShares_notIncurringForfeiture: '转移所有不会触发没收的股票',
+  withdrawal_sip_transferShares_notIncurringForfeiture: '转移所有不会因转移而导致股票被没收的股票',
   withdrawal_sip_transferShares_specifiedQuantity: '转移指定数量的股票',
   withdrawal_spfChoose_sellShares: '您想出售哪些股票？',
   withdrawal_spfChoose_transferCash: '您想将哪些现金转账？',
