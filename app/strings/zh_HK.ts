@@ -1508,7 +1508,7 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   portfolio_upcomingHoliday_upcomingHolidays: '即將來臨的假期',
   portfolio_vested: '已歸屬',
   potential_disposition_type_disqualifying: '不合資格',
-  potential_disposition_type_disqualifying_until_date: '{0}前不合資格',
+  potential_disposition_type_disqualifying_until_date: '不合資格（至{0}）',
   potential_disposition_type_dividend: '股息',
   potential_disposition_type_qualifying: '合資格',
   profile_emailSettings_forwardConfirmationMessages_label: '轉寄確認訊息',
@@ -1754,7 +1754,8 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   sayeContract_message_prorationApplied: '數量已按比例計算',
   sayeContract_resumeContributions_successMessage: '我們已收到您恢復此合約供款的要求',
   sayeContract_resumeContributions_verifyMessage1: '您早前已要求暫停{0}的定期供款。',
-  sayeContract_resumeContributions_verifyMessage2: '請確認您要求從薪金中扣除額外供款，並存入計劃。',
+  sayeContract_resumeContributions_verifyMessage2:
+    '請確認您要求日後的供款從薪金中扣除，並存入計劃。',
   sayeContract_status_active_contributing: '您每月向此合約供款{0}，合約預計於{1}到期',
   sayeContract_status_active_suspendedContributions: '您已暫停此合約的供款。',
   sayeContract_status_active_suspendedContributions_max: '如您漏供多於{0}期，此合約將被取消。',
@@ -1777,7 +1778,7 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   sayeContract_suspendContributions_successMessage: '我們已收到您暫停此合約供款的要求',
   sayeContract_suspendContributions_verifyMessage1: '您目前向此合約定期供款{0}。',
   sayeContract_suspendContributions_verifyMessage2:
-    '請確認您要求不再從薪金中扣除額外供款，該等供款因此不會存入計劃。',
+    '請確認您要求日後的供款不再從薪金中扣除，因此亦不會存入計劃。',
   sayeContract_verify_estimatedSavingsToBeRefunded: '估計退還儲蓄',
   sayeSavingsRefund_cashDeliveryMethodSelectionHeader1:
     '您正要求從合約{0}退還儲蓄，該合約為{1}年期，於{2}開始。這將令您的購股權失效。',
@@ -2019,7 +2020,7 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   trancheReleaseElections_fractionalSettlementElection: '零碎部分將按您所選的收取方式交付。',
   trancheReleaseElections_fractionalSettlementElectionScreenLink: '查看零碎股份選擇',
   trancheReleaseElections_fractionalSettlementElectionScreenStcInfo:
-    '您已為以下歸屬選擇<b>出售足夠股份以支付稅費，餘額以股份收取</b>。\n\n發放所得的零碎股份會存入「股份購買及持倉」，或經薪酬以現金退還。 ',
+    '您已為以下歸屬選擇<b>出售足夠股份以支付稅費，餘額以股份收取</b>。\n\n發放所得的零碎股份會存入Share Purchase and Holdings，或經薪酬以現金退還。 ',
   trancheReleaseElections_fractionalSettlementElectionScreenTitle: '零碎股份選擇 ',
   trancheReleaseElections_futureVestsReleaseMethods: '您日後的歸屬及其發放方式。',
   trancheReleaseElections_methodChosen: '已選擇方式',
@@ -2033,7 +2034,7 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   trancheReleaseElections_selectOneOrMoreVests: '請選擇一項或多項歸屬以更改發放方式。',
   trancheReleaseElections_selectVests: '選擇歸屬',
   trancheReleaseElections_trancheListCashTitle: '經薪酬以現金退還',
-  trancheReleaseElections_trancheListFractionalTitle: '將股份存入「股份購買及持倉」',
+  trancheReleaseElections_trancheListFractionalTitle: '將股份存入Share Purchase & Holdings',
   trancheReleaseElections_txCardButtonTitle: '查看即將歸屬項目',
   trancheReleaseElections_txCardDefaultDescription: '您可為授出的所有日後歸屬選擇發放方式。',
   trancheReleaseElections_txFullWorkflowTitle: '發放方式',
@@ -2423,7 +2424,7 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_cash_offering_period:
     '您每個發薪期供款{0}。如要更改，請選擇以下選項。',
   us423_makeChanges_description_savingsLevel_future_leave: '您已要求於{0}退出計劃。',
-  us423_makeChanges_description_savingsLevel_future_pause: '您已要求於{0}暫停供款。',
+  us423_makeChanges_description_savingsLevel_future_pause: '您已要求由{0}起暫停供款。',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     '您的供款為合資格薪酬的{0}。',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
@@ -2538,13 +2539,15 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   withdrawal_shortSummary_unitTransferredOutFuture: '您正在從{1}轉出{0}個單位',
   withdrawal_shortSummary_unitsSold: '已出售{0}個單位',
   withdrawal_shortSummary_unitsSoldFuture: '待出售{0}個單位',
-  withdrawal_sip_sellShares_all: '出售所有可用股份，包括應課稅股份及會導致沒收的股份',
+  withdrawal_sip_sellShares_all:
+    '出售所有可用股份，包括應課稅股份，以及出售後會導致股份被沒收的股份',
   withdrawal_sip_sellShares_freeFromIncomeTaxAndNic: '出售所有毋須繳稅的股份',
-  withdrawal_sip_sellShares_notIncurringForfeiture: '出售所有不會導致沒收的股份',
+  withdrawal_sip_sellShares_notIncurringForfeiture: '出售所有不會因出售而導致股份被沒收的股份',
   withdrawal_sip_sellShares_specifiedQuantity: '出售指定數目的股份',
-  withdrawal_sip_transferShares_all: '轉移所有可用股份，包括應課稅股份及會導致沒收的股份',
+  withdrawal_sip_transferShares_all:
+    '轉移所有可用股份，包括應課稅股份，以及轉移後會導致股份被沒收的股份',
   withdrawal_sip_transferShares_freeFromIncomeTaxAndNic: '轉移所有毋須繳稅的股份',
-  withdrawal_sip_transferShares_notIncurringForfeiture: '轉移所有不會導致沒收的股份',
+  withdrawal_sip_transferShares_notIncurringForfeiture: '轉移所有不會因轉移而導致股份被沒收的股份',
   withdrawal_sip_transferShares_specifiedQuantity: '轉移指定數目的股份',
   withdrawal_spfChoose_sellShares: '您希望出售哪些股份？',
   withdrawal_spfChoose_transferCash: '您希望將哪些現金轉賬？',
