@@ -1836,11 +1836,11 @@ export const rawStrings_ja: StringCatalogueTable = {
   isotCreate_multiGrantWarn_expireOneExpiresAll:
     '選択した付与のいずれかが失効すると、注文全体が失効します。',
   isotCreate_multiGrantWarn_fillOrdering:
-    '注文が一部のみ約定した場合、選択した付与の一部のオプションが含まれないことがあります。',
+    '注文が一部のみ約定した場合、選択したすべての付与のオプションが含まれるとは限りません。',
   isotCreate_multiGrantWarn_fillOrdering_hasUkApproved:
-    '注文が一部のみ約定した場合、選択した付与の一部のオプションが含まれないことがあります。その場合、英国の承認済みオプションの税務上の取り扱いに影響することがあります。',
+    '注文が一部のみ約定した場合、選択したすべての付与のオプションが含まれるとは限りません。その場合、英国の承認済みオプションの税務上の取り扱いに影響することがあります。',
   isotCreate_multiGrantWarn_fillOrdering_hasUsIso:
-    '注文が一部のみ約定した場合、選択した付与の一部のオプションが含まれないことがあります。その場合、米国のインセンティブ・ストックオプションの税務上の取り扱いに影響することがあります。',
+    '注文が一部のみ約定した場合、選択したすべての付与のオプションが含まれるとは限りません。その場合、米国のインセンティブ・ストックオプションの税務上の取り扱いに影響することがあります。',
   isotCreate_nonQualified_taxTreatmentInfoMessage:
     'これらのオプションは税制上の優遇措置の対象外です。',
   isotCreate_nqGrantCsoRestriction_modal_text:
@@ -3023,7 +3023,7 @@ export const rawStrings_ja: StringCatalogueTable = {
   us423_enrol_choose_contributions_contribution: '拠出額',
   us423_enrol_header: 'プランへの加入',
   us423_enrol_review_evergreen_warning_auto_max_contributions:
-    '拠出を取りやめない限り、今後のすべての募集期間で、拠出額は自動的に上限額になります',
+    'ご自身で解除しない限り、今後のすべての募集期間で、拠出額は自動的に上限額になります',
   us423_enrol_review_evergreen_warning_auto_same_contributions:
     'このプランの今後の募集期間に参加資格がある場合は、同じ拠出額で自動的に加入します',
   us423_enrol_review_evergreen_warning_manual_reenrolment:
@@ -3080,7 +3080,7 @@ export const rawStrings_ja: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_future_leave:
     '{0}付でのプランからの脱退を申請済みです。',
   us423_makeChanges_description_savingsLevel_future_pause:
-    '{0}付での拠出の一時停止を申請済みです。',
+    '{0}からの拠出の一時停止を申請済みです。',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     '拠出額は対象給与の{0}です。',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
@@ -3209,14 +3209,14 @@ export const rawStrings_ja: StringCatalogueTable = {
   withdrawal_shortSummary_unitsSold: '売却口数: {0}',
   withdrawal_shortSummary_unitsSoldFuture: '売却予定口数: {0}',
   withdrawal_sip_sellShares_all:
-    '利用可能なすべての株式を売却（課税対象の株式と没収が生じる株式を含む）',
+    '利用可能なすべての株式を売却（課税対象の株式と、売却すると没収が生じる株式を含む）',
   withdrawal_sip_sellShares_freeFromIncomeTaxAndNic: '課税対象でない株式をすべて売却',
-  withdrawal_sip_sellShares_notIncurringForfeiture: '没収が生じない株式をすべて売却',
+  withdrawal_sip_sellShares_notIncurringForfeiture: '売却しても没収が生じない株式をすべて売却',
   withdrawal_sip_sellShares_specifiedQuantity: '株数を指定して売却',
   withdrawal_sip_transferShares_all:
-    '利用可能なすべての株式を移管（課税対象の株式と没収が生じる株式を含む）',
+    '利用可能なすべての株式を移管（課税対象の株式と、移管すると没収が生じる株式を含む）',
   withdrawal_sip_transferShares_freeFromIncomeTaxAndNic: '課税対象でない株式をすべて移管',
-  withdrawal_sip_transferShares_notIncurringForfeiture: '没収が生じない株式をすべて移管',
+  withdrawal_sip_transferShares_notIncurringForfeiture: '移管しても没収が生じない株式をすべて移管',
   withdrawal_sip_transferShares_specifiedQuantity: '株数を指定して移管',
   withdrawal_spfChoose_sellShares: 'どの株式を売却しますか？',
   withdrawal_spfChoose_transferCash: 'どの現金を送金しますか？',
