@@ -1332,11 +1332,11 @@ export const rawStrings_ko: StringCatalogueTable = {
   isotCreate_multiGrantWarn_expireOneExpiresAll:
     '선택한 부여 중 하나가 만료되면 모든 부여의 주문이 만료됩니다.',
   isotCreate_multiGrantWarn_fillOrdering:
-    '주문이 일부만 체결되면 선택한 모든 부여의 옵션이 포함되지 않을 수 있습니다.',
+    '주문이 일부만 체결되면 선택한 부여 중 일부의 옵션은 포함되지 않을 수 있습니다.',
   isotCreate_multiGrantWarn_fillOrdering_hasUkApproved:
-    '주문이 일부만 체결되면 선택한 모든 부여의 옵션이 포함되지 않을 수 있습니다. 이 경우 영국 승인 옵션의 세금 처리에 영향을 줄 수 있습니다.',
+    '주문이 일부만 체결되면 선택한 부여 중 일부의 옵션은 포함되지 않을 수 있습니다. 이 경우 영국 승인 옵션의 세금 처리에 영향을 줄 수 있습니다.',
   isotCreate_multiGrantWarn_fillOrdering_hasUsIso:
-    '주문이 일부만 체결되면 선택한 모든 부여의 옵션이 포함되지 않을 수 있습니다. 이 경우 미국 인센티브 스톡옵션의 세금 처리에 영향을 줄 수 있습니다.',
+    '주문이 일부만 체결되면 선택한 부여 중 일부의 옵션은 포함되지 않을 수 있습니다. 이 경우 미국 인센티브 스톡옵션의 세금 처리에 영향을 줄 수 있습니다.',
   isotCreate_nonQualified_taxTreatmentInfoMessage: '이 옵션은 세제 혜택 대상이 아닙니다.',
   isotCreate_nqGrantCsoRestriction_modal_text:
     '캐나다 법률에 따라 베스팅된 세제 혜택 스톡옵션을 모두 행사해야 같은 부여의 비적격 옵션을 행사할 수 있습니다.\n\n비적격 옵션은 베스팅된 세제 혜택 스톡옵션을 모두 행사한 후에 행사할 수 있습니다.',
@@ -1664,7 +1664,7 @@ export const rawStrings_ko: StringCatalogueTable = {
   ptpm_enrolment_submit_button: '가입',
   ptpm_enrolment_success_change_message: '납입금을 변경한 플랜:',
   ptpm_enrolment_success_message:
-    '{0} 이후에 급여 공제가 시작됩니다. 플랜 문서를 보려면 웹에서 {1}에 접속하세요.',
+    '{0}이 지나면 급여 공제가 시작됩니다. 플랜 문서를 보려면 웹에서 {1}에 접속하세요.',
   ptpm_enrolment_success_title: '가입되었습니다',
   ptpm_enrolment_tc_title: '약관',
   ptpm_enrolment_total_annual_contribution_label_default: '연간 총 납입금',
@@ -2554,9 +2554,9 @@ export const rawStrings_ko: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_cash_offering_period:
     '급여 기간마다 {0}씩 납입합니다. 변경하려면 아래에서 선택하세요.',
   us423_makeChanges_description_savingsLevel_future_leave:
-    '{0}에 플랜에서 탈퇴하도록 요청했습니다.',
+    '{0}자로 플랜에서 탈퇴하도록 요청했습니다.',
   us423_makeChanges_description_savingsLevel_future_pause:
-    '{0}에 납입을 일시 중지하도록 요청했습니다.',
+    '{0}부터 납입을 일시 중지하도록 요청했습니다.',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     '납입금은 납입 대상 급여의 {0}입니다.',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
@@ -2685,14 +2685,15 @@ export const rawStrings_ko: StringCatalogueTable = {
   withdrawal_shortSummary_unitsSold: '매도한 좌수: {0}',
   withdrawal_shortSummary_unitsSoldFuture: '매도할 좌수: {0}',
   withdrawal_sip_sellShares_all:
-    '과세 대상 주식과 몰수가 발생하는 주식을 포함하여 이용 가능한 주식 모두 매도',
+    '과세 대상 주식과 매도하면 몰수가 발생하는 주식을 포함하여 이용 가능한 주식 모두 매도',
   withdrawal_sip_sellShares_freeFromIncomeTaxAndNic: '과세 대상이 아닌 주식 모두 매도',
-  withdrawal_sip_sellShares_notIncurringForfeiture: '몰수가 발생하지 않는 주식 모두 매도',
+  withdrawal_sip_sellShares_notIncurringForfeiture: '매도해도 몰수가 발생하지 않는 주식 모두 매도',
   withdrawal_sip_sellShares_specifiedQuantity: '지정한 수량의 주식 매도',
   withdrawal_sip_transferShares_all:
-    '과세 대상 주식과 몰수가 발생하는 주식을 포함하여 이용 가능한 주식 모두 이전',
+    '과세 대상 주식과 이전하면 몰수가 발생하는 주식을 포함하여 이용 가능한 주식 모두 이전',
   withdrawal_sip_transferShares_freeFromIncomeTaxAndNic: '과세 대상이 아닌 주식 모두 이전',
-  withdrawal_sip_transferShares_notIncurringForfeiture: '몰수가 발생하지 않는 주식 모두 이전',
+  withdrawal_sip_transferShares_notIncurringForfeiture:
+    '이전해도 몰수가 발생하지 않는 주식 모두 이전',
   withdrawal_sip_transferShares_specifiedQuantity: '지정한 수량의 주식 이전',
   withdrawal_spfChoose_sellShares: '어느 주식을 매도하시겠습니까?',
   withdrawal_spfChoose_transferCash: '어느 현금을 이체하시겠습니까?',
