@@ -540,7 +540,7 @@ export const rawStrings_fi: StringCatalogueTable = {
   availableTx_bsot_electionCurrent_usingCompanyDefault: 'Oletusvalinta on:',
   availableTx_bsot_electionDeadline_electedOrPtpDefault: 'Voit muuttaa valintaasi {0} asti',
   availableTx_bsot_electionDeadline_usingCompanyDefault:
-    'Voit tehdä valinnan {0} asti. Sen jälkeen käytetään oletusta.',
+    'Voit tehdä valinnan {0} asti. Jos et tee valintaa, käytetään oletusta.',
   availableTx_bsot_summary_multiGrant: 'Vapautus {3}: {0} {1}. Myöntöjä yhteensä {2}.',
   availableTx_bsot_summary_oneGrant: 'Vapautus {3}: {0} {1} myönnöstä ”{2}”.',
   availableTx_csoNq_desciption_reasaon:
@@ -2637,9 +2637,9 @@ export const rawStrings_fi: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_cash_offering_period:
     'Säästöosuutesi on {0} palkkakaudessa. Jos haluat tehdä muutoksia, valitse vaihtoehto alta.',
   us423_makeChanges_description_savingsLevel_future_leave:
-    'Poistut suunnitelmasta pyynnöstäsi {0}.',
+    'Poistut suunnitelmasta {0}, kuten pyysit.',
   us423_makeChanges_description_savingsLevel_future_pause:
-    'Säästöosuutesi keskeytetään pyynnöstäsi {0}.',
+    'Säästöosuutesi keskeytetään {0} alkaen, kuten pyysit.',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     'Säästöosuutesi on {0} säästöön luettavasta palkastasi.',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
