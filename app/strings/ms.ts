@@ -541,7 +541,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   availableTx_bsot_electionDeadline_electedOrPtpDefault:
     'Jika anda mahu mengubah pilihan anda, anda boleh berbuat demikian hingga {0}',
   availableTx_bsot_electionDeadline_usingCompanyDefault:
-    'Anda boleh membuat pilihan hingga {0}. Selepas itu, kami akan menggunakan pilihan lalai.',
+    'Anda boleh membuat pilihan hingga {0}. Jika anda tidak memilih, kami akan menggunakan pilihan lalai.',
   availableTx_bsot_summary_multiGrant: '{0} {1} akan dilepaskan daripada {2} geran pada {3}.',
   availableTx_bsot_summary_oneGrant: '{0} {1} akan dilepaskan daripada geran “{2}” pada {3}.',
   availableTx_csoNq_desciption_reasaon:
@@ -1398,11 +1398,11 @@ export const rawStrings_ms: StringCatalogueTable = {
   isotCreate_multiGrantWarn_expireOneExpiresAll:
     'Jika salah satu geran yang dipilih tamat tempoh, pesanan anda tamat tempoh bagi semua geran.',
   isotCreate_multiGrantWarn_fillOrdering:
-    'Jika pesanan anda hanya dipenuhi sebahagiannya, pesanan itu mungkin tidak merangkumi opsyen daripada semua geran yang dipilih.',
+    'Jika pesanan anda hanya dipenuhi sebahagiannya, pesanan itu mungkin merangkumi opsyen daripada sebahagian geran yang dipilih sahaja.',
   isotCreate_multiGrantWarn_fillOrdering_hasUkApproved:
-    'Jika pesanan anda hanya dipenuhi sebahagiannya, pesanan itu mungkin tidak merangkumi opsyen daripada semua geran yang dipilih. Hal ini boleh menjejaskan layanan cukai bagi opsyen anda yang diluluskan di UK.',
+    'Jika pesanan anda hanya dipenuhi sebahagiannya, pesanan itu mungkin merangkumi opsyen daripada sebahagian geran yang dipilih sahaja. Hal ini boleh menjejaskan layanan cukai bagi opsyen anda yang diluluskan di UK.',
   isotCreate_multiGrantWarn_fillOrdering_hasUsIso:
-    'Jika pesanan anda hanya dipenuhi sebahagiannya, pesanan itu mungkin tidak merangkumi opsyen daripada semua geran yang dipilih. Hal ini boleh menjejaskan layanan cukai bagi opsyen saham insentif A.S. anda.',
+    'Jika pesanan anda hanya dipenuhi sebahagiannya, pesanan itu mungkin merangkumi opsyen daripada sebahagian geran yang dipilih sahaja. Hal ini boleh menjejaskan layanan cukai bagi opsyen saham insentif A.S. anda.',
   isotCreate_nonQualified_taxTreatmentInfoMessage:
     'Opsyen ini tidak layak mendapat layanan cukai yang lebih baik.',
   isotCreate_nqGrantCsoRestriction_modal_text:
@@ -1976,7 +1976,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   sayeContract_suspendContributions_alreadyMissedContributions:
     'Anda telah terlepas {0} caruman bagi kontrak ini. Anda bertanggungjawab menyambung semula caruman jika anda mahu kekal dalam pelan ini.',
   sayeContract_suspendContributions_maxMissedContributions:
-    'Anda dibenarkan terlepas hingga {0} caruman tetap sebelum kontrak anda dibatalkan.',
+    'Anda dibenarkan terlepas paling banyak {0} caruman tetap. Jika lebih daripada itu, kontrak anda akan dibatalkan.',
   sayeContract_suspendContributions_noMissedContributions:
     'Setakat ini, anda belum terlepas sebarang caruman bagi kontrak ini.',
   sayeContract_suspendContributions_successMessage:
@@ -2642,7 +2642,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   us423_enrol_choose_contributions_contribution: 'Caruman',
   us423_enrol_header: 'Daftar dalam pelan',
   us423_enrol_review_evergreen_warning_auto_max_contributions:
-    'Caruman anda akan ditetapkan pada had maksimum secara automatik bagi semua tempoh tawaran akan datang melainkan anda menarik diri',
+    'Caruman anda akan ditetapkan pada had maksimum secara automatik bagi semua tempoh tawaran akan datang melainkan anda menolak tetapan ini',
   us423_enrol_review_evergreen_warning_auto_same_contributions:
     'Jika anda layak untuk tempoh tawaran akan datang dalam pelan ini, anda akan didaftarkan secara automatik dengan caruman yang sama',
   us423_enrol_review_evergreen_warning_manual_reenrolment:
@@ -2704,9 +2704,9 @@ export const rawStrings_ms: StringCatalogueTable = {
   us423_makeChanges_description_savingsLevel_cash_offering_period:
     'Anda mencarum {0} setiap tempoh gaji. Untuk membuat perubahan, pilih salah satu di bawah.',
   us423_makeChanges_description_savingsLevel_future_leave:
-    'Anda telah meminta untuk meninggalkan pelan ini pada {0}.',
+    'Anda telah meminta supaya penyertaan anda dalam pelan ini tamat pada {0}.',
   us423_makeChanges_description_savingsLevel_future_pause:
-    'Anda telah meminta untuk menjeda caruman anda pada {0}.',
+    'Anda telah meminta supaya caruman anda dijeda mulai {0}.',
   us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period:
     'Caruman anda ialah {0} daripada gaji layak anda.',
   us423_makeChanges_description_savingsLevel_percent_contribution_offering_period:
@@ -2846,17 +2846,17 @@ export const rawStrings_ms: StringCatalogueTable = {
   withdrawal_shortSummary_unitsSold: '{0} unit dijual',
   withdrawal_shortSummary_unitsSoldFuture: '{0} unit akan dijual',
   withdrawal_sip_sellShares_all:
-    'Jual semua saham tersedia, termasuk saham yang dikenakan cukai dan saham yang akan menyebabkan pelucuthakan',
+    'Jual semua saham tersedia, termasuk saham yang dikenakan cukai dan saham yang jualannya akan menyebabkan pelucuthakan saham',
   withdrawal_sip_sellShares_freeFromIncomeTaxAndNic: 'Jual semua saham yang tidak dikenakan cukai',
   withdrawal_sip_sellShares_notIncurringForfeiture:
-    'Jual semua saham yang tidak akan menyebabkan pelucuthakan',
+    'Jual semua saham yang jualannya tidak akan menyebabkan pelucuthakan saham',
   withdrawal_sip_sellShares_specifiedQuantity: 'Jual bilangan saham tertentu',
   withdrawal_sip_transferShares_all:
-    'Pindahkan semua saham tersedia, termasuk saham yang dikenakan cukai dan saham yang akan menyebabkan pelucuthakan',
+    'Pindahkan semua saham tersedia, termasuk saham yang dikenakan cukai dan saham yang pemindahannya akan menyebabkan pelucuthakan saham',
   withdrawal_sip_transferShares_freeFromIncomeTaxAndNic:
     'Pindahkan semua saham yang tidak dikenakan cukai',
   withdrawal_sip_transferShares_notIncurringForfeiture:
-    'Pindahkan semua saham yang tidak akan menyebabkan pelucuthakan',
+    'Pindahkan semua saham yang pemindahannya tidak akan menyebabkan pelucuthakan saham',
   withdrawal_sip_transferShares_specifiedQuantity: 'Pindahkan bilangan saham tertentu',
   withdrawal_spfChoose_sellShares: 'Saham yang manakah anda mahu jual?',
   withdrawal_spfChoose_transferCash: 'Tunai yang manakah anda mahu pindahkan?',
