@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
@@ -28,6 +28,8 @@ export const TxOrderCancelScreen = ({
   const { txListItem } = getPassedNavigationProps(route);
   const dispatch = useAppDispatch();
   const [isCancelling, setIsCancelling] = useState(false);
+  // A second tap may come before the button is drawn anew.
+  const isBusy = useRef(false);
 
   const leave = () => {
     // Who went back meanwhile stays where they are.
@@ -36,8 +38,13 @@ export const TxOrderCancelScreen = ({
     }
   };
   const cancel = async () => {
+    if (isBusy.current) {
+      return;
+    }
+    isBusy.current = true;
     setIsCancelling(true);
     await dispatch(attemptIsotCancel(txListItem.isotGroupPK, leave));
+    isBusy.current = false;
     setIsCancelling(false);
   };
 
