@@ -31,7 +31,7 @@ const takeOnlyMethod = (rawData: IsotCreateRawData): IsotCreateRawData => {
 
 /** An order that was entered before stays as it is, unless its price is that of another fund. */
 const takeOrderDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => {
-  const { currency = 'USD' } = getExercisedFund(rawData) ?? {};
+  const currency = getExercisedFund(rawData)?.currency ?? 'USD';
   const { orderData } = rawData;
   if (orderData && (orderData.limitPrice.value?.currency ?? currency) === currency) {
     return rawData;
