@@ -577,7 +577,7 @@ export const rawStrings_cs: StringCatalogueTable = {
   bankReference_accountNumber: 'Číslo účtu',
   bankReference_addBankAccount: 'Přidat bankovní účet',
   bankReference_addBankAccountDisclaimer:
-    'V\u00a0této aplikaci můžete přidat bankovní účty, na které chcete dostávat platby: elektronickým převodem do USA a\u00a0Evropy a\u00a0bankovním převodem kamkoli jinam. Pokud chcete využít jinou možnost nebo zprostředkující banku, přihlaste se do služby {0} v\u00a0prohlížeči na počítači nebo tabletu.',
+    'V\u00a0této aplikaci můžete přidat bankovní účty, na které chcete dostávat platby: elektronickým převodem do USA a\u00a0Evropy a\u00a0bankovním převodem kamkoli na světě. Pokud chcete využít jinou možnost nebo zprostředkující banku, přihlaste se do služby {0} v\u00a0prohlížeči na počítači nebo tabletu.',
   bankReference_addBankAccountInfoText:
     'Přidejte bankovní účet, na který vám služba {0} bude moci posílat platby.',
   bankReference_au_accountNumber: 'Číslo účtu',

@@ -1271,7 +1271,8 @@ export const rawStrings_ja: StringCatalogueTable = {
   dashboard_timeline_description_espp_cash_contribution_employer: '会社が{0}を拠出しました',
   dashboard_timeline_description_espp_cash_contribution_unknown: 'プランへの拠出が行われました',
   dashboard_timeline_description_espp_purchase_employee: '1株{1}で{0}株を購入しました',
-  dashboard_timeline_description_espp_purchase_employer: '会社が1株{1}で{0}株を購入しました',
+  dashboard_timeline_description_espp_purchase_employer:
+    '会社が加入者のために1株{1}で{0}株を購入しました',
   dashboard_timeline_description_espp_purchase_unknown: '株式が購入されました',
   dashboard_timeline_description_espp_unrestriction_employee_with_quantity:
     '購入した{0}株の制限が解除されました',

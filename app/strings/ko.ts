@@ -571,7 +571,7 @@ export const rawStrings_ko: StringCatalogueTable = {
   bankReference_accountNumber: '계좌 번호',
   bankReference_addBankAccount: '은행 계좌 추가',
   bankReference_addBankAccountDisclaimer:
-    '이 앱에서는 미국과 유럽은 전자 자금 이체로, 그 밖의 모든 지역은 전신 송금으로 대금을 받을 은행 계좌를 추가할 수 있습니다. 다른 방법을 이용하거나 중개 은행을 거치려면 컴퓨터나 태블릿의 브라우저에서 {0}에 로그인하세요.',
+    '이 앱에서는 대금을 받을 은행 계좌를 추가할 수 있습니다. 미국과 유럽에서는 전자 자금 이체로, 모든 지역에서 전신 송금으로 받을 수 있습니다. 다른 방법을 이용하거나 중개 은행을 거치려면 컴퓨터나 태블릿의 브라우저에서 {0}에 로그인하세요.',
   bankReference_addBankAccountInfoText: '{0}에서 대금을 받을 수 있도록 은행 계좌를 추가하세요.',
   bankReference_au_accountNumber: '계좌 번호',
   bankReference_au_bankBsbNumber: 'BSB',

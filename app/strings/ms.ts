@@ -1727,7 +1727,7 @@ export const rawStrings_ms: StringCatalogueTable = {
     'Jika anda layak untuk tempoh caruman akan datang dalam pelan ini, anda akan didaftarkan secara automatik dengan caruman yang sama',
   ptpm_enrolment_review_not_evergreen_warning_clause:
     'Jika anda layak untuk tempoh caruman akan datang dalam pelan ini, anda perlu mendaftar semula',
-  ptpm_enrolment_review_pay_period_contributions_clause: 'atau {0} setiap tempoh gaji',
+  ptpm_enrolment_review_pay_period_contributions_clause: 'iaitu {0} setiap tempoh gaji',
   ptpm_enrolment_review_plan_name_clause: 'Anda akan didaftarkan dalam {0}',
   ptpm_enrolment_review_previous_contributions_clause: 'sebelum ini {0}',
   ptpm_enrolment_review_purchase_clause: 'Caruman anda akan digunakan untuk membeli {0} di {1}',

@@ -1686,7 +1686,7 @@ export const rawStrings_ru: StringCatalogueTable = {
     'Если вы сможете участвовать в будущих периодах взносов этого плана, вы будете автоматически зарегистрированы с теми же взносами',
   ptpm_enrolment_review_not_evergreen_warning_clause:
     'Если вы сможете участвовать в будущих периодах взносов этого плана, вам нужно будет зарегистрироваться заново',
-  ptpm_enrolment_review_pay_period_contributions_clause: 'или {0} за расчетный период',
+  ptpm_enrolment_review_pay_period_contributions_clause: 'то есть {0} за расчетный период',
   ptpm_enrolment_review_plan_name_clause: 'Вы будете зарегистрированы в плане «{0}»',
   ptpm_enrolment_review_previous_contributions_clause: 'было {0}',
   ptpm_enrolment_review_purchase_clause: 'На ваши взносы будут куплены {0}. Биржа: {1}',
