@@ -21,6 +21,18 @@ type LayoutProps = {
   readonly children: ReactNode;
 };
 
+/**
+ * A list that still scrolled when its screen was covered has since taken itself to be at its top, and
+ * draws nothing where it really is.
+ */
+const tellListsWhereTheyAre = (): void => {
+  for (const element of document.querySelectorAll('main div')) {
+    if (element.scrollTop > 0) {
+      element.dispatchEvent(new Event('scroll'));
+    }
+  }
+};
+
 /** A phone tells when a screen begins and ends to move; here both follow each push and pop. */
 const useTransitionEvents = ({ state: { routes, index }, navigation }: LayoutProps) => {
   const key = routes[index]?.key;
@@ -39,7 +51,12 @@ const useTransitionEvents = ({ state: { routes, index }, navigation }: LayoutPro
     shown.current = { key, depth };
     const closing = depth < before.depth;
     emit('transitionStart', key, closing);
-    const ending = setTimeout(() => emit('transitionEnd', key, closing));
+    const ending = setTimeout(() => {
+      emit('transitionEnd', key, closing);
+      if (closing) {
+        tellListsWhereTheyAre();
+      }
+    });
     return () => clearTimeout(ending);
   }, [key, depth]);
 };
