@@ -10,8 +10,7 @@ import { FORM_LINK_TYPE_EXTERNAL, type FormLink } from './formLink';
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   rowWithLink: { flexWrap: 'nowrap', justifyContent: 'space-between' },
-  label: { ...ovTypography('Body'), marginRight: 8 },
-  labelBesideLink: { flexShrink: 1 },
+  label: { ...ovTypography('Body'), flexShrink: 1, marginRight: 8 },
   optional: { ...ovTypography('Small'), color: Colors.cardTitle, lineHeight: 24 },
   optionalBelow: { marginBottom: 4, marginTop: -4 },
   linkIcon: { marginTop: 4, tintColor: Branding.primary.base.background },
@@ -35,7 +34,7 @@ export const Label = ({ label, link, onLinkPress, isOptional = false }: LabelPro
     <>
       {isStringPresent(label) && (
         <View style={[styles.row, link && styles.rowWithLink]}>
-          <Text style={[styles.label, link && styles.labelBesideLink]}>{label}</Text>
+          <Text style={styles.label}>{label}</Text>
           {isOptional && !link && optional}
           {link && (
             <TouchableWithoutFeedback
