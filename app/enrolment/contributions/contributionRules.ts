@@ -60,12 +60,17 @@ export interface ContributionPeriods {
 }
 
 export const isCashBasedPlan = (limits: ContributionConstraints): boolean =>
+  !isStringNullOrEmpty(limits.contributionCurrency) &&
   !isStringNullOrEmpty(limits.minimumEmployeeContribution) &&
   !isStringNullOrEmpty(limits.maximumEmployeeContribution);
 
 export const isPercentBasedPlan = (limits: ContributionConstraints): boolean =>
   isNumberPresent(limits.minimumEmployeeContributionPercentage) &&
   isNumberPresent(limits.maximumEmployeeContributionPercentage);
+
+/** Without them it is not known whether the plan takes money or a share of the pay. */
+export const hasContributionLimits = (limits: ContributionConstraints): boolean =>
+  isCashBasedPlan(limits) || isPercentBasedPlan(limits);
 
 export const isEvergreen = ({
   planEnrollmentLevel,

@@ -4,7 +4,7 @@ import type { AppThunk } from '../../core/store/types';
 import { isNumberPresent } from '../../core/values/numbers';
 import { isObjectPresent } from '../../core/values/valueTests';
 import { quarrowMoneyToJsonMoney } from '../../core/values/money';
-import { contributionToSend } from '../contributions/contributionRules';
+import { contributionToSend, hasContributionLimits } from '../contributions/contributionRules';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
 import { stepAfter } from '../contributions/enrolmentSteps';
 import { submitEnrolment } from '../contributions/submitEnrolment';
@@ -40,7 +40,10 @@ export const getPtpmEnrolmentOverview =
           const described = await getEnrolmentOverview<PtpmEnrolmentOverview>(launchData, opened);
           if (
             opened.workflow !== PTPM_STOP_WORKFLOW &&
-            !isObjectPresent(described.contributionConstraints)
+            !(
+              isObjectPresent(described.contributionConstraints) &&
+              hasContributionLimits(described.contributionConstraints)
+            )
           ) {
             throw new Error('The plan does not say what can be contributed');
           }

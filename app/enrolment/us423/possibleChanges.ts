@@ -1,4 +1,5 @@
 import { strings } from '../../core/i18n/strings';
+import { hasContributionLimits } from '../contributions/contributionRules';
 import { hasLink } from '../enrolmentTasks';
 import { linkRelOf } from './us423Flows';
 import type { Us423EnrolmentOverview } from './us423Overview';
@@ -21,18 +22,19 @@ interface PossibleChange {
 /** What the plan lets the participant do. */
 export const possibleChanges = (overview: Us423EnrolmentOverview): readonly PossibleChange[] => {
   const { enrollmentStatus, links, changeContribution } = overview;
+  const canChange = changeContribution !== 'ALLOWED' || hasContributionLimits(overview);
   const changes = [
     {
       flow: US423_NQ_CHANGE_FLOW,
       label: strings.us423_changeContributions,
       gate: changeContribution,
-      isFitting: enrollmentStatus === 'ENROLLED',
+      isFitting: enrollmentStatus === 'ENROLLED' && canChange,
     },
     {
       flow: US423_NQ_RESUME_FLOW,
       label: strings.us423_resumeContributions,
       gate: changeContribution,
-      isFitting: enrollmentStatus === 'SUSPENDED',
+      isFitting: enrollmentStatus === 'SUSPENDED' && canChange,
     },
     {
       flow: US423_NQ_PAUSE_FLOW,

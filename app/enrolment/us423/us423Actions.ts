@@ -2,7 +2,7 @@ import { pushScreen, resetStackToScreen } from '../../core/navigation/navigation
 import { SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN } from '../../core/navigation/routeNames';
 import { emptyRequest, loadRequest } from '../../core/store/loadRequest';
 import type { AppThunk } from '../../core/store/types';
-import { contributionToSend } from '../contributions/contributionRules';
+import { contributionToSend, hasContributionLimits } from '../contributions/contributionRules';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
 import { stepAfter } from '../contributions/enrolmentSteps';
 import { submitEnrolment } from '../contributions/submitEnrolment';
@@ -38,7 +38,13 @@ export const getUs423EnrolmentOverview =
     return dispatch(
       loadRequest(
         us423EnrolmentOverviewReducer,
-        launchData => getEnrolmentOverview<Us423EnrolmentOverview>(launchData, opened),
+        async launchData => {
+          const described = await getEnrolmentOverview<Us423EnrolmentOverview>(launchData, opened);
+          if (flow === US423_NQ_ENROL_FLOW && !hasContributionLimits(described)) {
+            throw new Error('The plan does not say what can be contributed');
+          }
+          return described;
+        },
         'afresh',
       ),
     );

@@ -286,6 +286,12 @@ test.each<SelectCase>([
     `You are contributing 5% of your eligible pay until September 30, 2024. ${MORE}`,
     ['Change contributions', 'Pause contributions (locked)'],
   ],
+  // Not known whether it takes money or a share of the pay.
+  [
+    { ...offering, minimumEmployeeContribution: undefined },
+    `You are contributing 5% of your eligible pay until September 30, 2024. ${MORE}`,
+    ['Pause contributions (locked)'],
+  ],
   [{ ...plan, ...blocked }, NOTHING, ['Change contributions (locked)']],
   [
     { ...plan, ...blocked, enrollmentStatus: 'SUSPENDED' },
