@@ -95,7 +95,10 @@ export const AwardSlider = ({
         </View>
       </View>
       <Slider
+        // Else a screen reader tells how far along the slider it is, which is no share of the grant.
+        accessibilityIncrements={Array.from({ length: maximum + 1 }, (_, value) => String(value))}
         accessibilityLabel={awardName}
+        accessibilityUnits="%"
         maximumValue={maximum}
         minimumTrackTintColor={Branding.primary.base.background}
         minimumValue={minimum}
