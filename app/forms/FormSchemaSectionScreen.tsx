@@ -1,18 +1,18 @@
-import { useEffect, useMemo, useState } from 'react';
-import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { Keyboard, type ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { getPassedNavigationProps, type ScreenProps } from '../core/navigation/navigation';
 import type { SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION } from '../core/navigation/routeNames';
 import { withoutNulls } from '../core/net/requests';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
-import { isStringPresent } from '../core/values/valueTests';
+import { isPopulatedArray, isStringPresent } from '../core/values/valueTests';
 import { PrimaryButton, TertiaryButton } from '../ui/buttons/buttonVariants';
 import { InfoDialog } from '../ui/messages/InfoDialog';
 import { Footer } from '../ui/pages/Footer';
 import { OvOuterScrollView } from '../ui/pages/OvOuterScrollView';
 import { Colors } from '../ui/theme/colors';
 import { FontMetrics, ovTypography } from '../ui/theme/typography';
-import type { FormSection } from './formRecords';
+import type { FormElement, FormSection } from './formRecords';
 import { areRequiredFieldsMissing, doesSectionHaveValidationErrors } from './formRules';
 import { handleButtonAction, nextFormSchemaSection } from './formsActions';
 import {
@@ -30,8 +30,10 @@ declare module '../core/navigation/routeProps' {
   }
 }
 
+const PADDING = 16;
+
 const styles = StyleSheet.create({
-  page: { padding: 16 },
+  page: { padding: PADDING },
   skip: { fontSize: FontMetrics.largeFontSize },
   helpBody: ovTypography('Body'),
 });
@@ -41,6 +43,30 @@ const useSection = (sectionId: string): FormSection => {
     selectFormSchema(state).form.sections?.find(section => section?.sectionId === sectionId),
   );
   return useMemo(() => (sent ? withoutNulls<FormSection>(sent) : { sectionId }), [sent, sectionId]);
+};
+
+/** Next is always in view; the field that the service refuses may not be when its answer comes. */
+const useRefusalInView = (elements: readonly FormElement[], isBusy: boolean) => {
+  const page = useRef<ScrollView>(null);
+  const tops = useRef(new Map<string, number>());
+
+  const showFirstRefusal = useEffectEvent(() => {
+    const refused = elements.find(({ field }) => isPopulatedArray(field?.fieldErrors));
+    if (refused) {
+      const top = tops.current.get(refused.elementId) ?? 0;
+      page.current?.scrollTo({ y: Math.max(0, top - PADDING) });
+    }
+  });
+  useEffect(() => {
+    if (!isBusy) {
+      showFirstRefusal();
+    }
+  }, [isBusy]);
+
+  return {
+    page,
+    onElementLayout: (elementId: string, top: number) => void tops.current.set(elementId, top),
+  };
 };
 
 /** A page of the form as it now stands: every answer of the service may change it. */
@@ -57,6 +83,7 @@ const FormSchemaSection = ({ sectionId }: { readonly sectionId: string }) => {
 
   const { elements = [], nextSectionText, skipSectionText } = section;
   const isBusy = isSent || currentButtonRequestId !== undefined;
+  const { page, onElementLayout } = useRefusalInView(elements, isBusy);
   const goOn = () => {
     Keyboard.dismiss();
     void dispatch(nextFormSchemaSection(sectionId));
@@ -96,6 +123,7 @@ const FormSchemaSection = ({ sectionId }: { readonly sectionId: string }) => {
             </Footer>
           )
         }
+        ref={page}
       >
         {/* What is typed while the page is on its way would give way to the answer. */}
         <View pointerEvents={isBusy ? 'none' : 'auto'} style={styles.page}>
@@ -106,6 +134,7 @@ const FormSchemaSection = ({ sectionId }: { readonly sectionId: string }) => {
               Keyboard.dismiss();
               void dispatch(handleButtonAction(elementId, action));
             },
+            onElementLayout,
             showHelp: (title, body) => setHelp({ isVisible: true, title, body }),
             isSent,
             currentButtonRequestId,

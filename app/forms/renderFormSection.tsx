@@ -72,6 +72,8 @@ export interface FormSectionHandlers {
   ) => void;
   readonly onButtonPress: (elementId: string, action: FormButtonAction | undefined) => void;
   readonly showHelp: (title: string, body: string) => void;
+  /** Tells where on the page an element begins. */
+  readonly onElementLayout: (elementId: string, top: number) => void;
 }
 
 export interface FormSectionState {
@@ -269,7 +271,18 @@ export const renderFormSection = (
     <DrawingGuard key={element.elementId} subject={element}>
       {() => {
         const drawn = getComponentForElement({ ...page, element });
-        return drawn && <View style={styles.element}>{drawn}</View>;
+        return (
+          drawn && (
+            <View
+              onLayout={({ nativeEvent }) =>
+                page.onElementLayout(element.elementId, nativeEvent.layout.y)
+              }
+              style={styles.element}
+            >
+              {drawn}
+            </View>
+          )
+        );
       }}
     </DrawingGuard>
   ));
