@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../core/i18n/strings';
-import { isObjectPresent } from '../core/values/valueTests';
+import { isObjectPresent, isStringPresent } from '../core/values/valueTests';
 import { SecondaryButton, TertiaryButton } from '../ui/buttons/buttonVariants';
 import { openOutsideApp } from '../ui/html/openOutsideApp';
+import { ErrorMessage } from '../ui/inputs/ErrorMessage';
 import { FORM_LINK_TYPE_EXTERNAL, type FormLink } from '../ui/inputs/formLink';
 import {
   FORM_FIELD_INPUT_TYPE_INTEGER,
@@ -58,6 +59,7 @@ const styles = StyleSheet.create({
     color: Colors.footnoteTextColor,
   },
   borderless: { padding: 0 },
+  refusal: { marginBottom: 8 },
 });
 
 const NOTICE_ICON_COLOR = 'rgb(197, 124, 51)';
@@ -170,7 +172,7 @@ const describeCurrency = ({ countryCode, description }: FormFieldOption) =>
 
 const valueTypeOf = ({ value }: FormField) => (typeof value === 'object' ? value.valueType : '');
 
-const SelectField = ({ element: { elementId }, field, onOptionSelect }: FieldProps) => {
+const FieldOptions = ({ element: { elementId }, field, onOptionSelect }: FieldProps) => {
   const options = optionsOfField(field);
   if (!options) {
     return null;
@@ -212,6 +214,33 @@ const SelectField = ({ element: { elementId }, field, onOptionSelect }: FieldPro
         <CheckmarkList canSelectMultiple={false} onItemToggle={choose(false)} options={options} />
       );
   }
+};
+
+/** What the service says to a choice stands above it, as lists can be long, until there is another. */
+const SelectField = (props: FieldProps) => {
+  const { field, isSent, onOptionSelect } = props;
+  const [hasChosen, setHasChosen] = useState(false);
+  if (isSent && hasChosen) {
+    setHasChosen(false);
+  }
+  const message = field.fieldErrors?.[0]?.errorMessage;
+
+  return (
+    <>
+      {!hasChosen && isStringPresent(message) && (
+        <View style={styles.refusal}>
+          <ErrorMessage message={message} />
+        </View>
+      )}
+      <FieldOptions
+        {...props}
+        onOptionSelect={(...choice) => {
+          setHasChosen(true);
+          onOptionSelect(...choice);
+        }}
+      />
+    </>
+  );
 };
 
 const getComponentForField = (props: FieldProps): ReactNode => {
