@@ -91,12 +91,11 @@ test.each<[number, object, boolean, string | undefined]>([
   const [status, body, isFocused, next] = row;
   const { store, seen } = start(() => json(status, body), 'W-8BEN');
   const navigation = { isFocused: () => isFocused } as NavigationHandle;
-  await store.dispatch(
-    partiallyValidateFormField('dateOfBirth', {
-      navigation,
-      route: { name: SCREEN_TAX_CERTIFICATION_W8_DATE_OF_BIRTH },
-    }),
-  );
+  const page = { navigation, route: { name: SCREEN_TAX_CERTIFICATION_W8_DATE_OF_BIRTH } };
+  await Promise.all([
+    store.dispatch(partiallyValidateFormField('dateOfBirth', page)),
+    store.dispatch(partiallyValidateFormField('dateOfBirth', page)),
+  ]);
   expect(seen).toEqual(next === undefined ? [] : [next]);
 });
 

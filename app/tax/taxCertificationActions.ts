@@ -42,6 +42,7 @@ import {
   partialTaxCertificationValidation,
   requestEmailToken,
   selectIsReCertifying,
+  selectIsValidatingTaxForm,
   selectTaxCertification,
   selectTaxCodeRequest,
   selectTaxForm,
@@ -120,7 +121,7 @@ export const partiallyValidateFormField =
   (fieldId: string, page: AskingPage): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const form = selectTaxForm(getState());
-    if (!form) {
+    if (!form || selectIsValidatingTaxForm(getState())) {
       return;
     }
     const body = convertFormDataToRequest(form, selectTaxForms(getState()));
