@@ -6,11 +6,11 @@ import { SCREEN_DOCUMENT_SUBCATEGORY_LIST } from '../../core/navigation/routeNam
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { getDocuments } from '../../documents/documentsActions';
 import { ErrorBar, WarningBar } from '../../ui/messages/messageBars';
-import { EmptyStateView } from '../../ui/pages/EmptyStateView';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { RecordPage } from '../../ui/pages/RecordPage';
 import { OvDisclosureRow } from '../../ui/rows/OvDisclosureRow';
 import { tID } from '../../ui/theme/testIds';
+import { NoDocuments } from './NoDocuments';
 
 const DocumentsErrorPage = () => (
   <ErrorBar message={strings.settingsScreen_accountDocumentsError} />
@@ -30,11 +30,7 @@ export const DocumentCategoryListScreen = () => {
     <RecordPage errorPage={DocumentsErrorPage} onRefresh={load} record={documents}>
       {(categories, refreshControl) =>
         categories.length === 0 && !documents.isRefreshing ? (
-          <EmptyStateView
-            refreshControl={refreshControl}
-            subText={strings.settingsScreen_loginWithBrowserToViewDocuments}
-            titleText={strings.settingsScreen_cantFindWhatYouArelookingFor}
-          />
+          <NoDocuments refreshControl={refreshControl} />
         ) : (
           <OvOuterScrollView refreshControl={refreshControl}>
             <WarningBar message={strings.settingsScreen_notAllDocumentAvailable} />

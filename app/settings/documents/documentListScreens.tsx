@@ -19,6 +19,7 @@ import type {
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { OvDisclosureRow } from '../../ui/rows/OvDisclosureRow';
 import { tID } from '../../ui/theme/testIds';
+import { NoDocuments } from './NoDocuments';
 
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {
@@ -38,6 +39,9 @@ export const DocumentSubcategoryListScreen = ({
   route,
 }: ScreenProps<typeof SCREEN_DOCUMENT_SUBCATEGORY_LIST>) => {
   const { category } = getPassedRouteProps(route);
+  if (category.subcategories.length === 0) {
+    return <NoDocuments />;
+  }
 
   return (
     <OvOuterScrollView>
@@ -56,6 +60,9 @@ export const DocumentSubcategoryListScreen = ({
 export const DocumentListScreen = ({ route }: ScreenProps<typeof SCREEN_DOCUMENT_LIST>) => {
   const { subcategory } = getPassedRouteProps(route);
   const isAgreement = subcategory.type === 'GRANT_AGREEMENT';
+  if (subcategory.documents.length === 0) {
+    return <NoDocuments />;
+  }
 
   const open = (document: AccountDocument) =>
     isPopulatedArray(document.subDocuments)
