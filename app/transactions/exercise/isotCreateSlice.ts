@@ -2,6 +2,7 @@ import { UnparsedMoney, type UnparsedNumber } from '../../core/values/unparsed';
 import { injectDefaultDeliveryInstructions } from '../delivery/deliveryDefaults';
 import { getInitialRpcState } from '../framework/txRpcState';
 import { createWorkflowSlice } from '../framework/workflowSlice';
+import { getMethodOption } from './exerciseQuantities';
 import { getExercisedFund, getOfferedGrants, type IsotCreateRawData } from './isotCreateRawData';
 import {
   autoSelectAllEmployeeGrantPKs,
@@ -31,12 +32,17 @@ const takeOnlyMethod = (rawData: IsotCreateRawData): IsotCreateRawData => {
 
 /** An order that was entered before stays as it is, unless its price is that of another fund. */
 const takeOrderDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => {
+  const { allowedOrderSubTypes, limitOrderSelectionData, numSharesSold } =
+    rawData.rpcOrderParams.payload ?? {};
+  // Without it the review could not show the order.
+  if (!numSharesSold && getMethodOption(rawData)?.methodStyle === 'SELL_STYLE') {
+    throw new Error('The sale has no quantity');
+  }
   const currency = getExercisedFund(rawData)?.currency ?? 'USD';
   const { orderData } = rawData;
   if (orderData && (orderData.limitPrice.value?.currency ?? currency) === currency) {
     return rawData;
   }
-  const { allowedOrderSubTypes, limitOrderSelectionData } = rawData.rpcOrderParams.payload ?? {};
   const [onlyOne, ...others] = allowedOrderSubTypes ?? [];
   return {
     ...rawData,
