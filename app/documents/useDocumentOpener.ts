@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 
 import { pushScreen } from '../core/navigation/navigation';
 import { SCREEN_DOCUMENT_LOADING } from '../core/navigation/routeNames';
@@ -29,7 +30,7 @@ interface Opening {
 
 /**
  * Opens the documents that a screen lists: a PDF on a screen of its own, anything else in the phone's
- * viewer as soon as it is there. One opens at a time, and none after the participant has left.
+ * viewer as soon as it is there. One opens at a time, and none over a screen that was opened since.
  */
 export const useDocumentOpener = (
   loadingScreen: DocumentLoadingRoute = SCREEN_DOCUMENT_LOADING,
@@ -37,11 +38,13 @@ export const useDocumentOpener = (
   const dispatch = useAppDispatch();
   const latest = useRef<symbol>(undefined);
 
-  useEffect(
-    () => () => {
-      latest.current = undefined;
-    },
-    [],
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        latest.current = undefined;
+      },
+      [],
+    ),
   );
 
   const openInViewer = async (uri: string, fileName: string, opening: Opening) => {
