@@ -32,6 +32,7 @@ const record = (more: Partial<BsotElectionRecord>): BsotElectionRecord => ({
   selectedSotOriginKeys: [origin('11').sotOriginKey],
   method: null,
   deliverAsAdr: null,
+  hasChosen: false,
   deliveryInstructions: {},
   disclaimerChecked: false,
   rpcLaunch: answered({ electables: [origin('11')] }),

@@ -30,6 +30,8 @@ export interface BsotElectionRecord extends WorkflowRecord {
   readonly method: string | null;
   /** Null until the participant chooses between ADRs and ordinary shares. */
   readonly deliverAsAdr: boolean | null;
+  /** The participant chose method or share type for these origins, so no default replaces them. */
+  readonly hasChosen: boolean;
   readonly deliveryInstructions: DeliveryInstructions;
   readonly disclaimerChecked: boolean;
   readonly rpcLaunch: TxRpcState<BsotElectionLaunch>;

@@ -6,6 +6,7 @@ import {
   type BsotElectionRecord,
   getAutoSelectedSotOriginKey,
   getKnownSteps,
+  getMethodOption,
   getNeededDeliveryMethodFields,
 } from './bsotElectionRules';
 
@@ -20,6 +21,9 @@ const takeOnlyOrigin = (rawData: BsotElectionRecord): BsotElectionRecord => {
 };
 
 const takeDefaults = (rawData: BsotElectionRecord): BsotElectionRecord => {
+  if (rawData.hasChosen && getMethodOption(rawData)) {
+    return rawData;
+  }
   const { defaultMethod, defaultDeliverAsAdr } = rawData.rpcPostOriginSelectionData.payload ?? {};
   return {
     ...rawData,
@@ -45,6 +49,7 @@ export const bsotElectionSlice = createWorkflowSlice({
     selectedSotOriginKeys: [],
     method: null,
     deliverAsAdr: null,
+    hasChosen: false,
     deliveryInstructions: {},
     disclaimerChecked: false,
     rpcLaunch: getInitialRpcState(),
@@ -70,9 +75,20 @@ export const bsotElectionSlice = createWorkflowSlice({
     RPC_SUBMIT: { record: 'rpcSubmit' },
   },
   setters: {
-    SET_SELECTED_SOT_ORIGIN_KEYS: 'selectedSotOriginKeys',
-    SET_METHOD: 'method',
-    SET_DELIVER_AS_ADR: 'deliverAsAdr',
+    SET_SELECTED_SOT_ORIGIN_KEYS: (
+      rawData,
+      selectedSotOriginKeys: readonly SotOriginKey[],
+    ): BsotElectionRecord => ({ ...rawData, selectedSotOriginKeys, hasChosen: false }),
+    SET_METHOD: (rawData, method: string): BsotElectionRecord => ({
+      ...rawData,
+      method,
+      hasChosen: true,
+    }),
+    SET_DELIVER_AS_ADR: (rawData, deliverAsAdr: boolean): BsotElectionRecord => ({
+      ...rawData,
+      deliverAsAdr,
+      hasChosen: true,
+    }),
     SET_DELIVERY_INSTRUCTIONS: 'deliveryInstructions',
     SET_DISCLAIMER_CHECKED: 'disclaimerChecked',
   },
