@@ -4,6 +4,7 @@ import { strings } from '../../core/i18n/strings';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { LinkButton } from '../../ui/buttons/buttonVariants';
 import { Colors } from '../../ui/theme/colors';
+import { sideBySide } from '../../ui/theme/sideBySide';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
 import { getQuoteRows } from './quoteRows';
@@ -25,9 +26,9 @@ const styles = StyleSheet.create({
     minHeight: 44,
   },
   title: { ...ovTypography('Body'), color: Colors.headingText, flexShrink: 1 },
-  row: { flexDirection: 'row', gap: 12, justifyContent: 'space-between', paddingVertical: 4 },
+  row: { ...sideBySide.line, paddingVertical: 4 },
   label: { ...ovTypography('Small'), color: Colors.bodyText, flexShrink: 1 },
-  value: { ...ovTypography('Small'), color: Colors.headingText, flexShrink: 1, textAlign: 'right' },
+  value: { ...ovTypography('Small'), color: Colors.headingText, ...sideBySide.right },
   up: { color: Colors.stockPositiveBackground },
   down: { color: Colors.stockNegativeBackground },
   level: {},

@@ -6,6 +6,7 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -48,6 +49,9 @@ const styles = StyleSheet.create({
   },
 });
 
+/** The checkmark stands beside the first line of the label, whose middle moves down as texts grow. */
+const HALF_LINE = 10;
+
 /** Each style that is given replaces the default of its element whole. */
 export type SmallListSelectStyles = {
   readonly choiceContainer?: StyleProp<ViewStyle>;
@@ -78,6 +82,7 @@ export const OvSmallListSelect = ({
   errorTextStyle,
   styleOverride = {},
 }: OvSmallListSelectProps) => {
+  const { fontScale } = useWindowDimensions();
   const renderDetails = ({ details, detailsIsHtml, detailsElement }: ListSelectChoice) =>
     (details || detailsElement) && (
       <View style={styles.detailsBox}>
@@ -131,7 +136,10 @@ export const OvSmallListSelect = ({
                 {isSelected && (
                   <Image
                     source={checkmarkIcon}
-                    style={styleOverride.checkboxImage ?? styles.checkmark}
+                    style={[
+                      styleOverride.checkboxImage ?? styles.checkmark,
+                      { marginTop: HALF_LINE * (fontScale - 1) },
+                    ]}
                     testID={tID('checkmark')}
                   />
                 )}
