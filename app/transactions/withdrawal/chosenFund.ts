@@ -1,17 +1,17 @@
 import Big from 'big.js';
 
-import type { JsonNumber } from '../../core/values/money';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { UnparsedMoney } from '../../core/values/unparsed';
 import { isPopulatedArray, type Maybe } from '../../core/values/valueTests';
 import type { OrderSubType } from '../orders/orderAttributes';
 import type { LimitOrderSelectionData, OrderRawData } from '../orders/orderRawData';
 import type { SipQuantityRawData } from './sipAllocation';
-import type {
-  LaunchSavingsPlan,
-  LaunchSavingsPlanFund,
-  WithdrawalCreateLaunch,
-  WithdrawalMode,
+import {
+  isSipPlanType,
+  type LaunchSavingsPlan,
+  type LaunchSavingsPlanFund,
+  type WithdrawalCreateLaunch,
+  type WithdrawalMode,
 } from './withdrawalAnswers';
 import {
   NO_QUANTITY,
@@ -36,16 +36,16 @@ export interface ChosenFund {
   readonly orderLimits: LimitOrderSelectionData;
 }
 
-const hasQuantity = ({ quantity }: { readonly quantity: Maybe<JsonNumber> }): boolean => !!quantity;
-
 /** Of a fund whose quantities are not all told, nobody can say what may be sold. */
-const isCounted = ({ moneySources, sipAllocationBlocks }: LaunchSavingsPlanFund): boolean =>
+const isCounted = ({
+  savingsPlanType,
+  moneySources,
+  sipAllocationBlocks,
+}: LaunchSavingsPlanFund): boolean =>
   isPopulatedArray(moneySources) &&
-  moneySources.every(
-    ({ withdrawableIncludingRestricted, sortedTranches }) =>
-      !!withdrawableIncludingRestricted && (sortedTranches ?? []).every(hasQuantity),
-  ) &&
-  (sipAllocationBlocks ?? []).every(hasQuantity);
+  (isSipPlanType(savingsPlanType)
+    ? (sipAllocationBlocks ?? []).every(({ quantity }) => !!quantity)
+    : moneySources.every(source => !!source.withdrawableIncludingRestricted));
 
 /** The funds that there is something of; one that the service does not describe is none. */
 export const getOfferedFunds = (launch: Maybe<WithdrawalCreateLaunch>) =>

@@ -22,10 +22,10 @@ export const WithdrawalSpfQuantityEntryTrancheSelectionComponent = ({
   const sources = (fund.moneySources ?? []).map(source => ({
     source,
     entry: quantityOfSource(quantityRawData, source.moneySource),
-    tranches: (source.sortedTranches ?? []).map(tranche => ({
-      tranche,
-      field: trancheKey(source.moneySource, tranche),
-    })),
+    // Nobody can say how much may go of an acquisition whose quantity is not told.
+    tranches: (source.sortedTranches ?? [])
+      .filter(({ quantity }) => !!quantity)
+      .map(tranche => ({ tranche, field: trancheKey(source.moneySource, tranche) })),
   }));
   const fieldInError = sources
     .flatMap(({ tranches }) => tranches)
