@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { inDays, workday } from '../practice/service/dates';
-import { exchangeHoliday } from '../practice/service/exchange';
+import { exchangeHoliday } from '../practice/service/transactions/exchange';
 import type { App } from './support/app';
 import { journey, phone } from './support/journey';
 

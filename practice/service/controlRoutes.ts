@@ -1,15 +1,15 @@
-import { letDaysPass } from './contractOffers';
-import { isTrusted } from './deviceRegistrationRoutes';
-import { EXCHANGE_STATES, fillOrder } from './exchange';
-import { decideOrderChange } from './orderChangeDecisions';
+import { letDaysPass } from './savings-contracts/contractOffers';
+import { isTrusted } from './security/deviceRegistrationRoutes';
+import { EXCHANGE_STATES, fillOrder } from './transactions/exchange';
+import { decideOrderChange } from './transactions/orderChangeDecisions';
 import { PARTICIPANTS } from './participants';
 import { fieldOf, numberOf, textOf } from './record';
-import { askFrom } from './requirements';
+import { askFrom } from './security/requirements';
 import type { Answer, Method } from './routes';
 import { json, refusal } from './routes';
 import type { Script } from './scripts';
 import { startProperties } from './startProperties';
-import { callClientService, verificationOf } from './verification';
+import { callClientService, verificationOf } from './security/verification';
 import type { World } from './world';
 
 type ControlCall = {

@@ -1,5 +1,5 @@
 import type { Arrival } from './arrivals';
-import { Exchange } from './exchange';
+import { Exchange } from './transactions/exchange';
 import { holdingsOf } from './people/holdingsOf';
 import type { Holdings } from './holdings';
 import { PARTICIPANTS } from './participants';

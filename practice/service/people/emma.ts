@@ -1,7 +1,7 @@
 import { addMonths, inDays, inMonths, today } from '../dates';
 import { NOTHING } from '../holdings';
 import type { ContractOffer, Holdings, PurchasePlan, SavingsContract } from '../holdings';
-import { savedAmount } from '../savingsContractEvents';
+import { savedAmount } from '../savings-contracts/savingsContractEvents';
 import type { Transaction } from '../transactions';
 
 type Facts = Pick<SavingsContract, 'name' | 'status' | 'start'> & Partial<SavingsContract>;

@@ -1,0 +1,159 @@
+import type {
+  DeliveryInstructions,
+  DeliveryInstructionsSelectionData,
+} from '../../../app/transactions/delivery/deliveryRecords';
+import type { Address } from '../../../app/transactions/framework/references/referenceRecords';
+import { shownCurrency } from '../accountCurrency';
+import { bankReferencesOf } from '../settings/bankAccounts';
+import { homeCountry } from '../homeCountry';
+import { wordsIn } from '../words';
+import { keptForAccount } from '../world';
+import type { Account } from '../world';
+
+/** Where a participant can have money and shares sent. What they add or remove replaces it. */
+type Destinations = {
+  offered: Pick<
+    DeliveryInstructionsSelectionData,
+    'storedAddresses' | 'storedBrokerageReferences' | 'storedSrnReferences' | 'zbBrokerageAccount'
+  >;
+};
+
+const ADDRESSES = {
+  US: {
+    addressLine1: '48 Harbor Street',
+    addressLine2: 'Apartment 5',
+    city: 'Portland',
+    province: 'US_ME',
+    postalCode: '04101',
+    country: 'US',
+  },
+  CA: {
+    addressLine1: '210 Queen Street',
+    city: 'Ottawa',
+    province: 'CA_ON',
+    postalCode: 'K1P 5E7',
+    country: 'CA',
+  },
+  GB: { addressLine1: '7 Mill Lane', city: 'York', postalCode: 'YO1 7HU', country: 'GB' },
+  DE: { addressLine1: 'Lindenweg 12', city: 'Kassel', postalCode: '34117', country: 'DE' },
+} as const satisfies Record<string, Address>;
+
+export const homeAddress = (account: Account): Address => ADDRESSES[homeCountry(account)];
+
+/** The one account at the firm to which shares and money can be sent. */
+export const ZB_ACCOUNT = { branchNumber: '440', accountNumber: '18821' };
+
+const destinationsOf = keptForAccount((account): Destinations => {
+  const address = homeAddress(account);
+  return {
+    offered: {
+      storedAddresses: [
+        { address, defaultSelection: true },
+        { address: { ...address, addressLine1: 'P.O. Box 311', addressLine2: '' } },
+      ],
+      storedBrokerageReferences: [
+        {
+          brokerageReference: {
+            brokerageName: 'Tidewater Brokerage',
+            clearingCode: '0443',
+            clearingCodeType: 'DTC',
+            accountNumber: 'TW-774120',
+            accountCurrency: 'USD',
+            contactName: 'Client Services',
+            phoneNumber: '+1 207 555 0188',
+            address: ADDRESSES.US,
+          },
+          defaultSelection: true,
+        },
+      ],
+      storedSrnReferences: [
+        {
+          srnReference: {
+            registeredName: account.identity.name,
+            accountNumber: '00411873120',
+            address,
+          },
+          defaultSelection: true,
+        },
+      ],
+      zbBrokerageAccount: ZB_ACCOUNT,
+    },
+  };
+});
+
+/** The ways of delivery, and what each goes to. */
+const METHODS = {
+  SHARES_ZB_BROKERAGE_ACNT: 'zbBrokerageAccount',
+  SHARES_BBS_TO_BROKER: 'brokerageReference',
+  SHARES_MAIL_TO_PARTICIPANT: 'address',
+  SHARES_SRN: 'srnReference',
+  CASH_ACH: 'bankReference',
+  CASH_EFT: 'bankReference',
+  CASH_BACS: 'bankReference',
+  CASH_EUR: 'bankReference',
+  CASH_WIRE: 'bankReference',
+  CASH_MAIL_TO_PARTICIPANT: 'address',
+  CASH_ZB_BROKERAGE_ACNT: 'zbBrokerageAccount',
+} as const;
+
+export type DeliveryMethod = keyof typeof METHODS;
+
+const isDeliveryMethod = (code: string): code is DeliveryMethod => code in METHODS;
+
+const methodsOffered = (account: Account): readonly DeliveryMethod[] => {
+  const bankReferences = bankReferencesOf(account);
+  return Object.keys(METHODS)
+    .filter(isDeliveryMethod)
+    .filter(
+      method =>
+        METHODS[method] !== 'bankReference' ||
+        bankReferences.some(({ bankReference }) => bankReference?.deliveryMethodType === method),
+    );
+};
+
+/** What a guided transaction offers for its delivery; each adds the rules of its own. */
+export const deliveryOffer = (account: Account): DeliveryInstructionsSelectionData => ({
+  allowedMethods: methodsOffered(account).map(method => ({
+    deliveryMethod: method,
+    label: wordsIn(account.dialect)[method],
+    enabledForShareDelivery: method.startsWith('SHARES_'),
+    enabledForAdrDelivery: method.startsWith('SHARES_'),
+    enabledForCashDelivery: method.startsWith('CASH_'),
+    enabledForCompanyExecDelivery: false,
+  })),
+  orderedAllowedChequeCurrencies: [...new Set([shownCurrency(account), 'USD', 'EUR'])],
+  storedBankReferences: bankReferencesOf(account),
+  ...destinationsOf(account).offered,
+});
+
+/** Where shares or money were sent; to the first destination when none was chosen. */
+export const deliveredTo = (
+  account: Account,
+  code: string | null | undefined,
+  chosen: DeliveryInstructions,
+) => {
+  if (!code) {
+    return undefined;
+  }
+  if (!isDeliveryMethod(code)) {
+    return { deliveryMethodLabel: code };
+  }
+  const { offered } = destinationsOf(account);
+  const first = {
+    address: offered.storedAddresses?.[0]?.address,
+    bankReference: bankReferencesOf(account).find(
+      ({ bankReference }) => bankReference?.deliveryMethodType === code,
+    )?.bankReference,
+    brokerageReference: offered.storedBrokerageReferences?.[0]?.brokerageReference,
+    srnReference: offered.storedSrnReferences?.[0]?.srnReference,
+    zbBrokerageAccount: offered.zbBrokerageAccount,
+  };
+  const destination = METHODS[code];
+  return {
+    deliveryMethodLabel: wordsIn(account.dialect)[code],
+    [destination]: chosen[destination] ?? first[destination],
+    paymentCurrency: code.startsWith('CASH_')
+      ? (chosen.chequeCurrency ?? shownCurrency(account))
+      : undefined,
+  };
+};
