@@ -56,8 +56,8 @@ export const Checkbox = ({
 
   return (
     <TouchableWithoutFeedback
-      accessibilityRole="button"
-      accessibilityState={{ disabled, selected: isSelected }}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isSelected, disabled }}
       disabled={disabled}
       onPress={() => {
         onToggle?.(!isSelected);
