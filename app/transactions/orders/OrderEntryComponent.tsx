@@ -10,6 +10,7 @@ import { OvNumberInput } from '../../ui/inputs/OvNumberInput';
 import { OvPicker } from '../../ui/inputs/OvPicker';
 import { OvRoundCheckboxListSelect } from '../../ui/choices/OvRoundCheckboxListSelect';
 import { Colors } from '../../ui/theme/colors';
+import { CommonStyles } from '../../ui/theme/styles';
 import { ExtendedShortQuoteComponent } from '../quotes/ExtendedShortQuoteComponent';
 import { useShortQuote } from '../quotes/useShortQuote';
 import { LimitOrderRows } from './LimitOrderRows';
@@ -103,11 +104,13 @@ export const OrderEntryComponent = ({
   return (
     <View>
       {!showOrderTypeAsPicker && (
-        <OvRoundCheckboxListSelect
-          choices={choices}
-          onChange={chooseSubType}
-          selectedKey={orderSubType}
-        />
+        <View style={CommonStyles.contentContainer}>
+          <OvRoundCheckboxListSelect
+            choices={choices}
+            onChange={chooseSubType}
+            selectedKey={orderSubType}
+          />
+        </View>
       )}
       {hasRows && (
         <View style={styles.rows}>
