@@ -10,7 +10,7 @@ import {
 } from '../../core/values/money';
 import { isStringNullOrEmpty, keyExists, type Maybe } from '../../core/values/valueTests';
 import type { ValueWithCash, YearlySummary, YearlyValues } from '../../portfolio/portfolioRecords';
-import { Colors } from '../../ui/theme/colors';
+import { CHART_COLORS } from '../../ui/theme/colors';
 import {
   FUTURE_COLUMN_LIMIT,
   orZero,
@@ -41,17 +41,6 @@ export const initialPortfolioBreakdownState: PortfolioBreakdown = {
   stackedColors: [],
   columns: [],
 };
-
-const CHART_COLORS = [
-  Colors.chartAvailable,
-  Colors.chartFuture,
-  Colors.chartInProgress,
-  Colors.chartColorD,
-  Colors.chartColorE,
-  Colors.chartColorF,
-  Colors.chartColorG,
-  Colors.chartColorH,
-];
 
 /** An award type, a savings plan or a kind of security: one part of every bar. */
 interface Holding {

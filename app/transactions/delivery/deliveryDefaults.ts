@@ -145,3 +145,18 @@ export const filterUnusedFields = (
     drsReference: keep(isDestinationRequired('drsReference', methods), instructions.drsReference),
   };
 };
+
+/** Takes the defaults into the record of a transaction, out of the offer that the record holds. */
+export const takeDeliveryDefaults =
+  <RawData extends { readonly deliveryInstructions: DeliveryInstructions }>(
+    getOffer: (rawData: RawData) => Maybe<DeliveryInstructionsSelectionData>,
+    getNeededFields: (rawData: RawData) => NeededDeliveryMethodFields,
+  ) =>
+  (rawData: RawData): RawData => ({
+    ...rawData,
+    deliveryInstructions: injectDefaultDeliveryInstructions(
+      rawData.deliveryInstructions,
+      getOffer(rawData),
+      getNeededFields(rawData),
+    ),
+  });

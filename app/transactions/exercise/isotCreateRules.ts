@@ -4,6 +4,7 @@ import { filterUnusedFields } from '../delivery/deliveryDefaults';
 import type { NeededDeliveryMethodFields } from '../delivery/deliveryRecords';
 import { getDeliveryInstructionsSelectionSteps } from '../delivery/deliverySteps';
 import { validateCommonStep } from '../delivery/validateCommonStep';
+import { getFinalSteps } from '../framework/finalSteps';
 import { callSteps, progressWithFixedSteps, stepsOf } from '../framework/steps';
 import {
   adjustOrderParams,
@@ -93,7 +94,7 @@ const hasNoOrder = (rawData: IsotCreateRawData): boolean => {
 };
 
 export const getKnownSteps = (rawData: IsotCreateRawData) => {
-  const { rpcLaunch, rpcPostGrantSelectionData, rpcOrderParams, rpcVerify, rpcSubmit } = rawData;
+  const { rpcLaunch, rpcPostGrantSelectionData, rpcOrderParams } = rawData;
   const launch = rpcLaunch.payload;
   const offer = rpcPostGrantSelectionData.payload;
   const delivery = rawData.rpcDeliveryInstructionsSelectionData;
@@ -151,19 +152,7 @@ export const getKnownSteps = (rawData: IsotCreateRawData) => {
         : [],
     () => (asksForMoreShares ? ['STEP_SELL_TO_COVER_ORDER_QUANTITY_ENTRY'] : []),
 
-    () =>
-      option?.directionFormEnabled ? callSteps('RPC_DIRECTION_FORM', rawData.rpcDirectionForm) : [],
-    () => (option?.directionFormEnabled ? ['STEP_DIRECTION_FORM'] : []),
-    () => callSteps('RPC_VERIFY', rpcVerify),
-    () =>
-      rpcVerify.payload?.globalWarningMessageHtmls?.length ? ['STEP_VERIFY_WARNINGS_MESSAGES'] : [],
-    () => ['STEP_VERIFY'],
-    () =>
-      launch?.transactionDisclaimerTemplatePK && launch.transactionDisclaimerHtml
-        ? ['STEP_DISCLAIMER']
-        : [],
-    () => callSteps('RPC_SUBMIT', rpcSubmit),
-    () => rpcSubmit.payload && ['STEP_COMPLETE'],
+    () => getFinalSteps(rawData, option?.directionFormEnabled),
   );
 };
 

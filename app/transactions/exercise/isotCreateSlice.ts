@@ -1,5 +1,5 @@
 import { UnparsedMoney, type UnparsedNumber } from '../../core/values/unparsed';
-import { injectDefaultDeliveryInstructions } from '../delivery/deliveryDefaults';
+import { takeDeliveryDefaults } from '../delivery/deliveryDefaults';
 import { getInitialRpcState } from '../framework/txRpcState';
 import { createWorkflowSlice } from '../framework/workflowSlice';
 import { getMethodOption } from './exerciseQuantities';
@@ -54,14 +54,10 @@ const takeOrderDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => {
   };
 };
 
-const takeDeliveryDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => ({
-  ...rawData,
-  deliveryInstructions: injectDefaultDeliveryInstructions(
-    rawData.deliveryInstructions,
-    rawData.rpcDeliveryInstructionsSelectionData.payload,
-    getNeededDeliveryMethodFields(rawData),
-  ),
-});
+const takeDefaultDelivery = takeDeliveryDefaults<IsotCreateRawData>(
+  rawData => rawData.rpcDeliveryInstructionsSelectionData.payload,
+  getNeededDeliveryMethodFields,
+);
 
 export const isotCreateSlice = createWorkflowSlice({
   prefix: 'ISOT_CREATE_',
@@ -97,7 +93,7 @@ export const isotCreateSlice = createWorkflowSlice({
     RPC_SELL_TO_COVER_STYLE_QUANTITY_PARAMS: { record: 'rpcSellToCoverStyleQuantityParams' },
     RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: {
       record: 'rpcDeliveryInstructionsSelectionData',
-      takeOver: takeDeliveryDefaults,
+      takeOver: takeDefaultDelivery,
     },
     RPC_DIRECTION_FORM: { record: 'rpcDirectionForm', actionName: 'RPC_DIRECTION' },
     RPC_VERIFY: { record: 'rpcVerify' },

@@ -1,5 +1,5 @@
 import type { UnparsedNumber } from '../../core/values/unparsed';
-import { injectDefaultDeliveryInstructions } from '../delivery/deliveryDefaults';
+import { takeDeliveryDefaults } from '../delivery/deliveryDefaults';
 import { getInitialRpcState } from '../framework/txRpcState';
 import type { WithdrawalPreMode } from '../framework/workflowRoutes';
 import { createWorkflowSlice } from '../framework/workflowSlice';
@@ -47,14 +47,10 @@ const takeOnlyFund = (rawData: WithdrawalRecord): WithdrawalRecord => {
   return onlyOne ? selectFunds(rawData, [onlyOne]) : rawData;
 };
 
-const takeDeliveryDefaults = (rawData: WithdrawalRecord): WithdrawalRecord => ({
-  ...rawData,
-  deliveryInstructions: injectDefaultDeliveryInstructions(
-    rawData.deliveryInstructions,
-    rawData.rpcDeliveryInstructionsSelectionData.payload,
-    getNeededDeliveryMethodFields(rawData),
-  ),
-});
+const takeDefaultDelivery = takeDeliveryDefaults<WithdrawalRecord>(
+  rawData => rawData.rpcDeliveryInstructionsSelectionData.payload,
+  getNeededDeliveryMethodFields,
+);
 
 const setQuantities = (
   rawData: WithdrawalRecord,
@@ -150,7 +146,7 @@ export const withdrawalSlice = createWorkflowSlice({
     RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeOnlyFund },
     RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: {
       record: 'rpcDeliveryInstructionsSelectionData',
-      takeOver: takeDeliveryDefaults,
+      takeOver: takeDefaultDelivery,
     },
     RPC_DIRECTION_FORM: { record: 'rpcDirectionForm', actionName: 'RPC_DIRECTION' },
     RPC_VERIFY: { record: 'rpcVerify' },

@@ -113,3 +113,15 @@ export const Colors = {
   blackoutBackgroundColor: '#fff0e1',
   blackoutIconColor: '#cc8f51',
 } as const;
+
+/** The parts of a chart, in their order. */
+export const CHART_COLORS: readonly ColorText[] = [
+  Colors.chartAvailable,
+  Colors.chartFuture,
+  Colors.chartInProgress,
+  Colors.chartColorD,
+  Colors.chartColorE,
+  Colors.chartColorF,
+  Colors.chartColorG,
+  Colors.chartColorH,
+];

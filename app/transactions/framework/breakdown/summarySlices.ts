@@ -2,7 +2,7 @@ import type { ColorText } from '../../../../packages/utility/colors';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonMoney, formatJsonNumber } from '../../../core/values/formatNumbers';
 import type { Maybe } from '../../../core/values/valueTests';
-import { Colors } from '../../../ui/theme/colors';
+import { CHART_COLORS, Colors } from '../../../ui/theme/colors';
 import type { TxFillAmount, TxSummary, TxSummarySold } from './breakdownRecords';
 
 export interface PieChartSlice {
@@ -11,17 +11,6 @@ export interface PieChartSlice {
   readonly subLabel: string;
   readonly fillColor: ColorText;
 }
-
-const FILL_COLORS = [
-  Colors.chartAvailable,
-  Colors.chartFuture,
-  Colors.chartInProgress,
-  Colors.chartColorD,
-  Colors.chartColorE,
-  Colors.chartColorF,
-  Colors.chartColorG,
-  Colors.chartColorH,
-];
 
 /** One slice that can be seen is enough to draw the ring with all of them. */
 const SMALLEST_VISIBLE_RATIO = 0.004;
@@ -33,7 +22,7 @@ const coloredSlices = (
   return slices.some(({ value }) => value / total >= SMALLEST_VISIBLE_RATIO)
     ? slices.map((slice, index) => ({
         ...slice,
-        fillColor: FILL_COLORS[index] ?? Colors.bodyTextDarkGray,
+        fillColor: CHART_COLORS[index] ?? Colors.bodyTextDarkGray,
       }))
     : [];
 };

@@ -8,6 +8,7 @@ import type {
 } from '../../delivery/deliveryRecords';
 import { getDeliveryInstructionsSelectionSteps } from '../../delivery/deliverySteps';
 import { validateCommonStep } from '../../delivery/validateCommonStep';
+import { getFinalSteps } from '../../framework/finalSteps';
 import { callSteps, progressWithFixedSteps, stepsOf } from '../../framework/steps';
 import type { TxRpcState } from '../../framework/txRpcState';
 import type { WorkflowRecord } from '../../framework/txWorkflowState';
@@ -141,7 +142,7 @@ export const getBsotElectionApiVal = (rawData: BsotElectionRecord) => {
 };
 
 export const getKnownSteps = (rawData: BsotElectionRecord) => {
-  const { rpcLaunch, rpcPostOriginSelectionData, rpcVerify, rpcSubmit } = rawData;
+  const { rpcLaunch, rpcPostOriginSelectionData } = rawData;
   const launch = rpcLaunch.payload;
   const offer = rawData.rpcDeliveryInstructionsSelectionData;
   const option = getMethodOption(rawData);
@@ -165,19 +166,7 @@ export const getKnownSteps = (rawData: BsotElectionRecord) => {
         offer.payload,
         getNeededDeliveryMethodFields(rawData),
       ),
-    () =>
-      option?.directionFormEnabled ? callSteps('RPC_DIRECTION_FORM', rawData.rpcDirectionForm) : [],
-    () => (option?.directionFormEnabled ? ['STEP_DIRECTION_FORM'] : []),
-    () => callSteps('RPC_VERIFY', rpcVerify),
-    () =>
-      rpcVerify.payload?.globalWarningMessageHtmls?.length ? ['STEP_VERIFY_WARNINGS_MESSAGES'] : [],
-    () => ['STEP_VERIFY'],
-    () =>
-      launch?.transactionDisclaimerTemplatePK && launch.transactionDisclaimerHtml
-        ? ['STEP_DISCLAIMER']
-        : [],
-    () => callSteps('RPC_SUBMIT', rpcSubmit),
-    () => rpcSubmit.payload && ['STEP_COMPLETE'],
+    () => getFinalSteps(rawData, option?.directionFormEnabled),
   );
 };
 

@@ -1,4 +1,4 @@
-import { injectDefaultDeliveryInstructions } from '../../delivery/deliveryDefaults';
+import { takeDeliveryDefaults } from '../../delivery/deliveryDefaults';
 import { getInitialRpcState } from '../../framework/txRpcState';
 import type { SotOriginKey } from '../../framework/workflowRoutes';
 import { createWorkflowSlice } from '../../framework/workflowSlice';
@@ -32,14 +32,10 @@ const takeDefaults = (rawData: BsotElectionRecord): BsotElectionRecord => {
   };
 };
 
-const takeDeliveryDefaults = (rawData: BsotElectionRecord): BsotElectionRecord => ({
-  ...rawData,
-  deliveryInstructions: injectDefaultDeliveryInstructions(
-    rawData.deliveryInstructions,
-    rawData.rpcDeliveryInstructionsSelectionData.payload,
-    getNeededDeliveryMethodFields(rawData),
-  ),
-});
+const takeDefaultDelivery = takeDeliveryDefaults<BsotElectionRecord>(
+  rawData => rawData.rpcDeliveryInstructionsSelectionData.payload,
+  getNeededDeliveryMethodFields,
+);
 
 export const bsotElectionSlice = createWorkflowSlice({
   prefix: 'BSOT_ELECTION_',
@@ -68,7 +64,7 @@ export const bsotElectionSlice = createWorkflowSlice({
     },
     RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: {
       record: 'rpcDeliveryInstructionsSelectionData',
-      takeOver: takeDeliveryDefaults,
+      takeOver: takeDefaultDelivery,
     },
     RPC_DIRECTION_FORM: { record: 'rpcDirectionForm', actionName: 'RPC_DIRECTION' },
     RPC_VERIFY: { record: 'rpcVerify' },

@@ -1,4 +1,4 @@
-import { injectDefaultDeliveryInstructions } from '../../delivery/deliveryDefaults';
+import { takeDeliveryDefaults } from '../../delivery/deliveryDefaults';
 import { getInitialRpcState } from '../../framework/txRpcState';
 import { createWorkflowSlice } from '../../framework/workflowSlice';
 import type { TrancheLevelBsotElections } from '../../launcher/transactableSummary';
@@ -10,14 +10,10 @@ import {
   type TrancheElectionRecord,
 } from './trancheElectionRules';
 
-const takeDeliveryDefaults = (rawData: TrancheElectionRecord): TrancheElectionRecord => ({
-  ...rawData,
-  deliveryInstructions: injectDefaultDeliveryInstructions(
-    rawData.deliveryInstructions,
-    rawData.rpcDeliveryInstructionsSelectionData.payload?.deliveryInstructions,
-    getNeededDeliveryMethodFields(rawData),
-  ),
-});
+const takeDefaultDelivery = takeDeliveryDefaults<TrancheElectionRecord>(
+  rawData => rawData.rpcDeliveryInstructionsSelectionData.payload?.deliveryInstructions,
+  getNeededDeliveryMethodFields,
+);
 
 const selectTranches =
   (isMeant: (tranche: ReleaseElectionTranche) => boolean, selected: boolean) =>
@@ -43,7 +39,7 @@ export const trancheElectionSlice = createWorkflowSlice({
   calls: {
     RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: {
       record: 'rpcDeliveryInstructionsSelectionData',
-      takeOver: takeDeliveryDefaults,
+      takeOver: takeDefaultDelivery,
     },
     RPC_SUBMIT: { record: 'rpcSubmit' },
   },

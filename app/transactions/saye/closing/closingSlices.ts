@@ -1,16 +1,12 @@
-import { injectDefaultDeliveryInstructions } from '../../delivery/deliveryDefaults';
+import { takeDeliveryDefaults } from '../../delivery/deliveryDefaults';
 import { getInitialRpcState } from '../../framework/txRpcState';
 import { createWorkflowSlice } from '../../framework/workflowSlice';
 import { type ClosingRecord, DELIVERED, getKnownSteps } from './closingRules';
 
-const takeDeliveryDefaults = (rawData: ClosingRecord): ClosingRecord => ({
-  ...rawData,
-  deliveryInstructions: injectDefaultDeliveryInstructions(
-    rawData.deliveryInstructions,
-    rawData.rpcLaunch.payload?.deliveryInstructionsSelectionData,
-    DELIVERED,
-  ),
-});
+const takeDefaultDelivery = takeDeliveryDefaults<ClosingRecord>(
+  rawData => rawData.rpcLaunch.payload?.deliveryInstructionsSelectionData,
+  () => DELIVERED,
+);
 
 const createClosingSlice = (prefix: `${string}_`, kind: ClosingRecord['kind']) =>
   createWorkflowSlice({
@@ -26,7 +22,7 @@ const createClosingSlice = (prefix: `${string}_`, kind: ClosingRecord['kind']) =
     }),
     getKnownSteps,
     calls: {
-      RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeDeliveryDefaults },
+      RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeDefaultDelivery },
       RPC_VERIFY: { record: 'rpcVerify' },
       RPC_SUBMIT: { record: 'rpcSubmit' },
     },
