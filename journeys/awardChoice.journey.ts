@@ -6,10 +6,12 @@ const ELECTION = 'rest/participant/v2/grant-election/flexible';
 
 /** Into the box of an award, counted from the top. */
 const typePercentage = async (app: App, index: number, percentage: string) => {
-  await app.phone
+  const box = app.phone
     .getByTestId(/flexibleGrantElectionChooseAwardsPercentageValueInsideTextbox$/)
-    .nth(index)
-    .click();
+    .nth(index);
+  await box.click();
+  // The box selects its text a moment after the tap: a digit typed before would be replaced by the next.
+  await box.evaluate(() => new Promise(resolve => setTimeout(resolve)));
   await app.page.keyboard.press('Control+A');
   await app.page.keyboard.type(percentage);
 };
