@@ -1180,13 +1180,13 @@ export const rawStrings_de: StringCatalogueTable = {
   general_year: 'Jahr',
   general_yourName: 'Ihr Name',
   grant_agreement_accept_only_button: 'Zuteilung annehmen',
-  grant_agreement_accept_success_message: 'Sie haben die Zuteilung angenommen',
+  grant_agreement_accept_success_message: 'Sie haben diese Zuteilung angenommen:',
   grant_agreement_accept_success_title: 'Herzlichen Glückwunsch!',
   grant_agreement_at_label: 'zu',
   grant_agreement_cant_open_play_store_error:
     'Auf Ihrem Gerät gibt es keinen Play Store. Installieren Sie eine App für {0}-Dateien und versuchen Sie es dann noch einmal.',
   grant_agreement_card_title: 'Zuteilungsvereinbarung',
-  grant_agreement_decline_message: 'Sie haben die Zuteilung abgelehnt',
+  grant_agreement_decline_message: 'Sie haben diese Zuteilung abgelehnt:',
   grant_agreement_decline_submessage: 'Wir melden uns bei Ihnen, um darüber zu sprechen.',
   grant_agreement_decline_with_reason_button_label: 'Zuteilung ablehnen',
   grant_agreement_decline_with_reason_input_label: 'Warum lehnen Sie diese Zuteilung ab?',
@@ -1682,7 +1682,7 @@ export const rawStrings_de: StringCatalogueTable = {
     'Wir können Ihre Nachrichten an Ihre private E-Mail-Adresse weiterleiten.',
   profile_emailSettings_personalEmailAddress_label: 'Private E-Mail-Adresse',
   profile_emailSettings_sendTradeAndPaymentUpdates_label:
-    'Neuigkeiten zu Handel und Zahlungen senden',
+    'Informationen zu Aufträgen und Zahlungen senden',
   profile_emailSettings_title: 'E-MAIL-EINSTELLUNGEN',
   profile_screen_title: 'Profil',
   ptpm_enrollment_tc_checkbox: 'Ich habe das Vorstehende gelesen und stimme zu',
@@ -1741,7 +1741,7 @@ export const rawStrings_de: StringCatalogueTable = {
   ptpm_enrolment_review_previous_contributions_clause: 'bisher {0}',
   ptpm_enrolment_review_purchase_clause: 'Mit Ihren Beiträgen werden {0} gekauft (Börse: {1})',
   ptpm_enrolment_review_stop_change_your_mind:
-    'Wenn Sie es sich anders überlegen, können Sie sich bis zum {0} erneut anmelden. Dann endet die Anmeldung für den Beitragszeitraum',
+    'Wenn Sie es sich anders überlegen, können Sie sich bis zum {0} erneut anmelden; an diesem Tag endet die Anmeldung für den Beitragszeitraum',
   ptpm_enrolment_review_stop_waiting_period:
     'Möglicherweise gilt eine Wartezeit, bevor Sie sich erneut für den Plan anmelden können',
   ptpm_enrolment_review_stop_you_are_stopping_part_1: 'Sie pausieren',
@@ -1836,7 +1836,7 @@ export const rawStrings_de: StringCatalogueTable = {
   sayeContract_apply_introSingleTerm:
     'Sie beantragen einen {0}-Jahres-Sparvertrag, mit dem Ihnen eine Option auf Aktien Ihres Unternehmens zugeteilt wird. Wählen Sie die Höhe Ihres Beitrags aus',
   sayeContract_apply_message_contributionRange:
-    'Sie können in allen Sharesave-Programmen zusammen {0} bis {1} gleichzeitig sparen.',
+    'Insgesamt können Sie in Sharesave-Programmen gleichzeitig {0} bis {1} sparen.',
   sayeContract_apply_message_contributionRangeAdjusted:
     'Aufgrund Ihrer bestehenden monatlichen Beiträge können Sie derzeit höchstens {0} beantragen.',
   sayeContract_apply_submit: 'Antrag einreichen',
@@ -2262,7 +2262,7 @@ export const rawStrings_de: StringCatalogueTable = {
   topTab_Transactions: 'Transaktionen',
   totp_header: 'Zwei-Faktor-Authentifizierung',
   totp_instruction: 'Öffnen Sie Ihre Authentifizierungs-App und geben Sie den Code ein',
-  totp_noAccess: 'Kein Zugriff auf die App?',
+  totp_noAccess: 'App nicht verfügbar?',
   totp_verifyCode: 'Code bestätigen',
   touch_id_ios_label: 'Touch ID',
   trancheReleaseElections_changeReleaseMethod: 'Freigabemethode ändern',
@@ -2549,7 +2549,7 @@ export const rawStrings_de: StringCatalogueTable = {
     'Sie müssen die Transaktion für die gesamte Menge aus den ausgewählten Zuteilungen durchführen',
   txWorkflow_errorMessage_quantityMustBeDivisible: 'Die Anzahl muss durch {0} teilbar sein',
   txWorkflow_errorMessage_quantityMustBeDivisibleOrAll:
-    'Die Anzahl muss die gesamte Menge oder durch {0} teilbar sein',
+    'Geben Sie die gesamte Menge oder eine durch {0} teilbare Anzahl ein',
   txWorkflow_errorMessage_quantityMustBeWhole: 'Die Anzahl muss eine ganze Zahl sein',
   txWorkflow_errorMessage_quantityMustBeWholeOrAll:
     'Geben Sie eine ganze Zahl ein oder wählen Sie alles aus',
@@ -2896,9 +2896,9 @@ export const rawStrings_de: StringCatalogueTable = {
   withdrawal_tranche_quantity: 'Anzahl',
   withdrawal_tranche_term_longTerm: 'Langfristig',
   withdrawal_tranche_term_shortTerm: 'Kurzfristig',
-  withdrawal_tranche_unrestricted: 'Nicht gesperrt',
-  withdrawal_tranche_vested: 'Übertragen',
-  withdrawal_tranche_within30Days: 'Innerhalb von 30 Tagen',
+  withdrawal_tranche_unrestricted: 'Ende der Sperre',
+  withdrawal_tranche_vested: 'Übertragung',
+  withdrawal_tranche_within30Days: 'Weniger als 30 Tage',
   withdrawal_unavailableSharesDueToPlanSetup:
     'Einige Aktien sind wegen der Einrichtung des Plans nicht verfügbar',
   withdrawal_verify_selectedShares: 'Ausgewählte Aktien',

@@ -1619,7 +1619,7 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   portfolio_potentialShares: 'Actions potentielles',
   portfolio_potentialUnits: 'Parts potentielles',
   portfolio_potentialValue: 'Valeur potentielle',
-  portfolio_retailAccount_company: 'société',
+  portfolio_retailAccount_company: 'votre société',
   portfolio_retailAccount_details_header: 'Actions détenues dans le compte {0}',
   portfolio_retailAccount_details_multiFundShares: 'Actions {1}\u00a0: {0}',
   portfolio_retailAccount_details_shares: 'Actions\u00a0: {0}',
@@ -1687,7 +1687,7 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
     'Nous pouvons faire suivre vos messages à votre adresse de courriel personnelle.',
   profile_emailSettings_personalEmailAddress_label: 'Adresse de courriel personnelle',
   profile_emailSettings_sendTradeAndPaymentUpdates_label:
-    'Envoyer les nouvelles des transactions et des paiements',
+    'Envoyer les mises à jour sur les transactions et les paiements',
   profile_emailSettings_title: 'PRÉFÉRENCES DE COURRIEL',
   profile_screen_title: 'Profil',
   ptpm_enrollment_tc_checkbox: 'J’ai lu et j’accepte ce qui précède',

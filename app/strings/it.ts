@@ -1419,7 +1419,7 @@ export const rawStrings_it: StringCatalogueTable = {
   isotCreate_upcomingExpireCancelDate_singleGrant:
     "La data di validità non può essere successiva al giorno {0}, perché l'assegnazione selezionata scade in tale data",
   linkedPortfolioSummary_chooseAccount: 'Scelga un conto',
-  linkedPortfolioSummary_lockedAccount: "Questo conto è bloccato. Contatti l'assistenza.",
+  linkedPortfolioSummary_lockedAccount: "Questo account è bloccato. Contatti l'assistenza.",
   linkedPortfolioSummary_moreThanOneAccount:
     'Ha più di un conto {0}.\nTocchi quello che desidera visualizzare.',
   login_error_appAccessUnavailable:
@@ -2293,7 +2293,7 @@ export const rawStrings_it: StringCatalogueTable = {
   txChange_chooseType_orderWarning1:
     "L'accettazione delle richieste di modifica o annullamento dell'ordine non è garantita, perché l'ordine potrebbe essere già stato eseguito quando la richiesta viene elaborata",
   txChange_chooseType_orderWarning2:
-    "Le modifiche inserite dopo l'orario di apertura del mercato potrebbero essere elaborate solo il giorno di negoziazione successivo.",
+    'Le modifiche inserite dopo la chiusura del mercato potrebbero essere elaborate solo il giorno di negoziazione successivo.',
   txChange_completeHeader_cancel: 'Annullamento riuscito',
   txChange_completeHeader_cancelOrder: 'Richiesta di annullamento inviata',
   txChange_completeHeader_changeOrder: 'Richiesta di modifica inviata',
@@ -2523,7 +2523,7 @@ export const rawStrings_it: StringCatalogueTable = {
     "Deve effettuare l'operazione sull'intera quantità delle assegnazioni selezionate",
   txWorkflow_errorMessage_quantityMustBeDivisible: 'La quantità deve essere un multiplo di {0}',
   txWorkflow_errorMessage_quantityMustBeDivisibleOrAll:
-    "La quantità deve essere l'intero importo o un multiplo di {0}",
+    "Inserisca l'intera quantità o un multiplo di {0}",
   txWorkflow_errorMessage_quantityMustBeWhole: 'La quantità deve essere un numero intero',
   txWorkflow_errorMessage_quantityMustBeWholeOrAll: 'Inserisca un numero intero o selezioni tutto',
   txWorkflow_errorMessage_quantityMustHaveAtMostFractionalDigits:
@@ -2866,7 +2866,7 @@ export const rawStrings_it: StringCatalogueTable = {
   withdrawal_tranche_term_shortTerm: 'Breve termine',
   withdrawal_tranche_unrestricted: 'Fine dei vincoli',
   withdrawal_tranche_vested: 'Data di maturazione',
-  withdrawal_tranche_within30Days: 'Entro 30 giorni',
+  withdrawal_tranche_within30Days: 'Meno di 30 giorni',
   withdrawal_unavailableSharesDueToPlanSetup:
     'Alcune azioni non sono disponibili a causa delle regole del piano',
   withdrawal_verify_selectedShares: 'Azioni selezionate',

@@ -1411,7 +1411,7 @@ export const rawStrings_ja: StringCatalogueTable = {
   dashboard_total_value_subtitle: 'ポートフォリオ評価額合計',
   deliveryInstructions_cashDeliveryInstructions: '受取金の受け渡し',
   deliveryInstructions_companyExecDeliveryInstructions: '受取金の受け渡し',
-  deliveryInstructions_currencyControl: '通貨管理',
+  deliveryInstructions_currencyControl: '為替管理',
   deliveryInstructions_deliveryInstructions: '受け渡し',
   deliveryInstructions_digitalShares: 'デジタル株式',
   deliveryInstructions_digitalSharesIssued: '発行済み',
@@ -1425,7 +1425,7 @@ export const rawStrings_ja: StringCatalogueTable = {
   deliveryInstructions_selection_address_autoSelected_excess:
     '受取金の余剰分は次の住所に送付されます。別の住所への送付を希望する場合は、{0}のウェブサイトをご利用ください。',
   deliveryInstructions_selection_address_mustSelect: '住所を選択してください',
-  deliveryInstructions_selection_address_none: '送付先住所が登録されていません。',
+  deliveryInstructions_selection_address_none: '郵送先住所が登録されていません。',
   deliveryInstructions_selection_address_selectQuestion: '受取金をどの住所に送付しますか？',
   deliveryInstructions_selection_bankReference_autoSelected:
     '受取金は次の銀行口座に入金されます。別の銀行口座への入金を希望する場合は、{0}のウェブサイトをご利用ください。',
@@ -1628,13 +1628,13 @@ export const rawStrings_ja: StringCatalogueTable = {
   general_year: '年',
   general_yourName: '氏名',
   grant_agreement_accept_only_button: 'この付与を承諾',
-  grant_agreement_accept_success_message: '付与を承諾しました',
+  grant_agreement_accept_success_message: '承諾した付与:',
   grant_agreement_accept_success_title: 'おめでとうございます',
   grant_agreement_at_label: '@',
   grant_agreement_cant_open_play_store_error:
     'このデバイスにはPlay ストアがありません。{0}ファイルに対応するアプリを探してインストールし、もう一度お試しください。',
   grant_agreement_card_title: '付与契約書',
-  grant_agreement_decline_message: '付与を辞退しました',
+  grant_agreement_decline_message: '辞退した付与:',
   grant_agreement_decline_submessage: 'この件について、後日ご連絡します。',
   grant_agreement_decline_with_reason_button_label: 'この付与を辞退',
   grant_agreement_decline_with_reason_input_label: 'この付与を辞退する理由',
@@ -1910,7 +1910,7 @@ export const rawStrings_ja: StringCatalogueTable = {
   notification_important_no_transaction_allowed_message_title:
     '自社株式の取引制限の対象となっているため、注文を作成できません。',
   notification_important_undelivered_mail_detail:
-    'お送りした郵便物が宛先不明で返送されました。送付先住所が最新であることをご確認ください。',
+    'お送りした郵便物が宛先不明で返送されました。郵送先住所が最新であることをご確認ください。',
   notification_important_undelivered_mail_title: '配達できなかった郵便物',
   ofd_choose_account_account_number: 'アカウント番号',
   ofd_choose_account_header: 'アカウントの選択',
@@ -3168,9 +3168,9 @@ export const rawStrings_ja: StringCatalogueTable = {
   ventrel_loading_accountError: '現在、Ventrelの口座を読み込めません。',
   withdrawal_complete_header: '申請を送信しました',
   withdrawal_complete_message_body_sellSharesBulk:
-    '取引の処理後、指示に従って売却代金が支払われます。',
+    '取引の処理後、指示に従って受取金が支払われます。',
   withdrawal_complete_message_body_sellSharesRealtime:
-    '売り注文を確認し、取引所に取り次いでいます。注文の約定後、指示に従って売却代金が支払われます。',
+    '売り注文を確認し、取引所に取り次いでいます。注文の約定後、指示に従って受取金が支払われます。',
   withdrawal_complete_message_body_transferCash: '取引の処理後、指示に従って送金されます。',
   withdrawal_complete_message_body_transferShares:
     '取引の処理後、指示に従って株式が受け渡されます。',
@@ -3235,8 +3235,8 @@ export const rawStrings_ja: StringCatalogueTable = {
   withdrawal_tranche_quantity: '数量',
   withdrawal_tranche_term_longTerm: '長期',
   withdrawal_tranche_term_shortTerm: '短期',
-  withdrawal_tranche_unrestricted: '制限なし',
-  withdrawal_tranche_vested: '権利確定済み',
+  withdrawal_tranche_unrestricted: '制限解除日',
+  withdrawal_tranche_vested: '権利確定日',
   withdrawal_tranche_within30Days: '30日以内',
   withdrawal_unavailableSharesDueToPlanSetup: 'プランの設定により利用できない株式があります',
   withdrawal_verify_selectedShares: '選択した株式',

@@ -1125,13 +1125,13 @@ export const rawStrings_ko: StringCatalogueTable = {
   general_year: '년',
   general_yourName: '이름',
   grant_agreement_accept_only_button: '이 부여 수락',
-  grant_agreement_accept_success_message: '부여를 수락했습니다',
+  grant_agreement_accept_success_message: '수락한 부여:',
   grant_agreement_accept_success_title: '축하합니다',
   grant_agreement_at_label: '@',
   grant_agreement_cant_open_play_store_error:
     '이 기기에 Play 스토어가 없습니다. {0} 파일용 앱을 찾아 설치한 후 다시 시도하세요.',
   grant_agreement_card_title: '부여 계약서',
-  grant_agreement_decline_message: '부여를 거절했습니다',
+  grant_agreement_decline_message: '거절한 부여:',
   grant_agreement_decline_submessage: '이와 관련하여 곧 연락드리겠습니다.',
   grant_agreement_decline_with_reason_button_label: '이 부여 거절',
   grant_agreement_decline_with_reason_input_label: '이 부여를 거절하는 이유는 무엇입니까?',
@@ -2125,7 +2125,7 @@ export const rawStrings_ko: StringCatalogueTable = {
   trancheReleaseElections_changeReleaseMethod: '지급 방법 변경',
   trancheReleaseElections_chooseAReleaseMethod: '선택한 베스팅에 적용할 지급 방법을 선택하세요.',
   trancheReleaseElections_chooseMethod:
-    '선택한 베스팅에 적용할 방법을 <b> {0} </b> 방법으로 선택했습니다.',
+    '선택한 베스팅에 적용할 지급 방법을 선택했습니다: <b> {0} </b>',
   trancheReleaseElections_deliveryWarningMessage:
     '선택한 수령 방법은 앞으로의 모든 베스팅에 적용됩니다.',
   trancheReleaseElections_dontSeeAllReleaseMethods:

@@ -1620,7 +1620,7 @@ export const rawStrings_pt: StringCatalogueTable = {
   portfolio_stockCertificate_detailHeading: 'Certificado',
   portfolio_stockCertificate_effectiveDate: 'Data de vigência',
   portfolio_stockCertificate_heading: 'Certificados de ações',
-  portfolio_stockCertificate_holdingPeriodStartDate: 'Data de início do período de manutenção',
+  portfolio_stockCertificate_holdingPeriodStartDate: 'Data de início do período de detenção',
   portfolio_stockCertificate_issueReasonCode: 'Motivo da emissão',
   portfolio_stockCertificate_issuedPricePerShare: 'Preço de emissão por ação',
   portfolio_stockCertificate_issuedQuantity: 'Número de ações',

@@ -729,7 +729,7 @@ export const rawStrings_ru: StringCatalogueTable = {
   dashboard_future_value_legend: 'Недоступно',
   dashboard_future_value_subtitle: 'Недоступно сегодня',
   dashboard_hero_subtitle_value_by_type: 'Стоимость портфеля по видам',
-  dashboard_hero_subtitle_value_over_time: 'Стоимость портфеля по времени',
+  dashboard_hero_subtitle_value_over_time: 'Динамика стоимости портфеля',
   dashboard_holiday_market_impact_info: 'Часы торгов могут измениться. Причина: {0}.',
   dashboard_holiday_message_with_name: 'Рынок закрыт. Причина: {0}.',
   dashboard_inprogress_value_legend: 'В обработке',
@@ -1045,9 +1045,9 @@ export const rawStrings_ru: StringCatalogueTable = {
     'Вы подали заявление на {0}-летний договор накопления с ежемесячным взносом {1}',
   eligibleSayeContract_status_applicationsClosed: 'Прием заявлений завершен.',
   eligibleSayeContract_status_applicationsOpen_hasApplications:
-    'Если вы передумаете, изменить или отозвать заявление можно до {0} включительно.',
+    'Если вы передумаете, изменить или отозвать заявление можно до {0}.',
   eligibleSayeContract_status_applicationsOpen_noApplications:
-    'Прием заявлений открыт. До {0} включительно вы можете подать заявление на договор накопления и на получение опциона на акции вашей компании.',
+    'Прием заявлений открыт. До {0} вы можете подать заявление на договор накопления и на получение опциона на акции вашей компании.',
   eligibleSayeContract_status_invitationIssued:
     'Приглашения отправлены. Прием заявлений начнется {0}',
   enrollScreen_enrollment: 'Регистрация',
@@ -1201,9 +1201,9 @@ export const rawStrings_ru: StringCatalogueTable = {
   idp_contact_us_body:
     'К сожалению, войти не удалось. Если вы еще не связывались с нами, позвоните по номеру {0} или по одному из {1}',
   idp_contact_us_body_locked_account:
-    'К сожалению, ваш счет заблокирован, и войти нельзя. Позвоните нам по номеру {0} или по одному из {1}',
+    'К сожалению, ваша учетная запись заблокирована, и войти нельзя. Позвоните нам по номеру {0} или по одному из {1}',
   idp_contact_us_body_mid_session:
-    'Нам не удалось подтвердить вашу личность. Чтобы защитить ваши активы, мы ограничили доступ к счету. Позвоните нам по номеру {0} или по одному из {1}',
+    'Нам не удалось подтвердить вашу личность. Чтобы защитить ваши активы, мы ограничили доступ к учетной записи. Позвоните нам по номеру {0} или по одному из {1}',
   idp_contact_us_description: 'Свяжитесь с нами, и мы поможем вам войти.',
   idp_csc_otp_empty_text_field_error_message:
     'Введите временный код доступа, который вы от нас получили.',
@@ -1233,10 +1233,10 @@ export const rawStrings_ru: StringCatalogueTable = {
     'Для дополнительной безопасности подтвердите свою личность временным кодом доступа. Позвоните нам по номеру {0} или по одному из {1}',
   idp_give_us_a_call_international_numbers: 'наших международных номеров',
   idp_give_us_a_call_locked_account_body_revised2:
-    'Ваш счет заблокирован. Чтобы его разблокировать, позвоните в службу поддержки: в Северной Америке\u00a0— {0}, в Европе\u00a0— {1}, или по одному из {2}',
+    'Ваша учетная запись заблокирована. Чтобы ее разблокировать, позвоните в службу поддержки: в Северной Америке — {0}, в Европе — {1}, или по одному из {2}',
   idp_invalid_totp_alert_message: 'Код неверен или срок его действия истек. Повторите попытку.',
   idp_mfa_too_many_attempts_alert_revised_message:
-    'Попыток больше не осталось. Свяжитесь с нами, чтобы разблокировать счет.',
+    'Попыток больше не осталось. Свяжитесь с нами, чтобы разблокировать учетную запись.',
   idp_moratorium_rows_title: 'Сейчас недоступно',
   idp_need_help_message: 'Обратитесь в службу поддержки или подтвердите личность другим способом.',
   idp_need_help_signing_in_message: 'Обратитесь к нам за помощью или войдите другим способом.',
@@ -1265,11 +1265,11 @@ export const rawStrings_ru: StringCatalogueTable = {
   idp_sign_in_another_way_button_sentence_case: 'Войти другим способом',
   idp_text_message: 'Текстовое сообщение',
   idp_too_many_attempts_alert_revised_message:
-    'Попыток больше не осталось. Свяжитесь с нами, чтобы разблокировать счет.',
+    'Попыток больше не осталось. Свяжитесь с нами, чтобы разблокировать учетную запись.',
   idp_too_many_attempts_alert_title: 'Слишком много попыток',
   idp_too_many_failed_attempts_mid_session_mfa_alert_title: 'Слишком много неудачных попыток',
   idp_too_many_failed_attempts_mid_session_mfa_message:
-    'Нам не удалось подтвердить вашу личность. Свяжитесь с нами, чтобы получить полный доступ к счету.',
+    'Нам не удалось подтвердить вашу личность. Свяжитесь с нами, чтобы получить полный доступ к учетной записи.',
   idp_too_many_requests_alert_message:
     'Вы запросили слишком много кодов. Свяжитесь с нами, чтобы снова воспользоваться этим способом.',
   idp_too_many_requests_alert_title: 'Слишком много запросов',
@@ -1407,11 +1407,12 @@ export const rawStrings_ru: StringCatalogueTable = {
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'Срок заявки должен заканчиваться не позднее {0}, так как в этот день истекает срок выбранного предоставления',
   linkedPortfolioSummary_chooseAccount: 'Выберите счет',
-  linkedPortfolioSummary_lockedAccount: 'Этот счет заблокирован. Обратитесь в службу поддержки.',
+  linkedPortfolioSummary_lockedAccount:
+    'Эта учетная запись заблокирована. Обратитесь в службу поддержки.',
   linkedPortfolioSummary_moreThanOneAccount:
     'У вас несколько счетов {0}.\nНажмите на тот, который хотите посмотреть.',
   login_error_appAccessUnavailable:
-    'Для этого счета мобильное приложение недоступно. Войдите через браузер.',
+    'Для этой учетной записи мобильное приложение недоступно. Войдите через браузер.',
   login_error_contact_info_too_old:
     'Вам нужно обновить контактные данные. Для этого войдите в {0} через браузер на компьютере или планшете.',
   login_error_has_additional_login_requirements:
@@ -1493,7 +1494,8 @@ export const rawStrings_ru: StringCatalogueTable = {
   password_header_expired_account: 'Срок действия вашего пароля истек. Придумайте новый пароль.',
   password_header_expired_transaction:
     'Срок действия вашего пароля для операций истек. Придумайте новый пароль для операций.',
-  password_locked: 'Ваш счет заблокирован, так как пароль слишком много раз введен неверно.',
+  password_locked:
+    'Ваша учетная запись заблокирована, так как пароль слишком много раз введен неверно.',
   password_loginPassword: 'Пароль для входа',
   password_loginPasswordMissing: 'Введите пароль для входа',
   password_newPassword: 'Новый пароль',
@@ -1506,9 +1508,9 @@ export const rawStrings_ru: StringCatalogueTable = {
   password_oldPasswordIncorrect: 'Старый пароль неверен',
   password_oldPasswordMissing: 'Введите старый пароль',
   password_passwordResetLocked:
-    'Превышено количество попыток сброса пароля, ваш счет заблокирован.',
+    'Превышено количество попыток сброса пароля, ваша учетная запись заблокирована.',
   password_too_many_attempts_account:
-    'Сеанс завершен, а ваш счет заблокирован, так как пароль слишком много раз введен неверно. Свяжитесь с нами, чтобы разблокировать счет.',
+    'Сеанс завершен, а ваша учетная запись заблокирована, так как пароль слишком много раз введен неверно. Свяжитесь с нами, чтобы разблокировать ее.',
   password_too_many_attempts_transaction:
     'Превышено количество попыток сброса пароля для операций, ваш пароль для операций отключен.',
   password_txLocked:
@@ -1638,7 +1640,8 @@ export const rawStrings_ru: StringCatalogueTable = {
   profile_emailSettings_noPersonalEmailSet_message:
     'Мы можем пересылать сообщения на вашу личную электронную почту.',
   profile_emailSettings_personalEmailAddress_label: 'Личный адрес электронной почты',
-  profile_emailSettings_sendTradeAndPaymentUpdates_label: 'Отправлять новости о сделках и выплатах',
+  profile_emailSettings_sendTradeAndPaymentUpdates_label:
+    'Отправлять уведомления о сделках и выплатах',
   profile_emailSettings_title: 'НАСТРОЙКИ ЭЛЕКТРОННОЙ ПОЧТЫ',
   profile_screen_title: 'Профиль',
   ptpm_enrollment_tc_checkbox: 'Указанное выше прочитано мной, и я это принимаю',
@@ -2138,7 +2141,7 @@ export const rawStrings_ru: StringCatalogueTable = {
   tax_certification_switch_account: 'Сменить счет',
   tax_certification_tax_identifier_no_tax_id: 'У меня его нет',
   tax_certification_tax_identifier_question: 'Укажите ваш {0} или {1}',
-  tax_certification_tax_identifier_us_ssn: 'Номер социального обеспечения США (SSN)',
+  tax_certification_tax_identifier_us_ssn: 'номер социального обеспечения США (SSN)',
   tax_certification_tax_jurisdiction_question: 'Вы сейчас обязаны платить налоги в США?',
   tax_certification_tax_jurisdiction_title: 'Налоговая юрисдикция',
   tax_certification_tax_treaty_country: 'Страна налогового соглашения',
@@ -2443,7 +2446,7 @@ export const rawStrings_ru: StringCatalogueTable = {
   txWorkflow_confirm_error_passwordIncorrect_title: 'Неверный пароль',
   txWorkflow_confirm_error_passwordIncorrect_txMessage: 'Введенный пароль для операций неверен.',
   txWorkflow_confirm_error_passwordLocked_message:
-    'Ваш счет заблокирован, так как пароль слишком много раз введен неверно.',
+    'Ваша учетная запись заблокирована, так как пароль слишком много раз введен неверно.',
   txWorkflow_confirm_error_passwordLocked_title: 'Заблокировано',
   txWorkflow_confirm_error_passwordLocked_txMessage:
     'Операции по вашему счету заблокированы, так как пароль для операций слишком много раз введен неверно.',
@@ -2758,7 +2761,7 @@ export const rawStrings_ru: StringCatalogueTable = {
   withdrawal_sellSharesChooseType_bulk_label: 'Групповая продажа',
   withdrawal_sellSharesChooseType_header: 'Какой вид продажи вы хотите выбрать?',
   withdrawal_sellSharesChooseType_realtime_description:
-    'Отправить отдельную сделку на рынок сразу после подтверждения операции.',
+    'Отправить отдельную заявку на рынок сразу после подтверждения операции.',
   withdrawal_sellSharesChooseType_realtime_label: 'Продажа в реальном времени',
   withdrawal_shareAmount: '{0} шт.',
   withdrawal_shares_of: 'из',
@@ -2808,9 +2811,9 @@ export const rawStrings_ru: StringCatalogueTable = {
   withdrawal_tranche_quantity: 'Количество',
   withdrawal_tranche_term_longTerm: 'Долгосрочно',
   withdrawal_tranche_term_shortTerm: 'Краткосрочно',
-  withdrawal_tranche_unrestricted: 'Без ограничений',
-  withdrawal_tranche_vested: 'Права перешли',
-  withdrawal_tranche_within30Days: 'В течение 30 дней',
+  withdrawal_tranche_unrestricted: 'Снятие ограничений',
+  withdrawal_tranche_vested: 'Переход прав',
+  withdrawal_tranche_within30Days: 'Менее 30 дней',
   withdrawal_unavailableSharesDueToPlanSetup: 'Часть акций недоступна из-за настроек плана',
   withdrawal_verify_selectedShares: 'Выбранные акции',
   withdrawal_withdrawableQuantity_cashAllRestricted: 'Все денежные средства с ограничениями',
