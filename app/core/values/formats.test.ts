@@ -25,6 +25,7 @@ import {
 } from './formatDates';
 import { formatString } from './formatString';
 import { quarrowMoneyToJsonMoney } from './money';
+import { UnparsedNumber } from './unparsed';
 
 const nbsp = '\u00a0';
 const thin = '\u202f';
@@ -142,7 +143,10 @@ test('money formats give nothing for nothing, and its parts apart', () => {
 
 const INVALID = 'invalid';
 
-test.each([
+/** With what a field reads, where that differs. */
+test.each<
+  [dialect: string, typed: string | undefined, value: string | null, inField?: string | null]
+>([
   ['en', '1,234.50', '1234.50'],
   ['en', '-.5', '-0.5'],
   ['en', '1.', '1'],
@@ -157,16 +161,25 @@ test.each([
   ['en', '--5', INVALID],
   ['en', '-', INVALID],
   ['en', '1.-5', INVALID],
-  ['de', '1.234,5', '1234.5'],
-  ['de', '1.5', '15'],
+  ['en', '-1,500', '-1500'],
+  ['en', '12,5', '125', INVALID],
+  ['en', '0,125', '0125', INVALID],
+  ['en', '1500,000', '1500000', INVALID],
+  ['en', ',500', '500', INVALID],
+  ['en', '1 500', '1500'],
+  ['de', '1.234.567,8', '1234567.8'],
+  ['de', '1.5', '15', INVALID],
   ['fr', '1 234,5', '1234.5'],
   ['fr', `1${nbsp}234,5`, '1234.5'],
   ['fr', `1${thin}234,5`, '1234.5'],
-])('in %s, "%s" typed reads as %s', (dialect, typed, value) => {
+  ['fr', '12 5', '125', INVALID],
+  ['fr', '12.5', INVALID],
+])('in %s, "%s" typed reads as %s', (dialect, typed, value, inField = value) => {
+  const result = (read: string | null) =>
+    read === INVALID ? { value: null, isValid: false } : { value: read, isValid: true };
   setFormatDialect(dialect);
-  expect(parseIntoJsonNumberFP(typed)).toEqual(
-    value === INVALID ? { value: null, isValid: false } : { value, isValid: true },
-  );
+  expect(parseIntoJsonNumberFP(typed)).toEqual(result(value));
+  expect(new UnparsedNumber(typed)).toMatchObject(result(inField));
 });
 
 test('dates follow the dialect at every change, not only the first', () => {

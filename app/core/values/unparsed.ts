@@ -1,6 +1,18 @@
-import { parseIntoJsonNumberFP } from './formatNumbers';
+import { getGroupSeparator } from './formatDialect';
+import { type JsonNumberParseResult, parseIntoJsonNumberFP } from './formatNumbers';
 import { type JsonMoney, type JsonNumber, toJsonMoney } from './money';
 import type { Maybe } from './valueTests';
+
+const WELL_GROUPED = /^[+-]?([1-9]\d{0,2}(\s\d{3})+|\d*)([.,]\d*)?$/;
+
+/**
+ * A group sign counts only between groups of three digits. Whoever types "12,5" or "0,125" in English
+ * means the decimal symbol, which a phone's keyboard may offer in another form than the dialect's.
+ */
+const readTypedNumber = (text: string): JsonNumberParseResult =>
+  WELL_GROUPED.test(text.trim().replaceAll(getGroupSeparator(), ' '))
+    ? parseIntoJsonNumberFP(text)
+    : { value: null, isValid: false };
 
 /**
  * What a number field holds: the text exactly as typed, and the number that it reads as in the
@@ -13,7 +25,7 @@ export class UnparsedNumber {
 
   constructor(rawText?: Maybe<string>) {
     this.rawText = rawText ?? '';
-    ({ value: this.value, isValid: this.isValid } = parseIntoJsonNumberFP(this.rawText));
+    ({ value: this.value, isValid: this.isValid } = readTypedNumber(this.rawText));
   }
 }
 

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import { strings } from '../../core/i18n/strings';
 import { toJsonMoney, type JsonMoney } from '../../core/values/money';
+import { UnparsedNumber } from '../../core/values/unparsed';
 import { amountKeyboard } from '../../ui/inputs/amountKeyboard';
 import { FORM_FIELD_INPUT_TYPE_INTEGER, InputField } from '../../ui/inputs/InputField';
 import type { SavingsPlanContribution } from '../savingsPlanRecords';
@@ -11,7 +12,6 @@ import {
   decimalsOfContribution,
   errorOfContribution,
   isContributionAmountDifferent,
-  readContribution,
   typedForm,
   type ContributionConstraints,
   type ContributionType,
@@ -55,8 +55,8 @@ export const ContributionEntryPage = ({
 
   const next = () => {
     const error = errorOfContribution(text, type, limits, contributionInForce);
-    const amount = readContribution(text);
-    if (error !== undefined || amount === undefined) {
+    const { value: amount } = new UnparsedNumber(text);
+    if (error !== undefined || amount === null) {
       setErrorMessage(error);
       return;
     }

@@ -5,7 +5,6 @@ import {
   currentAmount,
   errorOfContribution,
   isContributionAmountDifferent,
-  readContribution,
   typedForm,
   type ContributionConstraints,
   type ContributionType,
@@ -86,21 +85,6 @@ test.each<Case>([
 ])('%p within its limits', (text, limits, error, ...[current]) => {
   const type: ContributionType = limits.minimumEmployeeContribution ? 'CURRENCY' : 'PERCENT';
   expect(errorOfContribution(text, type, limits, current)).toBe(error);
-});
-
-test.each([
-  ['en', '1500', '1500'],
-  ['en', '1,500', undefined],
-  ['de', '175,50', '175.50'],
-  ['de', '1.500', '1500'],
-  ['de', '1.234.567,8', '1234567.8'],
-  // Meant as 12,5: taken as 125 it would be ten times as much.
-  ['de', '12.5', undefined],
-  ['fr', '1 500,25', '1500.25'],
-  ['fr', '12.5', undefined],
-] as const)('in %s %p is %p', (dialect, text, number) => {
-  setFormatDialect(dialect);
-  expect(readContribution(text)).toBe(number);
 });
 
 test.each([

@@ -26,6 +26,7 @@ import {
   getFractionalDigitsInBig,
   isNumberPresent,
 } from '../../core/values/numbers';
+import { UnparsedNumber } from '../../core/values/unparsed';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import type { SavingsPlan, SavingsPlanContribution } from '../savingsPlanRecords';
 
@@ -105,18 +106,6 @@ export const contributionToSend = (
   keepAtMaximum: keepAtMaximumOf(periods, limits, choice),
 });
 
-/** Only a dot between groups of three digits groups; another one was meant as the decimal symbol. */
-const STRAY_DOT = /\.(?!\d{3}(?!\d))/;
-
-const PLAIN_NUMBER = /^\s*[+-]?\d*\.?\d*\s*$/;
-
-/** Nothing for a text that is no number in the dialect; one with a decimal point takes it ungrouped. */
-export const readContribution = (text: string): JsonNumber | undefined => {
-  const isReadable =
-    getDecimalSeparator() === '.' ? PLAIN_NUMBER.test(text) : !STRAY_DOT.test(text);
-  return (isReadable && parseIntoJsonNumberFP(text).value) || undefined;
-};
-
 /** The contribution in force, when it is of this type. */
 export const currentAmount = (
   contribution: SavingsPlanContribution | undefined,
@@ -139,7 +128,7 @@ export const isContributionAmountDifferent = (
 ): boolean =>
   current === undefined ||
   (parseIntoJsonNumberFP(text).isValid &&
-    !areStringifiedNumbersEqual(readContribution(text), current));
+    !areStringifiedNumbersEqual(new UnparsedNumber(text).value, current));
 
 /** The least and the most, in money or in percent. */
 const boundsOf = (limits: ContributionConstraints, type: ContributionType) => {
@@ -217,8 +206,8 @@ export const errorOfContribution = (
   limits: ContributionConstraints,
   contributionInForce: SavingsPlanContribution | undefined,
 ): string | undefined => {
-  const number = readContribution(text);
-  const amount = number === undefined ? undefined : new Big(number);
+  const { value } = new UnparsedNumber(text);
+  const amount = value === null ? undefined : new Big(value);
   const { minimum, maximum } = boundsOf(limits, type);
   if (
     isStringNullOrEmpty(text) ||
