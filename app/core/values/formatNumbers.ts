@@ -14,6 +14,7 @@ import {
   quarrowMoneyToJsonMoney,
   roundNumStr,
 } from './money';
+import { MOST_FRACTION_DIGITS } from './numbers';
 import type { Maybe } from './valueTests';
 
 /** The dialect's symbol: "$". */
@@ -28,7 +29,11 @@ export const DEFAULT_EXTRA_ALLOWED_DIGITS = 0;
 const NO_BREAK_SPACE = '\u00a0';
 
 /** Groups the whole digits and cuts the fraction to `maximum` digits, without rounding. */
-export const formatJsonNumber = (value: Maybe<JsonNumber>, minimum = 0, maximum = 6): string => {
+export const formatJsonNumber = (
+  value: Maybe<JsonNumber>,
+  minimum = 0,
+  maximum = MOST_FRACTION_DIGITS,
+): string => {
   if (!value) return '';
   const parts = /^(-?)0*(\d*)(?:\.(\d*?)0*)?$/.exec(value);
   if (!parts) return value;

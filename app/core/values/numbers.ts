@@ -1,5 +1,8 @@
 import Big from 'big.js';
 
+/** To which quantities and prices are typed and shown. */
+export const MOST_FRACTION_DIGITS = 6;
+
 /** For the few values that arrive as numbers, not as decimal text. NaN counts as no number. */
 export const isNumberPresent = (value: unknown): value is number =>
   typeof value === 'number' && !Number.isNaN(value);

@@ -9,6 +9,7 @@ import {
 import { formatString } from '../../core/values/formatString';
 import { isJsonNumberZero, type JsonMoney, type JsonNumber } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
+import { getDecimalPlacesError } from '../framework/decimalPlaces';
 import type { OrderAttributes, OrderSubType } from '../orders/orderAttributes';
 import { getOrderErrors } from '../orders/orderErrors';
 import {
@@ -234,7 +235,9 @@ export const validateSellToCoverOrderQuantity = ({
   if (!increased.isValid) {
     return [strings.txWorkflow_errorMessage_invalidQuantity];
   }
-  return !increased.value || isJsonNumberZero(increased.value)
-    ? [strings.txWorkflow_errorMessage_missingQuantity]
-    : [];
+  if (!increased.value || isJsonNumberZero(increased.value)) {
+    return [strings.txWorkflow_errorMessage_missingQuantity];
+  }
+  const error = getDecimalPlacesError(increased.value);
+  return error ? [error] : [];
 };

@@ -31,6 +31,7 @@ test.each<[string, Partial<IsotMethod>, readonly string[]]>([
   ['12', { quantityStep: '5' }, ['Quantity must be divisible by 5']],
   ['1.234', { quantityStep: '0' }, []],
   ['1.234', { quantityStep: undefined }, []],
+  ['1.1234567', { quantityStep: undefined }, ['Enter a value with 6 decimal places, or fewer']],
 ])('%s of 100, with %j', (quantity, more, messages) => {
   expect(validateQuantityRules(quantity, '100', { ...SALE, ...more })).toEqual(messages);
 });

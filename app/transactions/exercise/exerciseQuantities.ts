@@ -9,6 +9,7 @@ import {
   type JsonNumber,
 } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
+import { getDecimalPlacesError } from '../framework/decimalPlaces';
 import { getOfferedGrants, type IsotCreateRawData } from './isotCreateRawData';
 import type { IsotEmployeeGrant, IsotMethod } from './isotCreateRecords';
 import { getUnblockedNqGrantPks, isNqGrantUnderCsoRestriction } from './linkedGrants';
@@ -111,12 +112,13 @@ export const validateQuantityRules = (
   const amount = new Big(quantity);
   const isOffStep =
     !!quantityStep && !isJsonNumberZero(quantityStep) && !amount.mod(quantityStep).eq(0);
+  const fractionError = isOffStep ? stepMessage(quantityStep) : getDecimalPlacesError(quantity);
   return [
     ...(amount.gt(available) ? [strings.txWorkflow_errorMessage_quantityGreaterThanAvailable] : []),
     ...(quantityForcedToAll && !amount.eq(available) && !amount.eq(0)
       ? [strings.txWorkflow_errorMessage_quantityMustBeAllFromGrants]
       : []),
-    ...(isOffStep ? [stepMessage(quantityStep)] : []),
+    ...(fractionError ? [fractionError] : []),
   ];
 };
 

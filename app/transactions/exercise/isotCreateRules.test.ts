@@ -223,6 +223,11 @@ test.each<[string, IsotCreateRawData, string]>([
     testExercise({}, { increasedSellToCoverOrderQuantity: new UnparsedNumber('1..2') }),
     'Invalid Quantity',
   ],
+  [
+    'STEP_SELL_TO_COVER_ORDER_QUANTITY_ENTRY',
+    testExercise({}, { increasedSellToCoverOrderQuantity: new UnparsedNumber('250.0000001') }),
+    'Enter a value with 6 decimal places, or fewer',
+  ],
 ])('%s', (step, rawData, message) => {
   expect(validateStep(step, rawData)).toEqual([message]);
   expect(validateStep('STEP_VERIFY', rawData)).toEqual([]);

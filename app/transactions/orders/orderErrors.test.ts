@@ -38,7 +38,12 @@ test.each([
   expect(getOrderErrors(entered, limits).map(({ errorMessage }) => errorMessage)).toEqual(messages);
 });
 
-test('a price increment of nothing is none', () => {
+test.each([
+  ['10.000001', []],
+  ['10.0000001', ['Enter a value with 6 decimal places, or fewer']],
+])('with a price increment of nothing, %s', (price, messages) => {
   const free = { ...limits, limitPriceIncrement: { amount: '0', currency: 'USD' } };
-  expect(getOrderErrors(order('LIMIT', '10.0001'), free)).toEqual([]);
+  expect(
+    getOrderErrors(order('LIMIT', price), free).map(({ errorMessage }) => errorMessage),
+  ).toEqual(messages);
 });

@@ -6,6 +6,7 @@ import { formatString } from '../../core/values/formatString';
 import { isJsonMoneyPositive, isJsonNumberZero } from '../../core/values/money';
 import type { UnparsedMoney } from '../../core/values/unparsed';
 import type { Maybe } from '../../core/values/valueTests';
+import { decimalPlacesText, getDecimalPlacesError } from '../framework/decimalPlaces';
 import type { ShortQuote } from '../quotes/quotesApi';
 import type { LimitOrderSelectionData, OrderRawData } from './orderRawData';
 
@@ -26,7 +27,7 @@ export const getLimitPriceError = (
   const increment = limitPriceIncrement?.amount;
   const isMultiple =
     !increment || isJsonNumberZero(increment) || new Big(amount).mod(increment).eq(0);
-  return isMultiple ? '' : formatString(strings.txWorkflow_errorMessage_decimalPrecision, '2');
+  return isMultiple ? (getDecimalPlacesError(amount) ?? '') : decimalPlacesText(2);
 };
 
 const SATURDAY = 6;

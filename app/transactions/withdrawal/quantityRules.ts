@@ -7,6 +7,7 @@ import { formatString } from '../../core/values/formatString';
 import type { JsonNumber } from '../../core/values/money';
 import { getFractionalDigitsInBig } from '../../core/values/numbers';
 import type { UnparsedNumber } from '../../core/values/unparsed';
+import { decimalPlacesText, getDecimalPlacesError } from '../framework/decimalPlaces';
 import type { PageError, PageErrors } from '../framework/pageErrors';
 import type { ChosenFund } from './chosenFund';
 import { isSipPlanType } from './withdrawalAnswers';
@@ -32,9 +33,6 @@ export const getQuantityStep = ({
       return getMinimumCurrencyUnit(currency).amount;
   }
 };
-
-const decimalPlacesText = (places: number): string =>
-  formatString(strings.txWorkflow_errorMessage_decimalPrecision, String(places));
 
 /** Shares may have to be whole; a sale on the exchange may still take all that there is. */
 export const getFractionError = (
@@ -62,9 +60,8 @@ export const getPrecisionError = (
   quantity: JsonNumber,
   { fund: { companyDecimalPrecision } }: Pick<FundRules, 'fund'>,
 ): string | undefined =>
-  typeof companyDecimalPrecision === 'number' &&
-  getFractionalDigitsInBig(new Big(quantity)) > companyDecimalPrecision
-    ? decimalPlacesText(companyDecimalPrecision)
+  typeof companyDecimalPrecision === 'number'
+    ? getDecimalPlacesError(quantity, companyDecimalPrecision)
     : undefined;
 
 /** Whether there is less than that. */
@@ -141,7 +138,8 @@ export const validateSpfQuantityByTranche = (chosen: ChosenFund): PageErrors => 
         quantity,
         value =>
           getLimitError(value, tranche.quantity) ??
-          (fund.fractionalAllowed ? getPrecisionError(value, chosen) : undefined),
+          (fund.fractionalAllowed ? getPrecisionError(value, chosen) : undefined) ??
+          getDecimalPlacesError(value),
       );
       return message ? { message, field: trancheKey(source.moneySource, tranche) } : [];
     });

@@ -1,6 +1,7 @@
 import Big from 'big.js';
 
 import { strings } from '../../core/i18n/strings';
+import { MOST_FRACTION_DIGITS } from '../../core/values/numbers';
 import { findSimpleFundInfo } from '../../core/values/simpleFundInfo';
 import type { UnparsedNumber } from '../../core/values/unparsed';
 import {
@@ -46,8 +47,6 @@ export interface SipChoice {
 }
 
 const ZERO = new Big(0);
-
-const FINEST_FRACTION = 6;
 
 const cut = (quantity: Big, places = 0): Big => quantity.round(places, Big.roundDown);
 
@@ -104,7 +103,7 @@ const poolFractions = (
   }
   const shared = new Map(wholes);
   for (const code of codes) {
-    const part = cut(pool.times(fractionOf(code)).div(fractions), FINEST_FRACTION);
+    const part = cut(pool.times(fractionOf(code)).div(fractions), MOST_FRACTION_DIGITS);
     shared.set(code, (shared.get(code) ?? ZERO).plus(part));
   }
   // What the cuts have left over goes to the first sources that still hold something.

@@ -75,7 +75,9 @@ const acquisitions = fundWith('1', {
   moneySources: [sourceWith('A', '12.5', [acquired, later]), sourceWith('B', '8', [acquired])],
 });
 
-test.each<[string, readonly (readonly [string, typeof acquired, string])[], string]>([
+test.each<
+  [string, readonly (readonly [string, typeof acquired, string])[], string, LaunchSavingsPlanFund?]
+>([
   ['nothing', [['A', acquired, '0']], 'Enter a quantity '],
   ['a total that is not whole', [['A', later, '2.5']], '!: Enter a whole number'],
   [
@@ -99,7 +101,13 @@ test.each<[string, readonly (readonly [string, typeof acquired, string])[], stri
     [['B', acquired, '1.25']],
     'B: Enter a value with 1 decimal places, or fewer',
   ],
-])('of acquisitions, %s', (_name, typed, expected) => {
+  [
+    'a part finer than is shown',
+    [['A', acquired, '1.0000001']],
+    'A: Enter a value with 6 decimal places, or fewer',
+    { ...acquisitions, companyDecimalPrecision: undefined },
+  ],
+])('of acquisitions, %s', (_name, typed, expected, fund = acquisitions) => {
   const rawData = typed.reduce(
     (record, [source, tranche, text]) =>
       after(
@@ -115,10 +123,7 @@ test.each<[string, readonly (readonly [string, typeof acquired, string])[], stri
           ),
         ),
       ),
-    after(
-      beginWith('TRANSFER_SHARES', acquisitions),
-      set('SET_TRANCHE_SELECTION_MODE', '1', 'SPECIFIED'),
-    ),
+    after(beginWith('TRANSFER_SHARES', fund), set('SET_TRANCHE_SELECTION_MODE', '1', 'SPECIFIED')),
   );
   expect(told('STEP_SPF_QUANTITY_ENTRY_TRANCHE_SELECTION|1', rawData)).toBe(expected);
 });

@@ -1,9 +1,7 @@
 import Big from 'big.js';
 import type { JsonNumber } from '../../core/values/money';
-import { getFractionalDigitsInBig } from '../../core/values/numbers';
+import { getFractionalDigitsInBig, MOST_FRACTION_DIGITS } from '../../core/values/numbers';
 import type { UnparsedMoney, UnparsedNumber } from '../../core/values/unparsed';
-
-const MOST_FRACTION_DIGITS = 6;
 
 export type AmountRules<Typed> = {
   readonly disallowNegative?: boolean;
