@@ -51,8 +51,10 @@ export const loadRequest =
       if (isOvertaken()) {
         return undefined;
       }
-      dispatch(slice.responseAction(data));
-      return data;
+      // What no reducer can take is a failure; to another account it is neither.
+      const isStored = dispatch(slice.responseAction(data));
+      const hasFailed = !isStored && dispatch(slice.errorAction(strings.error_generic));
+      return hasFailed ? undefined : data;
     } catch (failure) {
       log(`${slice.name} cannot be loaded`, failure);
       if (!isOvertaken()) {

@@ -45,9 +45,14 @@ test('asks page after page until one is short, counting what it holds already', 
   expect(history.askedPages()).toEqual(['index=0&size=25', 'index=1&size=25', 'index=2&size=25']);
 });
 
-test('a page that failed is asked for again, and takes nothing away', async () => {
+test.each<[string, TxHistoryPage | 'failure']>([
+  ['that failed', 'failure'],
+  ['that cannot be joined to the others', JSON.parse('{ "txs": { "0": {} } }')],
+])('a page %s is asked for again, and takes nothing away', async (_, page) => {
+  // The store tells it to developers.
+  const reported = jest.spyOn(console, 'error').mockImplementation(() => {});
   const onError = jest.fn();
-  const history = historyOf({ txs: exercises(0, 25) }, 'failure', { txs: exercises(25, 3) });
+  const history = historyOf({ txs: exercises(0, 25) }, page, { txs: exercises(25, 3) });
   await history.more(onError);
   await history.more(onError);
   expect(onError).toHaveBeenCalledTimes(1);
@@ -59,6 +64,7 @@ test('a page that failed is asked for again, and takes nothing away', async () =
   await history.more(onError);
   expect(onError).toHaveBeenCalledTimes(1);
   expect(history.held()).toBe(28);
+  reported.mockRestore();
 });
 
 test('a page that was asked for before the list began again never enters it', async () => {
