@@ -1,8 +1,10 @@
 import { type ReactElement, useMemo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
+import { strings } from '../core/i18n/strings';
 import { useAppSelector } from '../core/store/hooks';
 import { selectTasks } from '../messages/notificationsSlice';
+import { ErrorTile } from '../ui/messages/ErrorTile';
 import { guardedRow } from '../ui/pages/DrawingGuard';
 import type { RefreshControlElement } from '../ui/pages/TintedRefreshControl';
 import { CommonStyles } from '../ui/theme/styles';
@@ -58,6 +60,8 @@ export const DashboardCards = ({ refreshControl }: DashboardCardsProps) => {
       contentContainerStyle={styles.column}
       data={cards}
       keyExtractor={card => card.key ?? ''}
+      // Without any card something has failed: the tasks, which have no place of their own to say so.
+      ListEmptyComponent={<ErrorTile errorMessage={strings.dashboard_error_alert_message} />}
       refreshControl={refreshControl}
       renderItem={renderCard}
       style={CommonStyles.outsideContainer}

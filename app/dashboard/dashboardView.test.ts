@@ -97,6 +97,11 @@ test.each<Case>([
     [worthNothing, noTasks, portfolioTotalsDataReducer.errorAction('')],
     { view: 'NOTHING' },
   ],
+  ...[tasksDataReducer, eventsDataReducer].map((request): Case => [
+    `nothing of worth, and a failure of ${request.name}`,
+    [noTasks, worthNothing, request.errorAction('')],
+    { view: 'CARDS', showsCharts: false },
+  ]),
   [
     'an answer that holds nothing',
     [portfolioSummaryDataReducer.responseAction({} as PortfolioSummary), quote, event],

@@ -32,6 +32,7 @@ export const selectShouldShowCharts = (state: RootState): boolean => {
   );
 };
 
+/** What could not be loaded may be all that there is, as a grant to be accepted. */
 const hasNothingToShow = (state: RootState): boolean => {
   const { data, error } = selectPortfolioSummaryRequest(state);
   if (error) {
@@ -42,7 +43,9 @@ const hasNothingToShow = (state: RootState): boolean => {
     (!hasValue(data.allChunksTotalValue) &&
       !selectHasQuotes(state) &&
       !selectHasDashboardTasks(state) &&
-      !selectHasEvents(state))
+      !selectHasEvents(state) &&
+      !selectTasks(state).error &&
+      !selectEventsRequest(state).error)
   );
 };
 
