@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { ErrorTile } from '../../ui/messages/ErrorTile';
+import { DrawingGuard } from '../../ui/pages/DrawingGuard';
 import { Colors } from '../../ui/theme/colors';
 import { AvailableTxCard } from './AvailableTxCard';
 import type { AvailableTransactions } from './availableTransactions';
@@ -27,16 +28,22 @@ export const AvailableTxLauncherComponent = ({
   return isEmpty && !someNetworkCallsHaveError ? null : (
     <View style={styles.cards}>
       {retailAccounts.map(retailAccount => (
-        <ZBPortwayCard
+        <DrawingGuard
           key={`${retailAccount.holdingsType}_${retailAccount.accountNumber}`}
-          retailAccount={retailAccount}
-        />
+          subject={retailAccount}
+        >
+          <ZBPortwayCard retailAccount={retailAccount} />
+        </DrawingGuard>
       ))}
       {enrolmentCards.map(card => (
-        <TxEnrolmentAndContributionsCard key={card.savingsPlanId} {...card} />
+        <DrawingGuard key={card.savingsPlanId} subject={card}>
+          <TxEnrolmentAndContributionsCard {...card} />
+        </DrawingGuard>
       ))}
-      {cards.map(({ key, ...card }) => (
-        <AvailableTxCard key={key} {...card} />
+      {cards.map(card => (
+        <DrawingGuard key={card.key} subject={card}>
+          <AvailableTxCard body={card.body} buttons={card.buttons} />
+        </DrawingGuard>
       ))}
       {someNetworkCallsHaveError && (
         <ErrorTile errorMessage={strings.tx_generic_network_call_error} />

@@ -1,3 +1,4 @@
+import { gatherIntact } from '../../core/values/mapIntact';
 import type { Maybe } from '../../core/values/valueTests';
 import { filterSavingsPlansForTransactionsTab } from '../../enrolment/actionablePlans';
 import { isSupportedEnrolmentTask, type EnrolmentTask } from '../../enrolment/enrolmentTasks';
@@ -44,10 +45,10 @@ export const getAvailableTransactions = (offers: Offers): AvailableTransactions 
   const { summary, sayeContracts, eligibleSayeContracts } = offers;
   const tasks = offers.tasks.filter(isForTransactionsTab);
   const savingsPlans = filterSavingsPlansForTransactionsTab(offers.savingsPlans);
-  const contractCards = [
-    ...eligibleSayeContractCards(eligibleSayeContracts?.eligibleSayeContracts),
-    ...sayeContractCards(sayeContracts?.summaryTxs),
-  ];
+  const contractCards = gatherIntact(
+    () => eligibleSayeContractCards(eligibleSayeContracts?.eligibleSayeContracts),
+    () => sayeContractCards(sayeContracts?.summaryTxs),
+  );
   return {
     retailAccounts: getSupportedRetailAccounts(offers.retailAccounts),
     enrolmentCards: buildEnrolmentCards(tasks, savingsPlans),

@@ -312,3 +312,34 @@ test.each<[string, Partial<EligibleSayeContract>, string]>([
     `${HEAD}\n${words}`,
   ]);
 });
+
+/** An entry that lacks all that its card is made of. */
+const damaged = JSON.parse('{ "availability": { "allowed": true, "possible": true } }');
+
+test.each<[string, () => readonly TxCard[]]>([
+  [
+    'fund',
+    () =>
+      getTransactableCards({
+        withdrawableSummary: { sellSharesBulk: yes, funds: [damaged, fund('0', '20')] },
+      }),
+  ],
+  [
+    'list of exercises',
+    () => getTransactableCards({ isotCreates: damaged, bsotElections: election().bsotElections }),
+  ],
+  [
+    'savings contract',
+    () =>
+      sayeContractCards([
+        damaged,
+        { summary: testContractSummary(), tx: { ...contractTx, isotCreate: yes } },
+      ]),
+  ],
+  [
+    'invitation to save',
+    () => eligibleSayeContractCards([JSON.parse('{ "terms": 3 }'), invitation]),
+  ],
+])('a damaged %s takes no other card with it', (_, cards) => {
+  expect(cards()).toHaveLength(1);
+});

@@ -5,6 +5,7 @@ import {
   SCREEN_SAYE_CONTRACT_APPLY,
   SCREEN_SAYE_CONTRACT_INVITATION,
 } from '../../core/navigation/routeNames';
+import { mapIntact } from '../../core/values/mapIntact';
 import { startTxWorkflow } from '../framework/startTxWorkflow';
 import { reloadEligibleSayeContracts } from '../loadAfterTransaction';
 import { EligibleSayeContractSummary } from '../saye/EligibleSayeContractSummary';
@@ -91,7 +92,7 @@ const invitationButtons = ({
 export const eligibleSayeContractCards = (
   contracts: readonly EligibleSayeContract[] = [],
 ): readonly TxCard[] =>
-  contracts.map(contract => ({
+  mapIntact(contracts, contract => ({
     key: `eligibleSayeContract_${contract.contractDefinitionPK}`,
     body: <EligibleSayeContractSummary eligibleSayeContract={contract} />,
     buttons: [

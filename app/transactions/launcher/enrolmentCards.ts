@@ -3,6 +3,7 @@ import moment from 'moment';
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatString } from '../../core/values/formatString';
+import { mapIntact } from '../../core/values/mapIntact';
 import { isObjectPresent } from '../../core/values/valueTests';
 import {
   getContributionDescription,
@@ -198,7 +199,7 @@ export const buildEnrolmentCards = (
     ...enrolled.map(({ savingsPlanId }) => savingsPlanId),
   ]);
 
-  return [...ids].flatMap(savingsPlanId => {
+  return mapIntact([...ids], savingsPlanId => {
     const task = invitations.get(savingsPlanId);
     const plans = enrolled.filter(plan => plan.savingsPlanId === savingsPlanId);
     const [newest] = plans;
@@ -212,5 +213,5 @@ export const buildEnrolmentCards = (
       .map(row => (isOfSeveralPeriods ? row : { ...row, period: undefined }));
     const planName = (task ?? newest)?.planName ?? '';
     return rows.length > 0 ? [{ savingsPlanId, planName, rows }] : [];
-  });
+  }).flat();
 };

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { SCREEN_ISOT_CREATE } from '../../core/navigation/routeNames';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
+import { mapIntact } from '../../core/values/mapIntact';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { ovTypography } from '../../ui/theme/typography';
 import { startTxWorkflow } from '../framework/startTxWorkflow';
@@ -52,7 +53,8 @@ export const exerciseCards = (
   isotCreates: readonly OpenExercise[] = [],
   heldBackGrantPKs: readonly string[] = [],
 ): readonly TxCard[] =>
-  isotCreates.flatMap(
+  mapIntact(
+    isotCreates,
     ({ availability, employeeGrantPKs = [], components = [], label }, position): TxCard[] => {
       const [firstGrantPK, ...otherGrantPKs] = employeeGrantPKs;
       if (!isAvailable(availability) || !firstGrantPK || components.length === 0) {
@@ -70,4 +72,4 @@ export const exerciseCards = (
             },
           ];
     },
-  );
+  ).flat();

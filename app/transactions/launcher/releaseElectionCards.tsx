@@ -2,6 +2,7 @@ import { strings } from '../../core/i18n/strings';
 import { SCREEN_BSOT_ELECTION } from '../../core/navigation/routeNames';
 import { formatJsonInstantAsDate, formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
+import { mapIntact } from '../../core/values/mapIntact';
 import { getFirstValidString } from '../../core/values/valueTests';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { startTxWorkflow } from '../framework/startTxWorkflow';
@@ -69,7 +70,7 @@ const describeElection = (election: OpenReleaseElection) => {
 export const releaseElectionCards = (
   bsotElections: readonly OpenReleaseElection[] = [],
 ): readonly TxCard[] =>
-  bsotElections.flatMap((election, position): TxCard[] => {
+  mapIntact(bsotElections, (election, position): TxCard[] => {
     const { availability, sotOrigins = [], electLabel, method = '' } = election;
     return isAvailable(availability) && sotOrigins.length > 0
       ? [
@@ -88,4 +89,4 @@ export const releaseElectionCards = (
           },
         ]
       : [];
-  });
+  }).flat();

@@ -1,3 +1,4 @@
+import { mapIntact } from '../../core/values/mapIntact';
 import type { SayeContractSummaryTx } from '../../portfolio/saye/sayeContractRecords';
 import { SayeContractSummaryHeader } from '../../portfolio/saye/SayeContractSummaryHeader';
 import {
@@ -34,14 +35,12 @@ const cardTransactions = (contract: SayeContractSummaryTx): readonly CardTransac
 export const sayeContractCards = (
   contracts: readonly SayeContractSummaryTx[] = [],
 ): readonly TxCard[] =>
-  contracts
-    .map(contract => ({
-      key: `sayeContract_${contract.summary.contractPK}`,
-      body: <SayeContractSummaryHeader summary={contract.summary} />,
-      buttons: cardTransactions(contract).map(({ type, label, start }) => ({
-        testID: TEST_IDS[type] + contract.summary.contractPK,
-        label,
-        start,
-      })),
-    }))
-    .filter(({ buttons }) => buttons.length > 0);
+  mapIntact(contracts, contract => ({
+    key: `sayeContract_${contract.summary.contractPK}`,
+    body: <SayeContractSummaryHeader summary={contract.summary} />,
+    buttons: cardTransactions(contract).map(({ type, label, start }) => ({
+      testID: TEST_IDS[type] + contract.summary.contractPK,
+      label,
+      start,
+    })),
+  })).filter(({ buttons }) => buttons.length > 0);

@@ -1,3 +1,4 @@
+import { gatherIntact } from '../../core/values/mapIntact';
 import { isObjectPresent, type Maybe } from '../../core/values/valueTests';
 import type { TxCard } from './AvailableTxCard';
 import { exerciseCards } from './exerciseCards';
@@ -10,12 +11,13 @@ import { withdrawalCards } from './withdrawalCards';
 export const getTransactableCards = (
   summary: Maybe<TransactableSummary>,
   heldBackGrantPKs?: readonly string[],
-): readonly TxCard[] => [
-  ...withdrawalCards(summary?.withdrawableSummary),
-  ...releaseElectionCards(summary?.bsotElections),
-  ...exerciseCards(summary?.isotCreates, heldBackGrantPKs),
-  ...trancheElectionCards(summary?.trancheLevelBsotElections),
-];
+): readonly TxCard[] =>
+  gatherIntact(
+    () => withdrawalCards(summary?.withdrawableSummary),
+    () => releaseElectionCards(summary?.bsotElections),
+    () => exerciseCards(summary?.isotCreates, heldBackGrantPKs),
+    () => trancheElectionCards(summary?.trancheLevelBsotElections),
+  );
 
 /** Elections of future vests count also while there is no grant to make them for. */
 export const hasTransactableActionsFromTransactionSummary = (

@@ -4,6 +4,7 @@ import { strings } from '../../core/i18n/strings';
 import { SCREEN_WITHDRAWAL_CREATE } from '../../core/navigation/routeNames';
 import { formatJsonMoney, formatJsonNumber } from '../../core/values/formatNumbers';
 import { isJsonNumberZero, toJsonMoney, type JsonNumber } from '../../core/values/money';
+import { isObjectPresent } from '../../core/values/valueTests';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { startTxWorkflow } from '../framework/startTxWorkflow';
 import { isAvailable } from '../framework/transactionAvailability';
@@ -96,8 +97,9 @@ const withdrawalButton = (label: string, mode: WithdrawalPreMode): TxCardButton 
 /** Sales and transfers out of savings plans: one card for all shares, one for all cash. */
 export const withdrawalCards = (summary: WithdrawableSummary = {}): readonly TxCard[] => {
   const { sellSharesRealtime, sellSharesBulk, transferShares, transferCash, funds = [] } = summary;
-  const shareFunds = funds.filter(({ simpleFundInfo }) => !simpleFundInfo.cash);
-  const cashFunds = funds.filter(({ simpleFundInfo }) => simpleFundInfo.cash);
+  const knownFunds = funds.filter(({ simpleFundInfo }) => isObjectPresent(simpleFundInfo));
+  const shareFunds = knownFunds.filter(({ simpleFundInfo }) => !simpleFundInfo.cash);
+  const cashFunds = knownFunds.filter(({ simpleFundInfo }) => simpleFundInfo.cash);
   const shareButtons = [
     ...(isAvailable(sellSharesRealtime) || isAvailable(sellSharesBulk)
       ? [withdrawalButton(strings.withdrawal_launch_sellShares, 'SELL_SHARES')]
