@@ -3,7 +3,9 @@ import { accessSync, constants } from 'node:fs';
 import path from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+const WHOLE = ['chromium', 'chromium-browser', 'google-chrome'];
+/** Has no browser around its pages: twice as quick, but without a viewer for PDFs. */
+const HEADLESS = 'chromium-headless-shell';
 
 const isProgram = (file: string): boolean => {
   try {
@@ -14,13 +16,14 @@ const isProgram = (file: string): boolean => {
   }
 };
 
-/** `CHROMIUM` may name the browser's program; otherwise it is looked for on the PATH. */
-const findChromium = (): string | undefined =>
-  process.env.CHROMIUM ??
-  (process.env.PATH ?? '')
-    .split(path.delimiter)
-    .flatMap(folder => NAMES.map(name => path.join(folder, name)))
-    .find(isProgram);
+/** `CHROMIUM` may name the browser's program; otherwise the first that is on the PATH is taken. */
+const findProgram = (names: readonly string[]): string | undefined => {
+  const folders = (process.env.PATH ?? '').split(path.delimiter);
+  return (
+    process.env.CHROMIUM ??
+    names.flatMap(name => folders.map(folder => path.join(folder, name))).find(isProgram)
+  );
+};
 
 /** Does nothing where it cannot be done unasked. */
 const installPackages = (names: string): void => {
@@ -31,12 +34,17 @@ const installPackages = (names: string): void => {
   }
 };
 
+type Wishes = { readonly withPdfViewer?: boolean };
+
 /** The browser's program; Debian's is installed first, with the flags of countries, where that is needed and can be done unasked. */
-export const provideChromium = (): string => {
-  if (!findChromium()) {
-    installPackages('chromium fonts-noto-color-emoji');
+export const provideChromium = ({ withPdfViewer = false }: Wishes = {}): string => {
+  const wanted = withPdfViewer ? WHOLE : [HEADLESS, ...WHOLE];
+  for (const name of withPdfViewer ? ['chromium'] : [HEADLESS, 'chromium']) {
+    if (!findProgram(wanted)) {
+      installPackages(`${name} fontconfig fonts-noto-color-emoji`);
+    }
   }
-  const program = findChromium();
+  const program = findProgram([...wanted, HEADLESS]);
   if (!program) {
     throw new Error(
       'Chromium is missing: install it (sudo apt-get install chromium), or set CHROMIUM to its program.',
@@ -61,8 +69,8 @@ export const provideFontsFor = (dialect = ''): void => {
   }
 };
 
-export const launchChromium = (): Promise<Browser> =>
+export const launchChromium = (wishes?: Wishes): Promise<Browser> =>
   chromium.launch({
-    executablePath: provideChromium(),
+    executablePath: provideChromium(wishes),
     args: ['--disable-quic', '--disable-background-networking', '--disable-component-update'],
   });

@@ -94,7 +94,7 @@ const takeStep = async (app: App, name: string, value: string): Promise<void> =>
 
 const take = async () => {
   provideFontsFor(values.dialect);
-  const browser = await launchChromium();
+  const browser = await launchChromium({ withPdfViewer: true });
   try {
     const context = await browser.newContext({
       viewport: { width: 900, height: 960 },
