@@ -31,7 +31,7 @@ journey(
     equal((await app.arrivals()).at(-1)?.to, '+12015550171');
 
     await verify(app, SENT_CODE, '12345');
-    await app.see('Enter six digits');
+    await app.hear('Enter six digits');
     await app.tap('No code? Request another.');
     await verify(app, SENT_CODE, firstCode);
     await app.see('The code was invalid or it expired. Please try again.');
@@ -47,7 +47,7 @@ journey(
 
     await app.see('Exchange Agreement');
     await app.tap('Next');
-    await app.see('You need to accept the agreement to continue.');
+    await app.hear('You need to accept the agreement to continue.');
     await app.tap('I have read and accept the Terms and Conditions');
     await app.seeNoMore('You need to accept the agreement to continue.');
     await app.answer({ path: '*/decision', status: 500 });

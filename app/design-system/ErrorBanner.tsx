@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { AnnouncedView } from '../ui/messages/AnnouncedView';
 import { ErrorIcon } from './statusIcons';
 import type { Theme } from './Theme';
 import { useStyles } from './ThemeContext';
@@ -26,13 +27,13 @@ const buildStyles = ({ banner, colors, errorBanner, iconSize }: Theme) =>
 export const ErrorBanner = ({ message }: { readonly message: string }) => {
   const styles = useStyles(buildStyles);
   return (
-    <View accessibilityLiveRegion="polite" style={styles.banner}>
+    <AnnouncedView message={message} style={styles.banner}>
       <View style={styles.icon}>
         <ErrorIcon />
       </View>
       <Typography style={styles.message} variant="paragraph">
         {message}
       </Typography>
-    </View>
+    </AnnouncedView>
   );
 };

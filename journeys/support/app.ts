@@ -97,6 +97,14 @@ export class App {
     await this.see(text);
   }
 
+  /** Waits until a screen reader has said each of the texts without being asked. */
+  async hear(...texts: readonly string[]): Promise<void> {
+    const said = this.page.getByRole('list', { name: 'What a screen reader said' });
+    for (const text of texts) {
+      await said.getByText(text, { exact: true }).first().waitFor();
+    }
+  }
+
   /** Waits until the text is gone. */
   async seeNoMore(text: string): Promise<void> {
     await this.find(text).waitFor({ state: 'hidden' });

@@ -10,6 +10,7 @@ import { FeatureList } from './FeatureList';
 import { goBack } from './goBack';
 import { PhoneSettingsForm } from './PhoneSettingsForm';
 import { changePushToken, pushMessages } from './push';
+import { readAloud } from './readAloud';
 import { session } from './session';
 
 const MESSAGE = {
@@ -56,6 +57,13 @@ export const ControlPanel = () => {
       </button>
 
       <Arrivals />
+
+      <h2>What a screen reader said</h2>
+      <ul className="arrivals" aria-label="What a screen reader said">
+        {useCell(readAloud)
+          .map((text, index) => <li key={index}>{text}</li>)
+          .toReversed()}
+      </ul>
 
       <h2>The app</h2>
       <DisplayForm />

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { setPhoneScreen } from '../web/hostBridge';
 import { followTouches } from '../web/keyboardTouches';
 import { phone } from '../web/phone';
+import { followLiveRegions } from '../web/screenReader';
 import { AlertDialog } from './AlertDialog';
 import { ActionSheet } from './ActionSheet';
 import { chosenDialect, phoneWidth } from './address';
@@ -41,6 +42,7 @@ export const Phone = () => {
     if (screen.current) {
       setPhoneScreen({ element: screen.current, insets: INSETS });
       followTouches(screen.current);
+      followLiveRegions(screen.current);
     }
   }, []);
 

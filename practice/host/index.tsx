@@ -11,6 +11,7 @@ import { HostPage } from './HostPage';
 import { openScreen } from './openScreen';
 import { openKeyboardWithFocus } from './keyboard';
 import { leaveApp, openLink } from './outside';
+import { readOut } from './readAloud';
 import { startAsAddressSays } from './session';
 import { statusBar } from './statusBar';
 
@@ -24,7 +25,14 @@ window.practiceHost = { calls, openScreen };
 
 installFonts();
 changeFeatures();
-connectHost({ showAlert, showActionSheet, openLink, leaveApp, setStatusBar: statusBar.set });
+connectHost({
+  showAlert,
+  showActionSheet,
+  openLink,
+  leaveApp,
+  readOut,
+  setStatusBar: statusBar.set,
+});
 registerNativeModules(hostModules);
 
 const root = document.getElementById('root');

@@ -53,6 +53,8 @@ export type HostPage = {
   /** A web page, a phone number, the phone's settings ("app-settings:"): whatever leaves the app. */
   readonly openLink: (url: string) => void;
   readonly setStatusBar: (look: StatusBarLook) => void;
+  /** What a screen reader says without being asked. */
+  readonly readOut: (text: string) => void;
   /** The back key was pressed and nothing in the app wanted it: Android puts the app away. */
   readonly leaveApp: () => void;
 };

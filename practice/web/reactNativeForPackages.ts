@@ -8,6 +8,7 @@ export { InteractionManager } from './InteractionManager';
 export { Keyboard } from './Keyboard';
 export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { Switch } from './Switch';
+export { AccessibilityInfo } from './screenReader';
 export { TextInput } from './TextInput';
 export { TouchableNativeFeedback } from './TouchableNativeFeedback';
 

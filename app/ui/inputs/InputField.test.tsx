@@ -25,6 +25,7 @@ test('shows the answer of the service until something is typed, and broken rules
   const { rerender } = render(field());
   const input = screen.getByTestId('account');
   expect(message()).toBe('Unknown account');
+  expect(input).toHaveProp('accessibilityHint', 'Unknown account');
 
   fireEvent(input, 'focus');
   expect(message()).toBe('Unknown account');

@@ -155,6 +155,7 @@ export const InputField = ({
         {isStringPresent(prefix) && <Text style={styles.prefix}>{prefix}</Text>}
         <TextInput
           {...textInputProps}
+          accessibilityHint={message}
           accessibilityLabel={accessibilityLabel}
           autoCorrect={false}
           keyboardType={keyboardType}

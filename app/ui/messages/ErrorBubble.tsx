@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import errorIcon from '../../images/icon/error.png';
 import { Branding } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
+import { AnnouncedView } from './AnnouncedView';
 
 const bubbleColor = `${Branding.danger.lightest.background}40`;
 
@@ -25,11 +26,11 @@ const styles = StyleSheet.create({
 
 /** Speaks up from below what is wrong; the pointer stands at the right. */
 export const ErrorBubble = ({ errorMessage }: { readonly errorMessage?: string }) => (
-  <View>
+  <AnnouncedView message={errorMessage}>
     <View style={styles.pointer} />
     <View style={styles.bubble}>
       <Image source={errorIcon} style={styles.icon} />
       <Text style={styles.message}>{errorMessage}</Text>
     </View>
-  </View>
+  </AnnouncedView>
 );

@@ -5,7 +5,6 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { isStringPresent } from '../../core/values/valueTests';
@@ -13,6 +12,7 @@ import { Colors } from '../theme/colors';
 import { growing } from '../theme/styles';
 import { tID } from '../theme/testIds';
 import { ovTypography } from '../theme/typography';
+import { AnnouncedView } from './AnnouncedView';
 
 const styles = StyleSheet.create({
   row: { ...growing, flexDirection: 'row' },
@@ -39,7 +39,7 @@ export const ErrorMessageWithIcon = ({
   otherStyleProps,
 }: ErrorMessageWithIconProps) =>
   isStringPresent(message) ? (
-    <View accessibilityLiveRegion="polite" style={[styles.row, otherStyleProps]}>
+    <AnnouncedView message={message} style={[styles.row, otherStyleProps]}>
       <Image
         source={imageSource}
         style={[styles.icon, iconStyleProps]}
@@ -48,5 +48,5 @@ export const ErrorMessageWithIcon = ({
       <Text style={styles.message} testID={tID('errorMessageText')}>
         {message}
       </Text>
-    </View>
+    </AnnouncedView>
   ) : null;

@@ -3,6 +3,7 @@ import alertIcon from '../../images/icon/alertWhite.png';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { ovTypography } from '../theme/typography';
+import { AnnouncedView } from './AnnouncedView';
 
 const styles = StyleSheet.create({
   bar: {
@@ -42,8 +43,8 @@ export const GenericMessageBarWithIcon = ({
   size,
   testID,
 }: MessageBarWithIconProps) => (
-  <View
-    accessibilityLiveRegion="polite"
+  <AnnouncedView
+    message={message}
     style={[
       styles.bar,
       styles.barWithIcon,
@@ -54,7 +55,7 @@ export const GenericMessageBarWithIcon = ({
   >
     <Image source={alertIcon} style={styles.icon} tintColor={iconColor} />
     <Text style={[styles.message, styles.messageBesideIcon]}>{message}</Text>
-  </View>
+  </AnnouncedView>
 );
 
 export const ErrorBar = ({ message }: Pick<MessageBarProps, 'message'>) => (
