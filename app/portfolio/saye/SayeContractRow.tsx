@@ -17,7 +17,6 @@ const styles = StyleSheet.create({
 /** A contract in the list of all; opens it. */
 export const SayeContractRow = ({ summary }: { readonly summary: SayeContractSummary }) => (
   <OvTouchFeedback
-    accessibilityLabel={`contract_${summary.contractDefName}`}
     onPress={() =>
       pushScreen(
         SCREEN_SAYE_CONTRACT,
