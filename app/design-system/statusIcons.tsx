@@ -24,13 +24,13 @@ const WarningMark = createMark('M8 1l8 14H0zM7 6h2v4.5h-2zM7 11.5h2v2h-2z');
 const createIcon =
   (
     Mark: ComponentType<SvgProps>,
-    label: string,
+    name: string,
     palette: 'danger' | 'primary' | 'success' | 'warning',
   ) =>
   () => {
     const { brandPalettesV1 } = useTheme().colors;
     return (
-      <View accessibilityLabel={label} aria-label={label} style={styles.box}>
+      <View aria-hidden style={styles.box} testID={name}>
         <Mark fill={brandPalettesV1[palette].dark.background} />
       </View>
     );

@@ -59,7 +59,7 @@ export const InfoDialog = ({
 }: InfoDialogProps) => (
   <Modal animationType="fade" statusBarTranslucent transparent visible={isVisible}>
     <SafeAreaWrapper hasBottomInset hasTopInset style={styles.backdrop}>
-      <View accessibilityLabel={testID} accessibilityViewIsModal style={styles.dialog}>
+      <View accessibilityViewIsModal style={styles.dialog}>
         <View style={styles.card}>
           <View style={styles.titleBar}>
             <Text
