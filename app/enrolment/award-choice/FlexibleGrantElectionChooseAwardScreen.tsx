@@ -77,7 +77,7 @@ export const FlexibleGrantElectionChooseAwardScreen = ({
         </Footer>
       }
     >
-      <Text style={styles.title} testID={tID(`${NAME}Title`)}>
+      <Text accessibilityRole="header" style={styles.title} testID={tID(`${NAME}Title`)}>
         {strings.task_item_flexible_grant_election_title}
       </Text>
       <Text style={styles.description} testID={tID(`${NAME}Description`)}>
@@ -105,7 +105,11 @@ export const FlexibleGrantElectionChooseAwardScreen = ({
       </Text>
       <AwardSliders election={election} />
       {(isStringPresent(urlLink) || pastElections.length > 0) && (
-        <Text style={styles.heading} testID={tID(`${NAME}TypesExternalLinkTitle`)}>
+        <Text
+          accessibilityRole="header"
+          style={styles.heading}
+          testID={tID(`${NAME}TypesExternalLinkTitle`)}
+        >
           {strings.flexible_grant_election_choose_award_types_external_link_title}
         </Text>
       )}

@@ -55,7 +55,11 @@ export const FlexibleGrantElectionPreambleScreen = ({
         </Footer>
       }
     >
-      <Text style={styles.title} testID={tID('flexibleGrantElectionPreambleTitle')}>
+      <Text
+        accessibilityRole="header"
+        style={styles.title}
+        testID={tID('flexibleGrantElectionPreambleTitle')}
+      >
         {strings.flexible_grant_election_preamble_title}
       </Text>
       <BrandedHTMLView html={fixTemplateHtmlStripImages(election.setting.preamble)} />

@@ -42,7 +42,9 @@ export const FlexibleGrantElectionSuccessScreen = ({
         }
       >
         <Image source={illustration} style={styles.illustration} />
-        <Text style={styles.title}>{strings.flexible_grant_election_success_title}</Text>
+        <Text accessibilityRole="header" style={styles.title}>
+          {strings.flexible_grant_election_success_title}
+        </Text>
         {date !== '' && (
           <Text style={styles.message}>
             {formatStringWithEmphasis(strings.flexible_grant_election_success_message, date, time)}

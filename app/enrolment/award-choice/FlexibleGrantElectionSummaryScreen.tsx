@@ -118,7 +118,7 @@ export const FlexibleGrantElectionSummaryScreen = () => {
         </Footer>
       }
     >
-      <Text style={styles.title} testID={tID(`${NAME}Title`)}>
+      <Text accessibilityRole="header" style={styles.title} testID={tID(`${NAME}Title`)}>
         {strings.flexible_grant_election_summary_title}
       </Text>
       <View testID={tID(`${NAME}AwardRows`)}>

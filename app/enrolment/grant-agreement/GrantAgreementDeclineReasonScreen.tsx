@@ -57,7 +57,11 @@ export const GrantAgreementDeclineReasonScreen = () => {
         </Footer>
       }
     >
-      <Text style={styles.title} testID={tID('grantAgreementDeclineReasonInputTitle')}>
+      <Text
+        accessibilityRole="header"
+        style={styles.title}
+        testID={tID('grantAgreementDeclineReasonInputTitle')}
+      >
         {strings.grant_agreement_decline_with_reason_title}
       </Text>
       <Text style={styles.label} testID={tID('grantAgreementDeclineReasonInputLabel')}>

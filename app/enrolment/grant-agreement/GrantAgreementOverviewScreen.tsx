@@ -134,7 +134,11 @@ const LoadedOverview = ({ grant }: { readonly grant: GrantAgreementOverview }) =
         </View>
       )}
       <View style={styles.card}>
-        <Text style={styles.cardTitle} testID={tID('grantAgreementTitle')}>
+        <Text
+          accessibilityRole="header"
+          style={styles.cardTitle}
+          testID={tID('grantAgreementTitle')}
+        >
           {strings.grant_agreement_card_title}
         </Text>
         <Text style={styles.grantName} testID={tID('grantAgreementName')}>

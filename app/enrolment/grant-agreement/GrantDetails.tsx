@@ -20,7 +20,7 @@ export const GrantDetails = ({ figures }: { readonly figures: Figures }) => {
 
   return totalValue ? (
     <View style={styles.box}>
-      <Text style={styles.title} testID={tID('totalValue')}>
+      <Text accessibilityRole="header" style={styles.title} testID={tID('totalValue')}>
         {formatQuarrowMoney(totalValue)}
       </Text>
       <Text style={styles.subtitle} testID={tID('awardName')}>
@@ -29,7 +29,11 @@ export const GrantDetails = ({ figures }: { readonly figures: Figures }) => {
     </View>
   ) : (
     <View style={styles.box}>
-      <Text style={styles.title} testID={tID('quantityAwardNameMessage')}>
+      <Text
+        accessibilityRole="header"
+        style={styles.title}
+        testID={tID('quantityAwardNameMessage')}
+      >
         {[quantity, awardName].filter(Boolean).join(' ')}
         {grantPrice && (
           <Text testID={tID('grantPrice')}>

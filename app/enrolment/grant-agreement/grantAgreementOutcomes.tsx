@@ -100,7 +100,11 @@ export const GrantAgreementSuccessScreen = ({
       name="grantAgreementAccept"
       navigation={navigation}
     >
-      <Text style={styles.title} testID={tID('grantAgreementAcceptTitle')}>
+      <Text
+        accessibilityRole="header"
+        style={styles.title}
+        testID={tID('grantAgreementAcceptTitle')}
+      >
         {strings.grant_agreement_accept_success_title}
       </Text>
       <Text style={styles.message} testID={tID('grantAgreementAcceptMessage')}>

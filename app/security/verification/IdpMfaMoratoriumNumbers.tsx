@@ -21,7 +21,9 @@ export const IdpMfaMoratoriumNumbers = ({
 }) =>
   phones.length > 0 && (
     <View>
-      <Text style={styles.title}>{strings.idp_moratorium_rows_title}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {strings.idp_moratorium_rows_title}
+      </Text>
       <View style={styles.box}>
         {phones.map(({ identifier, maskedPhoneNumber }, index) => (
           <View key={identifier} style={[styles.row, index > 0 && styles.rowBelow]}>

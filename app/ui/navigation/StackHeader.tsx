@@ -86,7 +86,12 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
           {!isLong && <View style={styles.usualWidth} />}
           {left}
         </View>
-        <View accessibilityRole="header" style={[styles.title, !left && styles.titleAtEdge]}>
+        <View
+          // Phones know a heading only by what they read as one.
+          accessible={headerTitle !== ''}
+          accessibilityRole="header"
+          style={[styles.title, !left && styles.titleAtEdge]}
+        >
           {typeof headerTitle === 'function' ? (
             headerTitle({ children: title ?? '', tintColor })
           ) : (

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import type { NavigationHandle } from '../../core/navigation/navigation';
@@ -6,6 +7,7 @@ import { Colors } from '../theme/colors';
 import { BasicHeaderCancelButton } from './headerCancelButtons';
 import { DetailTransactionButton } from './DetailTransactionButton';
 import { MultilineHeader } from './MultilineHeader';
+import { StackHeader } from './StackHeader';
 
 const closeModal = jest.fn();
 
@@ -64,4 +66,27 @@ test('a title of two lines is white on the blue bar, dark only on a white one', 
   rerender(header(true));
   expect(screen.getByTestId('enrolmentHeaderTitle')).toHaveStyle({ color: '#17333a' });
   expect(screen.getByTestId('enrolmentHeaderSubtitle')).toHaveStyle({ color: '#5b6f73' });
+});
+
+test('a screen reader finds the title as one heading, also of two lines', () => {
+  const appearance = {
+    background: 'white',
+    hairlineColor: 'grey',
+    hairlineWidth: 1,
+    tintColor: 'blue',
+    titleStyle: {},
+  };
+  const bar = (headerTitle: '' | (() => ReactElement)) => (
+    <StackHeader
+      appearance={appearance}
+      navigation={navigationAt(0) as never}
+      options={{ headerTitle }}
+      route={{ key: 'enrolment', name: 'enrolment' }}
+    />
+  );
+  const { rerender } = render(bar(() => <MultilineHeader subtitle="Step 1 of 4" title="Enrol" />));
+  expect(screen.getByRole('header')).toHaveTextContent('EnrolStep 1 of 4');
+
+  rerender(bar(''));
+  expect(screen.queryByRole('header')).toBeNull();
 });

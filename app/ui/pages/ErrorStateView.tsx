@@ -33,7 +33,9 @@ export const ErrorStateView = ({ refreshControl }: ErrorStateViewProps) => (
       style={styles.scrollView}
     >
       <Image source={constructionImage} style={styles.illustration} />
-      <Text style={styles.title}>{strings.dashboard_no_holdings_error_title}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {strings.dashboard_no_holdings_error_title}
+      </Text>
       <Text style={styles.description}>
         {formatString(strings.dashboard_no_holdings_error_description, getAppName())}
       </Text>
