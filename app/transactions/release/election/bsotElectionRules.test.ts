@@ -1,5 +1,5 @@
 import { getInitialRpcState, type TxRpcState } from '../../framework/txRpcState';
-import type { BsotElectable } from './bsotElectionRecords';
+import type { BsotElectable, BsotPostOriginSelectionData } from './bsotElectionRecords';
 import {
   type BsotElectionRecord,
   getBsotElectionApiVal,
@@ -121,6 +121,28 @@ test('what is put off has nothing to deliver, and a form that is not asked for i
     deliverAsAdr: false,
     directionFormHtml: null,
     deliveryInstructions: { shareDeliveryMethod: 'NOT_APPLICABLE', cashDeliveryMethod: null },
+  });
+});
+
+test.each<[string, BsotPostOriginSelectionData, boolean | null]>([
+  ['are still chosen', { allowAdr: true }, true],
+  ['are not offered for these origins', { allowAdr: false }, null],
+  ['are what the service has decided on', { allowAdr: false, defaultDeliverAsAdr: true }, true],
+])('ADRs that were chosen before %s', (_, offer, deliverAsAdr) => {
+  const methods = [{ method: 'NO_TXS_WH', sentenceLabel: '' }];
+  const sent = getBsotElectionApiVal(
+    record({
+      method: 'NO_TXS_WH',
+      deliverAsAdr: true,
+      deliveryInstructions: { shareDeliveryMethod: 'SHARES', adrDeliveryMethod: 'ADRS' },
+      rpcPostOriginSelectionData: answered({ ...offer, methods }),
+    }),
+  );
+  expect(sent).toMatchObject({
+    deliverAsAdr,
+    deliveryInstructions: deliverAsAdr
+      ? { shareDeliveryMethod: null, adrDeliveryMethod: 'ADRS' }
+      : { shareDeliveryMethod: 'SHARES', adrDeliveryMethod: null },
   });
 });
 

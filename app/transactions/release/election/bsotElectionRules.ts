@@ -104,10 +104,17 @@ export const getMethodOption = ({
 }: BsotElectionRecord): BsotReleaseMethodOption | undefined =>
   rpcPostOriginSelectionData.payload?.methods?.find(option => option.method === method);
 
+/** The share type that counts: where these origins leave no choice of it, an earlier one is void. */
+const getDeliverAsAdr = ({
+  deliverAsAdr,
+  rpcPostOriginSelectionData: { payload },
+}: BsotElectionRecord): boolean | null =>
+  payload?.allowAdr ? deliverAsAdr : (payload?.defaultDeliverAsAdr ?? null);
+
 export const getNeededDeliveryMethodFields = (
   rawData: BsotElectionRecord,
 ): NeededDeliveryMethodFields =>
-  getNeededDeliveryMethodFieldsFromFields(getMethodOption(rawData), rawData.deliverAsAdr);
+  getNeededDeliveryMethodFieldsFromFields(getMethodOption(rawData), getDeliverAsAdr(rawData));
 
 export const shouldPromptForAdrOrOrdinaryShares = (rawData: BsotElectionRecord): boolean =>
   getNeededDeliveryMethodFields(rawData).some(field => field === 'SHARE' || field === 'ADR');
@@ -130,7 +137,7 @@ export const getBsotElectionApiVal = (rawData: BsotElectionRecord) => {
   return {
     ...getSelectedBaseParams(rawData),
     method,
-    deliverAsAdr: shouldPromptForAdrOrOrdinaryShares(rawData) ? rawData.deliverAsAdr : false,
+    deliverAsAdr: shouldPromptForAdrOrOrdinaryShares(rawData) ? getDeliverAsAdr(rawData) : false,
     deliveryInstructions:
       method === 'TRANSACT_LATER'
         ? { ...deliveryInstructions, shareDeliveryMethod: 'NOT_APPLICABLE' }

@@ -12,6 +12,7 @@ import { findDictionaryValue } from '../../../framework/grant-description/findDi
 import { TxStyles } from '../../../framework/TxStyles';
 import {
   type BsotElectionRecord,
+  getBsotElectionApiVal,
   getMethodOption,
   getNeededDeliveryMethodFields,
   getSelectedElectables,
@@ -25,7 +26,8 @@ export const BsotElectionVerifyComponent = ({
 }: {
   readonly rawData: BsotElectionRecord;
 }) => {
-  const { method, deliverAsAdr, rpcVerify, rpcPostOriginSelectionData } = rawData;
+  const { rpcVerify, rpcPostOriginSelectionData } = rawData;
+  const { method, deliverAsAdr, deliveryInstructions } = getBsotElectionApiVal(rawData);
   const offer = rpcPostOriginSelectionData.payload;
   const verifyData = rpcVerify.payload;
   const option = getMethodOption(rawData);
@@ -50,7 +52,7 @@ export const BsotElectionVerifyComponent = ({
         <TxBreakdownComponent key={`section_${index}`} txBreakdown={estimatedBreakdown} />
       ))}
       <TxDeliveryInstructionsVerifySummaryComponent
-        deliveryInstructions={rawData.deliveryInstructions}
+        deliveryInstructions={deliveryInstructions}
         neededDeliveryMethodFields={getNeededDeliveryMethodFields(rawData)}
         selectionData={rawData.rpcDeliveryInstructionsSelectionData.payload}
       />
