@@ -68,7 +68,7 @@ export const SayeContractApplyParametersPage = ({
   }
   const { currency, min, max, increment } = constraints;
   const onlyTerm = getOnlyTerm(rpcLaunch.payload);
-  const terms = getOfferedTerms(rpcLaunch.payload).map(term => term.contractTermInYears);
+  const terms = getOfferedTerms(rpcLaunch.payload);
   const amount = monthlyContributionAmount ?? new UnparsedMoney(currency);
   const setAmount = (entered: UnparsedMoney) =>
     change(sayeContractApplySlice.set('SET_MONTHLY_CONTRIBUTION_AMOUNT', entered));

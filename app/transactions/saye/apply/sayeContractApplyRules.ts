@@ -14,7 +14,7 @@ import type { Maybe } from '../../../core/values/valueTests';
 import { callSteps, stepsOf } from '../../framework/steps';
 import type { TxRpcState } from '../../framework/txRpcState';
 import type { WorkflowRecord } from '../../framework/txWorkflowState';
-import type { EligibleSayeContract, OfferedTerm } from '../sayeContractApplicationApi';
+import type { EligibleSayeContract } from '../sayeContractApplicationApi';
 
 /** What a monthly contribution can be. */
 export interface ContributionConstraints {
@@ -48,13 +48,19 @@ export interface SayeContractApplyRecord extends WorkflowRecord {
   readonly rpcSubmit: TxRpcState<{ readonly applicationHtml?: Maybe<string> }>;
 }
 
-export const getOfferedTerms = (launch: Maybe<SayeContractApplyLaunch>): readonly OfferedTerm[] =>
-  launch?.eligibleSayeContract?.terms ?? [];
+/** In years. A change for which the service lists none keeps its own. */
+export const getOfferedTerms = (launch: Maybe<SayeContractApplyLaunch>): readonly number[] => {
+  const terms = (launch?.eligibleSayeContract?.terms ?? []).map(
+    ({ contractTermInYears }) => contractTermInYears,
+  );
+  const ownTerm = launch?.initialData?.contractTermInYears;
+  return terms.length === 0 && ownTerm ? [ownTerm] : terms;
+};
 
 /** The term that needs no choice. */
 export const getOnlyTerm = (launch: Maybe<SayeContractApplyLaunch>): number | null => {
   const [onlyOne, ...others] = getOfferedTerms(launch);
-  return onlyOne && others.length === 0 ? onlyOne.contractTermInYears : null;
+  return onlyOne !== undefined && others.length === 0 ? onlyOne : null;
 };
 
 /** What the application is for. The service wants a null for a new one. */

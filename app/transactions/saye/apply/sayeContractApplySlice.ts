@@ -19,12 +19,10 @@ const takeParameters = (rawData: SayeContractApplyRecord): SayeContractApplyReco
   const launch = rawData.rpcLaunch.payload;
   const replaced = launch?.initialData;
   const currency = launch?.contributionConstraints?.currency;
-  const sameTerm = getOfferedTerms(launch).find(
-    ({ contractTermInYears }) => contractTermInYears === replaced?.contractTermInYears,
-  );
+  const sameTerm = getOfferedTerms(launch).find(term => term === replaced?.contractTermInYears);
   return {
     ...rawData,
-    contractTermInYears: sameTerm?.contractTermInYears ?? getOnlyTerm(launch),
+    contractTermInYears: sameTerm ?? getOnlyTerm(launch),
     monthlyContributionAmount: currency
       ? new UnparsedMoney(currency, formatJsonNumber(replaced?.monthlyContributionAmount.amount))
       : null,
