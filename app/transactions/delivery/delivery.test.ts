@@ -33,6 +33,11 @@ const bank = (deliveryMethodType: string, bankName: string, defaultSelection = f
   defaultSelection,
 });
 
+const twoCurrencies = {
+  storedAddresses: [address('Oslo')],
+  orderedAllowedChequeCurrencies: ['NOK', 'USD'],
+};
+
 const choose = (
   offer: DeliveryInstructionsSelectionData,
   held: DeliveryInstructions = {},
@@ -86,6 +91,32 @@ test.each<[string, DeliveryInstructionsSelectionData, DeliveryInstructions, Deli
     },
     {},
     { drsReference: { drsAccountNumber: '7' }, address: { city: 'Oslo' } },
+  ],
+  [
+    'a cheque is asked for while it can be drawn in two currencies',
+    { ...twoCurrencies, allowedMethods: cash('CASH_MAIL_TO_PARTICIPANT') },
+    { cashDeliveryMethod: 'CASH_MAIL_TO_PARTICIPANT', chequeCurrency: 'SEK' },
+    { cashDeliveryMethod: null, chequeCurrency: null },
+  ],
+  [
+    'another way of paying is not taken in its place',
+    { ...twoCurrencies, allowedMethods: cash('CASH_MAIL_TO_PARTICIPANT', 'CASH_XFER_TO_ESPP') },
+    {},
+    { cashDeliveryMethod: null },
+  ],
+  [
+    'whoever comes back finds what was answered',
+    { ...twoCurrencies, allowedMethods: cash('CASH_MAIL_TO_PARTICIPANT') },
+    {
+      cashDeliveryMethod: 'CASH_MAIL_TO_PARTICIPANT',
+      chequeCurrency: 'USD',
+      donateResidual: true,
+    },
+    {
+      cashDeliveryMethod: 'CASH_MAIL_TO_PARTICIPANT',
+      chequeCurrency: 'USD',
+      donateResidual: true,
+    },
   ],
 ])('%s', (_, offer, held, expected) => {
   expect(choose(offer, held)).toMatchObject(expected);
@@ -212,5 +243,11 @@ test.each<
     offer,
     neededFields,
   );
+  [
+    'a cheque in one of two currencies, under currency control',
+    { ...twoCurrencies, allowedMethods: cash('CASH_MAIL_TO_PARTICIPANT'), currencyControlPK: '7' },
+    ['CASH'],
+    ['METHOD_CHOOSE_CASH'],
+  ],
   expect(steps).toEqual(expected.map(step => `STEP_DELIVERY_${step}`));
 });

@@ -5,6 +5,7 @@ import {
   getChosenMethods,
   getCompatibleBankReferences,
   getSelectableMethods,
+  hasCurrencyChoice,
   isAddressNeeded,
   isChequeCurrencyRequired,
   isDestinationRequired,
@@ -79,23 +80,29 @@ export const injectDefaultDeliveryInstructions = (
   if (!selectionData) {
     return {};
   }
-  /** A method that is not offered any more counts as not chosen; the only usable one is. */
+  const currencies = selectionData.orderedAllowedChequeCurrencies ?? [];
+  const onlyCurrency = currencies.length === 1 ? currencies[0] : null;
+  const chequeCurrency =
+    currencies.find(currency => currency === instructions.chequeCurrency) ?? onlyCurrency;
+
+  /**
+   * A method that is not offered any more counts as not chosen, and so does a cheque in no currency.
+   * The only usable one is taken.
+   */
   const method = (field: AskedField): string | null => {
     const offered = getSelectableMethods(field, selectionData).map(
       ({ deliveryMethod }) => deliveryMethod,
     );
+    const isDecided = (code: string) => !!chequeCurrency || !hasCurrencyChoice(code, selectionData);
     const held = instructions[DELIVERY_METHOD_FIELDS[field].choice];
-    if (held && offered.includes(held)) {
+    if (held && offered.includes(held) && isDecided(held)) {
       return held;
     }
     const [onlyOne, ...others] = offered.filter(
       code => validateMethod(selectionData, code).length === 0,
     );
-    return others.length === 0 ? (onlyOne ?? null) : null;
+    return onlyOne && others.length === 0 && isDecided(onlyOne) ? onlyOne : null;
   };
-  const currencies = selectionData.orderedAllowedChequeCurrencies ?? [];
-  const { chequeCurrency } = instructions;
-  const onlyCurrency = currencies.length === 1 ? currencies[0] : null;
 
   return injectDefaultDeliveryDestinations(
     {
@@ -104,10 +111,9 @@ export const injectDefaultDeliveryInstructions = (
       adrDeliveryMethod: method('ADR'),
       cashDeliveryMethod: method('CASH'),
       companyExecDeliveryMethod: method('COMPANY_EXEC'),
-      chequeCurrency:
-        chequeCurrency && currencies.includes(chequeCurrency) ? chequeCurrency : onlyCurrency,
+      chequeCurrency,
       currencyControlPK: selectionData.currencyControlPK,
-      donateResidual: false,
+      donateResidual: instructions.donateResidual ?? false,
     },
     selectionData,
     neededFields,

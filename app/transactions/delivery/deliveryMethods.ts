@@ -91,6 +91,25 @@ export const getSelectableMethods = (
     method => method[DELIVERY_METHOD_FIELDS[field].isOffered],
   );
 
+/** Of cheques that can be drawn in several currencies, each currency is a choice of its own. */
+export const hasCurrencyChoice = (
+  method: string,
+  selectionData: Maybe<DeliveryInstructionsSelectionData>,
+): boolean =>
+  isChequeCurrencyRequired([method]) &&
+  (selectionData?.orderedAllowedChequeCurrencies?.length ?? 0) > 1;
+
+/** The method that leaves nothing to choose. */
+export const getOnlyMethod = (
+  field: AskedField,
+  selectionData: Maybe<DeliveryInstructionsSelectionData>,
+): AllowedDeliveryMethod | undefined => {
+  const [onlyOne, ...others] = getSelectableMethods(field, selectionData);
+  return onlyOne && others.length === 0 && !hasCurrencyChoice(onlyOne.deliveryMethod, selectionData)
+    ? onlyOne
+    : undefined;
+};
+
 /** The methods chosen so far. One that is not needed may be held too, and must not decide anything. */
 export const getChosenMethods = (
   instructions: DeliveryInstructions,

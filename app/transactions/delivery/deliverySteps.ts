@@ -8,7 +8,7 @@ import {
   DESTINATIONS_ON_FILE,
   getChosenMethods,
   getCompatibleBankReferences,
-  getSelectableMethods,
+  getOnlyMethod,
   isDestinationRequired,
   validateMethod,
 } from './deliveryMethods';
@@ -57,9 +57,9 @@ const methodSteps = (
 ): readonly DeliveryStep[] =>
   ASKED_FIELDS.filter(field => neededFields.includes(field)).flatMap(
     (field): readonly DeliveryStep[] => {
-      const [onlyMethod, ...others] = getSelectableMethods(field, selectionData);
+      const onlyMethod = getOnlyMethod(field, selectionData);
       const page = METHOD_STEPS[field];
-      if (!selectionData || !onlyMethod || others.length > 0) {
+      if (!selectionData || !onlyMethod) {
         return [page];
       }
       const isPrescribed =

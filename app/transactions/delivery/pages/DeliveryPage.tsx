@@ -27,6 +27,7 @@ import {
   getChosenMethods,
   getCompatibleBankReferences,
   getDeliveryMethodName,
+  getOnlyMethod,
   getSelectableMethods,
 } from '../deliveryMethods';
 import type {
@@ -134,7 +135,7 @@ export const DeliveryPage = ({
     !!deliveryInstructions.shareDeliveryMethod;
   const cashNote = strings.deliveryInstructions_selection_withdrawalCashInfoMessage;
   // The note stands where the question about the cash does, or in its place.
-  const isCashAskedFor = getSelectableMethods('CASH', selectionData).length !== 1;
+  const isCashAskedFor = !getOnlyMethod('CASH', selectionData);
   const messageNote = mayLeaveCash && !isCashAskedFor ? cashNote : undefined;
 
   const addressPage = (headerText: string) => (
