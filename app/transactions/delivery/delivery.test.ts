@@ -156,6 +156,35 @@ test('what earlier choices left behind is not sent, and what was never asked is 
   });
 });
 
+test.each<[string, DeliveryInstructions, NeededDeliveryMethodFields, DeliveryInstructions]>([
+  [
+    'a way of paying without its account',
+    { cashDeliveryMethod: 'CASH_WIRE' },
+    ['CASH'],
+    { cashDeliveryMethod: null, bankReference: null },
+  ],
+  [
+    'the same under currency control, which needs none',
+    { cashDeliveryMethod: 'CASH_WIRE', currencyControlPK: '7' },
+    ['CASH'],
+    { cashDeliveryMethod: 'CASH_WIRE' },
+  ],
+  [
+    'a donation',
+    { donateResidual: true },
+    ['DONATE_RESIDUAL_TO_CHARITY'],
+    { donateResidual: true },
+  ],
+  [
+    'a donation that the method chosen since does not ask for',
+    { donateResidual: true },
+    ['SHARE'],
+    { donateResidual: false },
+  ],
+])('sent: %s', (_, held, neededFields, expected) => {
+  expect(filterUnusedFields(held, neededFields, {})).toMatchObject(expected);
+});
+
 test.each<
   [string, DeliveryInstructionsSelectionData, NeededDeliveryMethodFields, readonly string[]]
 >([
@@ -215,6 +244,12 @@ test.each<
     ['CURRENCY_CONTROL_MESSAGE'],
   ],
   [
+    'a cheque in one of two currencies, under currency control',
+    { ...twoCurrencies, allowedMethods: cash('CASH_MAIL_TO_PARTICIPANT'), currencyControlPK: '7' },
+    ['CASH'],
+    ['METHOD_CHOOSE_CASH'],
+  ],
+  [
     'excess cash of shares that go to a broker',
     {
       allowedMethods: shares('SHARES_BBS_TO_BROKER'),
@@ -243,11 +278,5 @@ test.each<
     offer,
     neededFields,
   );
-  [
-    'a cheque in one of two currencies, under currency control',
-    { ...twoCurrencies, allowedMethods: cash('CASH_MAIL_TO_PARTICIPANT'), currencyControlPK: '7' },
-    ['CASH'],
-    ['METHOD_CHOOSE_CASH'],
-  ],
   expect(steps).toEqual(expected.map(step => `STEP_DELIVERY_${step}`));
 });

@@ -120,7 +120,10 @@ export const injectDefaultDeliveryInstructions = (
   );
 };
 
-/** The record as it is sent: without what earlier choices left behind. */
+/**
+ * The delivery as every transaction sends it, and as its review tells it: without what earlier choices
+ * left behind.
+ */
 export const filterUnusedFields = (
   instructions: DeliveryInstructions,
   neededFields: NeededDeliveryMethodFields,
@@ -128,9 +131,16 @@ export const filterUnusedFields = (
 ): DeliveryInstructions => {
   const methods = getChosenMethods(instructions, neededFields);
   const keep = <Value>(isKept: boolean, value: Maybe<Value>) => (isKept ? (value ?? null) : null);
+  // A way of paying goes with its account, or not at all; under currency control it needs none.
+  const lacksAccount = (code: string) =>
+    isDestinationRequired('bankReference', [code]) &&
+    !instructions.bankReference &&
+    !instructions.currencyControlPK;
   // A method that was never asked for is left out, as long as it may still be.
-  const method = (field: AskedField) =>
-    neededFields.includes(field) ? instructions[DELIVERY_METHOD_FIELDS[field].choice] : null;
+  const method = (field: AskedField) => {
+    const chosen = instructions[DELIVERY_METHOD_FIELDS[field].choice];
+    return neededFields.includes(field) && !(chosen && lacksAccount(chosen)) ? chosen : null;
+  };
   return {
     ...instructions,
     shareDeliveryMethod: method('SHARE'),
@@ -149,6 +159,10 @@ export const filterUnusedFields = (
     ),
     srnReference: keep(isDestinationRequired('srnReference', methods), instructions.srnReference),
     drsReference: keep(isDestinationRequired('drsReference', methods), instructions.drsReference),
+    donateResidual:
+      instructions.donateResidual &&
+      neededFields.includes('DONATE_RESIDUAL_TO_CHARITY') &&
+      !selectionData?.cashToCompany,
   };
 };
 

@@ -99,9 +99,21 @@ test('vests that are not selected keep their method, and need their delivery too
   expect(getNeededDeliveryMethodFields(payroll)).toEqual(['COMPANY_EXEC', 'CASH', 'SHARE']);
   expect(getStcTranchesToShow(payroll).map(({ trancheId }) => trancheId)).toEqual(['3']);
   expect(getStcTranchesToShow(election(null, vests))).toHaveLength(2);
-  expect(getTrancheLevelReleaseElectionApiVal(payroll)).toEqual({
-    trancheElections: [{ electedReleaseMethodCode: 'PAYROLL', trancheId: '1' }],
-    deliveryInstructions: {},
+  expect(getTrancheLevelReleaseElectionApiVal(payroll).trancheElections).toEqual([
+    { electedReleaseMethodCode: 'PAYROLL', trancheId: '1' },
+  ]);
+});
+
+test('a way of paying that was chosen for another method is not sent', () => {
+  const deliveryInstructions = {
+    shareDeliveryMethod: 'SHARES_ZB_BROKERAGE_ACNT',
+    cashDeliveryMethod: 'CASH_ACH',
+    bankReference: null,
+  };
+  const kept = { ...election('NO_TXS_WH', [vest('1')]), deliveryInstructions };
+  expect(getTrancheLevelReleaseElectionApiVal(kept).deliveryInstructions).toMatchObject({
+    ...deliveryInstructions,
+    cashDeliveryMethod: null,
   });
 });
 

@@ -2,6 +2,7 @@ import Big from 'big.js';
 
 import { compareTexts } from '../../../core/values/compareTexts';
 import type { Maybe } from '../../../core/values/valueTests';
+import { filterUnusedFields } from '../../delivery/deliveryDefaults';
 import type {
   DeliveryInstructions,
   DeliveryInstructionsSelectionData,
@@ -114,7 +115,11 @@ export const getTrancheLevelReleaseElectionApiVal = (rawData: TrancheElectionRec
     electedReleaseMethodCode: getChosenMethod(rawData),
     trancheId,
   })),
-  deliveryInstructions: rawData.deliveryInstructions,
+  deliveryInstructions: filterUnusedFields(
+    rawData.deliveryInstructions,
+    getNeededDeliveryMethodFields(rawData),
+    rawData.rpcDeliveryInstructionsSelectionData.payload?.deliveryInstructions,
+  ),
 });
 
 export const getKnownSteps = (rawData: TrancheElectionRecord) => {

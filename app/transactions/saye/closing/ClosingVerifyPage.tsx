@@ -10,11 +10,11 @@ import { TxDeliveryInstructionsVerifySummaryComponent } from '../../delivery/pag
 import { TxBreakdownComponent } from '../../framework/breakdown/TxBreakdownComponent';
 import { TxEstimatedTotalNetProceedsComponent } from '../../framework/breakdown/TxEstimatedTotalNetProceedsComponent';
 import { TxInfoMessage } from '../../framework/pages/TxPageHeader';
-import { type ClosingRecord, DELIVERED, paysSavingsBack } from './closingRules';
+import { type ClosingRecord, DELIVERED, getClosingApiVal, paysSavingsBack } from './closingRules';
 
 /** The contract that ends, and where its savings go. */
 export const ClosingVerifyPage = ({ rawData }: { readonly rawData: ClosingRecord }) => {
-  const { kind, deliveryInstructions, rpcLaunch, rpcVerify } = rawData;
+  const { kind, rpcLaunch, rpcVerify } = rawData;
   const { warningMessage, summary, deliveryInstructionsSelectionData } = rpcLaunch.payload ?? {};
   const isPaidBack = paysSavingsBack(rawData);
   const rows = [
@@ -54,7 +54,7 @@ export const ClosingVerifyPage = ({ rawData }: { readonly rawData: ClosingRecord
         <>
           <TxBreakdownComponent txBreakdown={rpcVerify.payload?.estimatedBreakdown} />
           <TxDeliveryInstructionsVerifySummaryComponent
-            deliveryInstructions={deliveryInstructions}
+            deliveryInstructions={getClosingApiVal(rawData).deliveryInstructions}
             neededDeliveryMethodFields={DELIVERED}
             selectionData={deliveryInstructionsSelectionData}
           />

@@ -13,15 +13,15 @@ const answered = <Payload>(payload: Payload): TxRpcState<Payload> => ({
   payload,
 });
 
+const bankReference = {
+  deliveryMethodType: 'CASH_BACS',
+  mainSection: { bankReferenceType: 'UK' },
+};
 const bankOnly = {
   allowedMethods: [
     { deliveryMethod: 'CASH_BACS', label: 'Bank account', enabledForCashDelivery: true },
   ],
-  storedBankReferences: [
-    {
-      bankReference: { deliveryMethodType: 'CASH_BACS', mainSection: { bankReferenceType: 'UK' } },
-    },
-  ],
+  storedBankReferences: [{ bankReference }],
 };
 
 const record = (
@@ -33,7 +33,11 @@ const record = (
   awaitedCall: null,
   kind,
   contractPK: '7',
-  deliveryInstructions: { cashDeliveryMethod: 'CASH_BACS', shareDeliveryMethod: 'SHARES_SRN' },
+  deliveryInstructions: {
+    cashDeliveryMethod: 'CASH_BACS',
+    bankReference,
+    shareDeliveryMethod: 'SHARES_SRN',
+  },
   disclaimerChecked: false,
   rpcLaunch: answered({ deliveryInstructionsSelectionData: bankOnly, ...launch }),
   rpcVerify: getInitialRpcState(),

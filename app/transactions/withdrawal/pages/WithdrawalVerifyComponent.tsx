@@ -21,7 +21,7 @@ import { type ChosenFund, getChosenFunds } from '../chosenFund';
 import { isSale, isSipPlanType } from '../withdrawalAnswers';
 import { quantityOfSource, quantityOfTranche, totalQuantity } from '../withdrawalQuantities';
 import type { WithdrawalRecord } from '../withdrawalRecord';
-import { getSentOrder } from '../withdrawalRequest';
+import { getSentOrder, getWithdrawalCreateApiVal } from '../withdrawalRequest';
 import { getNeededDeliveryMethodFields } from '../withdrawalSteps';
 import { WithdrawalTrancheDescriptionComponent } from './WithdrawalTrancheDescriptionComponent';
 
@@ -142,7 +142,7 @@ export const WithdrawalVerifyComponent = ({ rawData }: WorkflowPageProps<Withdra
       {isOnlyOne && <OvKeyValueSpacerRow height={30} />}
       {funds.map(renderFund)}
       <TxDeliveryInstructionsVerifySummaryComponent
-        deliveryInstructions={rawData.deliveryInstructions}
+        deliveryInstructions={getWithdrawalCreateApiVal(rawData).deliveryInstructions}
         neededDeliveryMethodFields={getNeededDeliveryMethodFields(rawData)}
         selectionData={rawData.rpcDeliveryInstructionsSelectionData.payload}
       />
