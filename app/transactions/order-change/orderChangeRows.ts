@@ -1,5 +1,4 @@
 import { strings } from '../../core/i18n/strings';
-import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonMoneyAsPerShareAmount, formatJsonNumber } from '../../core/values/formatNumbers';
 import {
   areStringifiedNumbersEqual,
@@ -7,7 +6,8 @@ import {
   type JsonNumber,
 } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
-import { formatGoodTill, type OrderAttributes } from '../orders/orderAttributes';
+import { formatGoodTillDate, type OrderAttributes } from '../orders/orderAttributes';
+import { getOrderSubTypeName } from '../orders/orderSubTypeChoices';
 
 interface Order {
   readonly orderQuantity: Maybe<JsonNumber>;
@@ -22,22 +22,18 @@ export interface OrderChangeRow {
 }
 
 const typeOf = ({ orderAttributes }: Order): string =>
-  orderAttributes?.orderSubType === 'MARKET' ? strings.order_marketOrder : strings.order_limitOrder;
+  orderAttributes ? getOrderSubTypeName(orderAttributes.orderSubType) : '';
 
-const goodTillOf = ({ orderAttributes }: Order): string => {
-  const { orderSubType, goodTillDate } = orderAttributes ?? {};
-  return orderSubType === 'LIMIT_GOOD_TILL_CANCEL'
-    ? formatGoodTill(orderSubType, null)
-    : formatJsonLocalDate(goodTillDate);
-};
+const goodTillOf = ({ orderAttributes }: Order): string =>
+  orderAttributes
+    ? formatGoodTillDate(orderAttributes.orderSubType, orderAttributes.goodTillDate)
+    : '';
 
 /** What an order is, and what is to become of it. */
 export const getOrderChangeRows = (before: Order, after: Order): readonly OrderChangeRow[] => {
   const { orderSubType: oldType, limitPrice: oldPrice } = before.orderAttributes ?? {};
   const { orderSubType: newType, limitPrice: newPrice } = after.orderAttributes ?? {};
   const hasLimit = oldType !== 'MARKET' || newType !== 'MARKET';
-  const hasGoodTill =
-    (oldType === 'LIMIT' || newType === 'LIMIT') && !!(goodTillOf(before) || goodTillOf(after));
   return [
     {
       label: strings.order_orderQuantity,
@@ -59,10 +55,6 @@ export const getOrderChangeRows = (before: Order, after: Order): readonly OrderC
             to: formatJsonMoneyAsPerShareAmount(newPrice),
             isChanged: !isJsonMoneyEqual(oldPrice, newPrice),
           },
-        ]
-      : []),
-    ...(hasGoodTill
-      ? [
           {
             label: strings.order_goodTillDate,
             from: goodTillOf(before),

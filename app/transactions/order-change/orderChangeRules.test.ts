@@ -123,9 +123,20 @@ test.each<[string, OrderAttributes, Partial<OrderRawData>, readonly string[]]>([
     { orderSubType: 'LIMIT_GOOD_TILL_CANCEL' },
     [
       'Order Quantity: 100 > 100',
-      'Order Type: Limit Order > Limit Order *',
+      'Order Type: Limit Order > Limit order good till cancel *',
       'Limit Price: $20.50 > $20.50',
       'Good Till Date: Jan 4, 2030 > Good Till Cancel *',
+    ],
+  ],
+  [
+    'a market order to one for a day',
+    MARKET,
+    { orderSubType: 'LIMIT_ONE_DAY', ...price('20'), goodTillDate: '2030-02-01' },
+    [
+      'Order Quantity: 100 > 100',
+      'Order Type: Market Order > One Day Limit Order *',
+      'Limit Price:  > $20.00 *',
+      'Good Till Date:  > Feb 1, 2030 *',
     ],
   ],
   [
@@ -140,8 +151,9 @@ test.each<[string, OrderAttributes, Partial<OrderRawData>, readonly string[]]>([
     price('20'),
     [
       'Order Quantity: 100 > 100',
-      'Order Type: Limit Order > Limit Order',
+      'Order Type: Limit order good till cancel > Limit order good till cancel',
       'Limit Price: $20.50 > $20.00 *',
+      'Good Till Date: Good Till Cancel > Good Till Cancel',
     ],
   ],
 ])('the review of %s', (_, open, edits, rows) => {

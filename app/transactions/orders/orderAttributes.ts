@@ -41,3 +41,12 @@ export const formatGoodTill = (orderSubType: OrderSubType, goodTillDate: Maybe<s
       ? strings.txHistoryDetailOrder_goodTillCancel
       : formatJsonLocalDate(goodTillDate)
   }`;
+
+/** The same beside a label that says already what it is: "Good Till Cancel", or the day alone. */
+export const formatGoodTillDate = (
+  orderSubType: OrderSubType,
+  goodTillDate: Maybe<string>,
+): string =>
+  orderSubType === 'LIMIT_GOOD_TILL_CANCEL'
+    ? formatGoodTill(orderSubType, null)
+    : formatJsonLocalDate(goodTillDate);

@@ -3,6 +3,7 @@ import { render, screen } from '@testing-library/react-native';
 import { UnparsedMoney } from '../../core/values/unparsed';
 import type { OrderSubType } from './orderAttributes';
 import { getOrderAttributes, getOrderRawData, type OrderRawData } from './orderRawData';
+import { getOrderSubTypeChoices } from './orderSubTypeChoices';
 import { OrderVerifyComponent } from './OrderVerifyComponent';
 
 const usd = (amount: string) => ({ amount, currency: 'USD' });
@@ -66,4 +67,10 @@ test.each<[OrderSubType, string]>([
   const orderAttributes = getOrderAttributes(order(orderSubType));
   render(<OrderVerifyComponent orderAttributes={orderAttributes} orderQuantity="100" />);
   expect(screen.getByTestId('orderVerifyText').props.children.replaceAll('\u00a0', '_')).toBe(text);
+});
+
+test.each([true, false])('no two kinds of order read alike, as a picker %s', isPicker => {
+  const all = ['MARKET', 'LIMIT', 'LIMIT_GOOD_TILL_CANCEL', 'LIMIT_ONE_DAY'] as const;
+  const labels = getOrderSubTypeChoices(all, isPicker).map(({ label }) => label);
+  expect(new Set(labels).size).toBe(all.length);
 });

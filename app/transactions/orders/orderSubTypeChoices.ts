@@ -23,13 +23,13 @@ const descriptionOf = (subType: OrderSubType): string => {
   }
 };
 
-/** Shorter than in the list, where there is no description beside it. */
-const pickerLabelOf = (subType: OrderSubType): string => {
+/** What an order is called where no description stands beside it. */
+export const getOrderSubTypeName = (subType: OrderSubType): string => {
   switch (subType) {
     case 'MARKET':
+    case 'LIMIT_GOOD_TILL_CANCEL':
       return getOrderSubTypeDescription(subType);
     case 'LIMIT':
-    case 'LIMIT_GOOD_TILL_CANCEL':
       return strings.order_limitOrder;
     case 'LIMIT_ONE_DAY':
       return strings.order_oneDayLimitOrder;
@@ -44,6 +44,7 @@ export const getOrderSubTypeChoices = (
   allowedOrderSubTypes.map(key => ({
     key,
     label:
-      overrides[key]?.label ?? (isPicker ? pickerLabelOf(key) : getOrderSubTypeDescription(key)),
+      overrides[key]?.label ??
+      (isPicker ? getOrderSubTypeName(key) : getOrderSubTypeDescription(key)),
     details: overrides[key]?.description ?? descriptionOf(key),
   }));

@@ -9,6 +9,7 @@ import { tID } from '../../../ui/theme/testIds';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 import { OrderEntryComponent } from '../../orders/OrderEntryComponent';
+import { formatGoodTill } from '../../orders/orderAttributes';
 import type { OrderRawData } from '../../orders/orderRawData';
 import type { OrderTextOverrides } from '../../orders/orderSubTypeChoices';
 import { ExchangeStateWarningComponent } from '../../quotes/ExchangeStateWarningComponent';
@@ -28,7 +29,10 @@ const thresholdTexts = (priceName: string): OrderTextOverrides => {
       description: '',
     },
     LIMIT: threshold,
-    LIMIT_GOOD_TILL_CANCEL: threshold,
+    LIMIT_GOOD_TILL_CANCEL: {
+      ...threshold,
+      description: formatGoodTill('LIMIT_GOOD_TILL_CANCEL', null),
+    },
     limitPriceLabel: strings.isotCreate_cashSarThresholdPricing_thresholdPrice,
   };
 };

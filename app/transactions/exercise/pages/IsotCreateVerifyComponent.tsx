@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
-import { formatJsonLocalDate } from '../../../core/values/formatDates';
 import { formatJsonMoneyAsPerShareAmount } from '../../../core/values/formatNumbers';
 import { isJsonNumberPositive, isJsonNumberZero } from '../../../core/values/money';
 import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
@@ -13,7 +12,7 @@ import { TxEstimatedTotalNetProceedsComponent } from '../../framework/breakdown/
 import { TxSummaryComponent } from '../../framework/breakdown/TxSummaryComponent';
 import { findDictionaryValue } from '../../framework/grant-description/findDictionaryValue';
 import { TxStyles } from '../../framework/TxStyles';
-import type { OrderAttributes } from '../../orders/orderAttributes';
+import { formatGoodTillDate, type OrderAttributes } from '../../orders/orderAttributes';
 import { OrderVerifyComponent } from '../../orders/OrderVerifyComponent';
 import { getVerifyInfoRows } from '../exerciseInfoRows';
 import { getOrderQuantity, shouldPromptForSellToCoverOrderQuantity } from '../exerciseOrder';
@@ -65,10 +64,10 @@ const CashSettledSarPricing = ({
         testID={tID('cashSettledSarThreshold_limitPrice')}
       />
     )}
-    {goodTillDate && (
+    {limitPrice && (
       <OvKeyValueRow
         leftText={strings.isotCreate_cashSarThresholdPricing_thresholdGoodTillDate}
-        rightText={formatJsonLocalDate(goodTillDate)}
+        rightText={formatGoodTillDate(orderSubType, goodTillDate)}
         testID={tID('cashSettledSarThreshold_goodTillDate')}
       />
     )}
