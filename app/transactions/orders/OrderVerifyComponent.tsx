@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
+import { formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers';
 import type { JsonNumber } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
 import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
@@ -12,17 +13,23 @@ const unbroken = (text: string): string => text.replaceAll(' ', '\u00a0');
 
 /** The order with its limit. A line breaks only between what it does and how long it is good. */
 const orderText = (
-  orderQuantity: JsonNumber,
+  orderQuantity: Maybe<JsonNumber>,
   { orderSubType, limitPrice, goodTillDate }: OrderAttributes,
 ): string => {
   const isLimit = isLimitOrder(orderSubType);
-  const instruction = unbroken(formatOrder(orderQuantity, isLimit, limitPrice));
+  const withoutQuantity = isLimit
+    ? `${strings.order_limitPrice}: ${formatJsonMoneyAsPerShareAmount(limitPrice)}`
+    : strings.order_marketOrder;
+  const instruction = unbroken(
+    orderQuantity ? formatOrder(orderQuantity, isLimit, limitPrice) : withoutQuantity,
+  );
   return isLimit
     ? [instruction, unbroken(formatGoodTill(orderSubType, goodTillDate))].join('   ')
     : instruction;
 };
 
 type OrderVerifyComponentProps = {
+  /** The service does not always tell how many shares it will sell. */
   readonly orderQuantity: Maybe<JsonNumber>;
   /** As it will be sent. */
   readonly orderAttributes: Maybe<OrderAttributes>;
@@ -33,7 +40,7 @@ export const OrderVerifyComponent = ({
   orderQuantity,
   orderAttributes,
 }: OrderVerifyComponentProps) =>
-  orderQuantity && orderAttributes ? (
+  orderAttributes ? (
     <>
       <OvKeyValueHeaderRow headerText={strings.txHistoryDetailSot_order} />
       <View style={TxStyles.orderVerifyBlock}>

@@ -59,13 +59,15 @@ test('an order that stands is edited as it would be typed', () => {
   });
 });
 
-test.each<[OrderSubType, string]>([
+test.each<[OrderSubType, string, quantity?: null]>([
   ['MARKET', 'Sell_100_shares_@_market'],
+  ['MARKET', 'Market_Order', null],
+  ['LIMIT', 'Limit_Price:_$1,009.50   Good_Till_Jan_5,_2024', null],
   ['LIMIT', 'Sell_100_shares_@_$1,009.50   Good_Till_Jan_5,_2024'],
   ['LIMIT_GOOD_TILL_CANCEL', 'Sell_100_shares_@_$1,009.50   Good_Till_Cancel'],
-])('the review of a %s order', (orderSubType, text) => {
+])('the review of a %s order', (orderSubType, text, quantity: string | null = '100') => {
   const orderAttributes = getOrderAttributes(order(orderSubType));
-  render(<OrderVerifyComponent orderAttributes={orderAttributes} orderQuantity="100" />);
+  render(<OrderVerifyComponent orderAttributes={orderAttributes} orderQuantity={quantity} />);
   expect(screen.getByTestId('orderVerifyText').props.children.replaceAll('\u00a0', '_')).toBe(text);
 });
 

@@ -74,12 +74,17 @@ export const IsotCreateOrderEntryComponent = ({
           strings.isotCreate_cashSarThresholdPricing_heading
         ) : (
           <>
-            {formatStringWithEmphasis(
-              strings.order_headerAmount,
-              formatJsonNumber(orderParams.numSharesSold),
-              fund.shortName || fund.longName,
+            {orderParams.numSharesSold && (
+              <>
+                {formatStringWithEmphasis(
+                  strings.order_headerAmount,
+                  formatJsonNumber(orderParams.numSharesSold),
+                  fund.shortName || fund.longName,
+                )}
+                {'\n\n'}
+              </>
             )}
-            {`\n\n${strings.order_headerOrderType}`}
+            {strings.order_headerOrderType}
           </>
         )}
       </TxPageHeader>
