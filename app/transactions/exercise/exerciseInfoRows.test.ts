@@ -20,6 +20,12 @@ type Choice = readonly [useAdjusted: boolean | null, method?: string, showBothPr
 
 test.each<[string, IsotEmployeeGrant, Choice, string, IsotCreateLaunch?]>([
   ['two prices', grant(), [null], 'Grant Price 10 Adjusted 8 Available 100 Gain 200'],
+  [
+    'two prices, of which the other is not allowed',
+    grant({ estimatedGain: usd('50'), estimatedGainUsingAdjustedGrantPrice: null }),
+    [null],
+    'Grant Price 10 Adjusted 8 Available 100 Gain 50',
+  ],
   ['the original', grant(), [false], 'Grant Price 10 Available 100 Gain 0'],
   [
     'the original, beside the other',

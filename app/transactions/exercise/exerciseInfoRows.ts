@@ -67,8 +67,9 @@ const gainRow = (
   if (isSettledInCash(grant, method)) {
     return row(grant.cashSarEstimatedGain);
   }
-  return (useAdjustedGrantPrice ?? hasTwoPrices(grant))
-    ? row(grant.estimatedGainUsingAdjustedGrantPrice)
+  const { estimatedGainUsingAdjustedGrantPrice: adjustedGain } = grant;
+  return (useAdjustedGrantPrice ?? (hasTwoPrices(grant) && !!adjustedGain))
+    ? row(adjustedGain)
     : row(grant.estimatedGain, { rowType: 'estimatedGain' });
 };
 
