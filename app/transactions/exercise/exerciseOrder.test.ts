@@ -1,5 +1,11 @@
 import { UnparsedNumber } from '../../core/values/unparsed';
-import { adjustOrderParams, getOrderQuantity, validateOrderEntry } from './exerciseOrder';
+import {
+  adjustOrderParams,
+  getGrantPriceChoice,
+  getOrderQuantity,
+  getOrderToSend,
+  validateOrderEntry,
+} from './exerciseOrder';
 import type { IsotEmployeeGrant, IsotOrderParams } from './isotCreateRecords';
 import { answered, limitOrder, testExercise, testGrant, testLimits, usd } from './testExercise';
 
@@ -121,8 +127,39 @@ test.each([
   expect(validateOrderEntry({ ...rawData, orderData })).toEqual(messages);
 });
 
+const fixedOn = (defaultGoodTillDate: string) => ({
+  limitOrderSelectionData: { ...testLimits, goodTillDateEditable: false, defaultGoodTillDate },
+});
+
+test.each([
+  ['the day that was chosen', exercise({}), 'LIMIT', '2030-01-03'],
+  [
+    'the next one, once that of an order for one day is over',
+    exercise({}),
+    'LIMIT_ONE_DAY',
+    '2030-01-02',
+  ],
+  [
+    'the same where no other can be chosen',
+    exercise({}, undefined, fixedOn('2030-01-04')),
+    'LIMIT',
+    '2030-01-04',
+  ],
+  [
+    'the last on which the exchange is open, of options that end on a Sunday',
+    exercise({ expireCancelDate: '2030-03-31' }, undefined, fixedOn('2030-06-28')),
+    'LIMIT',
+    '2030-03-29',
+  ],
+] as const)('an order is good till %s', (_, rawData, orderSubType, day) => {
+  const entered = { ...rawData, orderData: limitOrder('13', '2030-01-03', orderSubType) };
+  expect(validateOrderEntry(entered)).toEqual([]);
+  expect(getOrderToSend(entered)?.goodTillDate).toBe(day);
+});
+
 test('a limit has to exceed the price that is used', () => {
   const rawData = exercise({ grantPrice: usd('10'), adjustedGrantPrice: usd('8') });
+  expect(getGrantPriceChoice({ ...rawData, useAdjustedGrantPrice: true })).toBe(false);
   const { payload } = rawData.rpcPostGrantSelectionData;
   const adjusted = {
     ...rawData,

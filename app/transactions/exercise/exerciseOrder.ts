@@ -11,14 +11,14 @@ import { isJsonNumberZero, type JsonMoney, type JsonNumber } from '../../core/va
 import type { Maybe } from '../../core/values/valueTests';
 import { getDecimalPlacesError } from '../framework/decimalPlaces';
 import type { OrderAttributes, OrderSubType } from '../orders/orderAttributes';
-import { getOrderErrors } from '../orders/orderErrors';
+import { getOrderErrors, toTradingDay } from '../orders/orderErrors';
 import {
   getOrderAttributes,
   type LimitOrderSelectionData,
   type OrderRawData,
 } from '../orders/orderRawData';
-import { getGrantQuantities, getMethodOption } from './exerciseQuantities';
-import type { IsotCreateRawData } from './isotCreateRawData';
+import { getGrantQuantities, getMethodOption, getSelectedGrants } from './exerciseQuantities';
+import { getExercisedFund, type IsotCreateRawData } from './isotCreateRawData';
 import type { IsotEmployeeGrant } from './isotCreateRecords';
 
 const canNameAPrice = (subTypes: readonly OrderSubType[]): boolean =>
@@ -61,6 +61,9 @@ interface AdjustedOrderParams {
   readonly hasUnderwaterGrants: boolean;
 }
 
+const earlierOf = (date: string, other: Maybe<string>): string =>
+  other && other < date ? other : date;
+
 /** The orders that the service takes, as far as the grants exercised permit. */
 export const adjustOrderParams = (rawData: IsotCreateRawData): AdjustedOrderParams => {
   const {
@@ -74,8 +77,7 @@ export const adjustOrderParams = (rawData: IsotCreateRawData): AdjustedOrderPara
   const isOne = grants.length === 1;
 
   const lastDay = grants.reduce(
-    (earliest, { expireCancelDate }) =>
-      expireCancelDate && expireCancelDate < earliest ? expireCancelDate : earliest,
+    (day, { expireCancelDate }) => earlierOf(day, expireCancelDate),
     limits?.maxGoodTillDate ?? '',
   );
   const endsEarly = !!limits?.maxGoodTillDate && lastDay !== limits.maxGoodTillDate;
@@ -104,7 +106,16 @@ export const adjustOrderParams = (rawData: IsotCreateRawData): AdjustedOrderPara
       hasUnderwaterGrants || isCloseWhileClosed
         ? allowed.filter(subType => subType !== 'MARKET')
         : allowed,
-    limitOrderSelectionData: endsEarly ? { ...limits, maxGoodTillDate: lastDay } : limits,
+    limitOrderSelectionData: endsEarly
+      ? {
+          ...limits,
+          maxGoodTillDate: lastDay,
+          defaultGoodTillDate: earlierOf(
+            limits.defaultGoodTillDate,
+            toTradingDay(lastDay, limits.holidays),
+          ),
+        }
+      : limits,
     goodTillDateMessage: endsEarly
       ? formatString(expiryMessage, formatJsonLocalDate(lastDay))
       : undefined,
@@ -117,14 +128,30 @@ export const adjustOrderParams = (rawData: IsotCreateRawData): AdjustedOrderPara
   };
 };
 
-/** The order that was entered, without a type that is no longer to be had. */
+/**
+ * The order that was entered, without a type that is no longer to be had. Where its day is not the
+ * participant's to choose, it is the one that the service names now.
+ */
 export const getEnteredOrder = (rawData: IsotCreateRawData): OrderRawData | null => {
   const { orderData } = rawData;
-  const { allowedOrderSubTypes } = adjustOrderParams(rawData);
-  return orderData?.orderSubType && !allowedOrderSubTypes.includes(orderData.orderSubType)
-    ? { ...orderData, orderSubType: null }
-    : orderData;
+  const { allowedOrderSubTypes, limitOrderSelectionData: limits } = adjustOrderParams(rawData);
+  if (!orderData) {
+    return null;
+  }
+  const { orderSubType, goodTillDate } = orderData;
+  const isDayChosen = !limits || (limits.goodTillDateEditable && orderSubType !== 'LIMIT_ONE_DAY');
+  return {
+    ...orderData,
+    orderSubType: orderSubType && allowedOrderSubTypes.includes(orderSubType) ? orderSubType : null,
+    goodTillDate: isDayChosen ? goodTillDate : limits.defaultGoodTillDate,
+  };
 };
+
+/** What the price of an order is in. Of a fund that does not say it, that of its options. */
+export const getOrderCurrency = (rawData: IsotCreateRawData): string =>
+  getExercisedFund(rawData)?.currency ??
+  getSelectedGrants(rawData).find(({ grantPrice }) => grantPrice)?.grantPrice?.currency ??
+  'USD';
 
 const MARKET_ORDER: OrderAttributes = {
   orderSubType: 'MARKET',
@@ -167,7 +194,7 @@ export const getOrderQuantity = (rawData: IsotCreateRawData): Maybe<JsonNumber> 
   return getIncreasedQuantityToSend(rawData) ?? (base || rpcOrderParams.payload?.numSharesSold);
 };
 
-/** The two prices are a choice only where the service allows both. */
+/** Null until one of the two prices is chosen, where the service allows both. */
 export const getGrantPriceChoice = ({
   rpcPostGrantSelectionData,
   useAdjustedGrantPrice,
@@ -177,7 +204,7 @@ export const getGrantPriceChoice = ({
   if (adjustedGrantPriceForced) {
     return true;
   }
-  return adjustedGrantPriceAllowed ? useAdjustedGrantPrice : null;
+  return adjustedGrantPriceAllowed ? useAdjustedGrantPrice : false;
 };
 
 const higher = (a: JsonMoney, b: JsonMoney): JsonMoney => (new Big(b.amount).gt(a.amount) ? b : a);

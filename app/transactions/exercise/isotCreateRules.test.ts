@@ -204,6 +204,9 @@ test('an order that was entered stays when the service is asked again', () => {
   const ofAnotherFund = { launch: { simpleFundInfos: [inPounds] }, offer: { fundPK: 'f' } };
   expect(asked(testExercise(ofAnotherFund, { orderData }))?.limitPrice.rawText).toBe('');
   expect(asked(testExercise())).toMatchObject({ orderSubType: null, goodTillDate: '2030-01-02' });
+  // A fund that does not name its currency is sold in that of its options.
+  const grants = [testGrant('1', { grantPrice: { amount: '10', currency: 'GBP' } })];
+  expect(asked(testExercise({ grants }, { orderData }))?.limitPrice.rawText).toBe('');
 });
 
 test.each<[string, IsotCreateRawData, string]>([

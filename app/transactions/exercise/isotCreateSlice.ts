@@ -2,8 +2,9 @@ import { UnparsedMoney, type UnparsedNumber } from '../../core/values/unparsed';
 import { takeDeliveryDefaults } from '../delivery/deliveryDefaults';
 import { getInitialRpcState } from '../framework/txRpcState';
 import { createWorkflowSlice } from '../framework/workflowSlice';
+import { adjustOrderParams, getOrderCurrency } from './exerciseOrder';
 import { getMethodOption } from './exerciseQuantities';
-import { getExercisedFund, getOfferedGrants, type IsotCreateRawData } from './isotCreateRawData';
+import { getOfferedGrants, type IsotCreateRawData } from './isotCreateRawData';
 import {
   autoSelectAllEmployeeGrantPKs,
   getKnownSteps,
@@ -32,13 +33,12 @@ const takeOnlyMethod = (rawData: IsotCreateRawData): IsotCreateRawData => {
 
 /** An order that was entered before stays as it is, unless its price is that of another fund. */
 const takeOrderDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => {
-  const { allowedOrderSubTypes, limitOrderSelectionData, numSharesSold } =
-    rawData.rpcOrderParams.payload ?? {};
+  const { allowedOrderSubTypes, numSharesSold } = rawData.rpcOrderParams.payload ?? {};
   // Without it the review could not show the order.
   if (!numSharesSold && getMethodOption(rawData)?.methodStyle === 'SELL_STYLE') {
     throw new Error('The sale has no quantity');
   }
-  const currency = getExercisedFund(rawData)?.currency ?? 'USD';
+  const currency = getOrderCurrency(rawData);
   const { orderData } = rawData;
   if (orderData && (orderData.limitPrice.value?.currency ?? currency) === currency) {
     return rawData;
@@ -49,7 +49,7 @@ const takeOrderDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => {
     orderData: {
       orderSubType: onlyOne && others.length === 0 ? onlyOne : null,
       limitPrice: new UnparsedMoney(currency),
-      goodTillDate: limitOrderSelectionData?.defaultGoodTillDate,
+      goodTillDate: adjustOrderParams(rawData).limitOrderSelectionData?.defaultGoodTillDate,
     },
   };
 };

@@ -85,12 +85,12 @@ export const OrderEntryComponent = ({
       return;
     }
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    const { minGoodTillDate = '', defaultGoodTillDate } = limitOrderSelectionData ?? {};
+    // An order for one day is good on the day that the service names, and no order on one that is over.
+    const isDayNamed = chosen === 'LIMIT_ONE_DAY' || (goodTillDate ?? '') < minGoodTillDate;
     change({
       orderSubType: chosen,
-      // An order for one day is good on the day that the service names.
-      ...(chosen === 'LIMIT_ONE_DAY' && {
-        goodTillDate: limitOrderSelectionData?.defaultGoodTillDate,
-      }),
+      ...(isDayNamed && { goodTillDate: defaultGoodTillDate }),
     });
   };
 

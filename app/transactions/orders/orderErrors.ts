@@ -37,6 +37,17 @@ const isTradingDay = (date: string, holidays: Maybe<readonly string[]>): boolean
   return weekday !== 0 && weekday !== SATURDAY && !holidays?.includes(date);
 };
 
+const MS_PER_DAY = 86_400_000;
+
+/** That day, or the last one before it on which the exchange is open. */
+export const toTradingDay = (date: string, holidays: Maybe<readonly string[]>): string =>
+  isTradingDay(date, holidays)
+    ? date
+    : toTradingDay(
+        new Date(Date.parse(date) - MS_PER_DAY).toISOString().slice(0, 'YYYY-MM-DD'.length),
+        holidays,
+      );
+
 /** Why an order cannot run until that day; nothing when it can. */
 export const getGoodTillDateError = (
   goodTillDate: Maybe<string>,

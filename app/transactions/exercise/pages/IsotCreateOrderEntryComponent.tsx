@@ -13,7 +13,7 @@ import { formatGoodTill } from '../../orders/orderAttributes';
 import type { OrderRawData } from '../../orders/orderRawData';
 import type { OrderTextOverrides } from '../../orders/orderSubTypeChoices';
 import { ExchangeStateWarningComponent } from '../../quotes/ExchangeStateWarningComponent';
-import { adjustOrderParams, getEnteredOrder } from '../exerciseOrder';
+import { adjustOrderParams, getEnteredOrder, getOrderCurrency } from '../exerciseOrder';
 import { getMethodOption } from '../exerciseQuantities';
 import type { IsotCreateRawData } from '../isotCreateRawData';
 
@@ -50,7 +50,10 @@ export const IsotCreateOrderEntryComponent = ({
   const order = getEnteredOrder(rawData);
   const offer = rpcPostGrantSelectionData.payload ?? {};
   const orderParams = rpcOrderParams.payload ?? {};
-  const fund = findSimpleFundInfo(rpcLaunch.payload?.simpleFundInfos, offer.fundPK);
+  const fund = {
+    ...findSimpleFundInfo(rpcLaunch.payload?.simpleFundInfos, offer.fundPK),
+    currency: getOrderCurrency(rawData),
+  };
   const adjusted = adjustOrderParams(rawData);
   const isThreshold = getMethodOption(rawData)?.methodStyle === 'CASH_SETTLED_SAR_STYLE';
 
