@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { ColorText } from '../../packages/utility/colors';
+import { onceSeen } from '../core/navigation/changingView';
 import {
   type ButtonState,
   createButtonStyles,
@@ -111,10 +112,10 @@ export const Button = ({
           setIsFocused(true);
           onFocus?.(event);
         }}
-        onPress={event => {
+        onPress={onceSeen(event => {
           setIsFocused(false);
           onPress(event);
-        }}
+        })}
         style={interaction => getBoxStyle(styles, stateOf(interaction))}
       >
         {renderContent}

@@ -58,11 +58,39 @@ export class App {
 
   /** While the keyboard is open, an ordinary scroll view only closes it, and what it covers is out of reach. */
   async tap(text: string): Promise<void> {
-    await this.find(text, IN_REACH).click();
+    await this.press(this.find(text, IN_REACH));
   }
 
   async tapTestId(testId: string): Promise<void> {
-    await this.findTestId(testId).click();
+    await this.press(this.findTestId(testId));
+  }
+
+  /** Of somebody who has seen what they tap: the app ignores what comes too soon after a page has changed. */
+  async press(target: Locator): Promise<void> {
+    await target.waitFor();
+    await this.haveSeen();
+    await target.click();
+  }
+
+  /** Two taps of a finger at the same place, whatever stands there by the second. */
+  async tapTwice(text: string, pause = 200): Promise<void> {
+    const target = this.find(text, IN_REACH);
+    await target.scrollIntoViewIfNeeded();
+    const { x, y, width, height } = (await target.boundingBox()) ?? {
+      x: 0,
+      y: 0,
+      width: 0,
+      height: 0,
+    };
+    await this.haveSeen();
+    await this.page.mouse.click(x + width / 2, y + height / 2);
+    await this.page.waitForTimeout(pause);
+    await this.page.mouse.click(x + width / 2, y + height / 2);
+  }
+
+  /** As if somebody had looked at the page for a second. */
+  private async haveSeen(): Promise<void> {
+    await this.page.evaluate(() => window.practiceHost?.skipTime(1000));
   }
 
   /** Waits until every one of the texts shows. */
@@ -112,7 +140,7 @@ export class App {
 
   /** Android's back key; on an iPhone the swipe from the left edge, which closes no modal. */
   async back(): Promise<void> {
-    await this.page.getByRole('button', { name: 'Back', exact: true }).last().click();
+    await this.press(this.page.getByRole('button', { name: 'Back', exact: true }).last());
   }
 
   /** Pulls down the screen in view. */

@@ -3,6 +3,7 @@ import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { connectHost, registerNativeModules } from '../web/hostBridge';
 import { runAppWithSession } from './appRunner';
+import { skipTime } from './clock';
 import { showActionSheet, showAlert } from './dialogs';
 import { changeFeatures } from './features';
 import { installFonts } from './fonts';
@@ -17,11 +18,15 @@ import { statusBar } from './statusBar';
 
 declare global {
   interface Window {
-    practiceHost: { readonly calls: typeof calls; readonly openScreen: typeof openScreen };
+    practiceHost: {
+      readonly calls: typeof calls;
+      readonly openScreen: typeof openScreen;
+      readonly skipTime: typeof skipTime;
+    };
   }
 }
 
-window.practiceHost = { calls, openScreen };
+window.practiceHost = { calls, openScreen, skipTime };
 
 installFonts();
 changeFeatures();

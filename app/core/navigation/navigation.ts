@@ -94,23 +94,6 @@ export const popScreen = (navigation: NavigationHandle): void => {
   navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
 };
 
-/** How long a screen moves out, in milliseconds. */
-const MOVE_DURATION = 400;
-
-let lastWayBack = -Infinity;
-
-/**
- * The way back in the bar over a screen. The one beneath has it at the same place, where the second of
- * two fast taps would close that screen too.
- */
-export const goBackFromBar = (navigation: NavigationHandle): void => {
-  const now = Date.now();
-  if (now - lastWayBack > MOVE_DURATION) {
-    lastWayBack = now;
-    navigation.goBack();
-  }
-};
-
 /** Closes the whole modal that the calling screen is part of, or is by itself. */
 export const dismissModal = (navigation: NavigationHandle): void => {
   const enclosing = navigation.getParent();

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { useEffect, useEffectEvent, type ComponentType, type ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
 import { isCompleteState, sanitizeStepName } from '../../core/analytics/steps';
@@ -71,6 +71,21 @@ type WorkflowPageComponentProps<RawData> = WorkflowPageProps<RawData> & {
   readonly getRefusal: (rawData: RawData, step: string) => UnprocessablePayload | null;
   /** Without a bar below, the page itself has to lead back from an error. */
   readonly hasStepBar: boolean;
+  readonly setIsUndrawable: (isUndrawable: boolean) => void;
+};
+
+type UndrawablePageProps = Pick<WorkflowPageComponentProps<never>, 'setIsUndrawable'> & {
+  readonly children: ReactNode;
+};
+
+/** Stands in for a page that cannot be drawn, and tells so while it does. */
+const UndrawablePage = ({ setIsUndrawable, children }: UndrawablePageProps) => {
+  const tell = useEffectEvent(setIsUndrawable);
+  useEffect(() => {
+    tell(true);
+    return () => tell(false);
+  }, []);
+  return children;
 };
 
 export const WorkflowSpinner = () => (
@@ -84,6 +99,7 @@ export const WorkflowPage = <RawData,>({
   completeHeader,
   getRefusal,
   hasStepBar,
+  setIsUndrawable,
   ...pageProps
 }: WorkflowPageComponentProps<RawData>) => {
   const { rawData, step, handleBack, exitWorkflow } = pageProps;
@@ -114,7 +130,7 @@ export const WorkflowPage = <RawData,>({
   const fallback = isCompleteState(step) ? (
     <TxCompleteComponent exitWorkflow={exitWorkflow} header={completeHeader} />
   ) : (
-    errorPage
+    <UndrawablePage setIsUndrawable={setIsUndrawable}>{errorPage}</UndrawablePage>
   );
   return (
     <DrawingGuard fallback={fallback} key={step}>

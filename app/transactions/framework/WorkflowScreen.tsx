@@ -9,7 +9,7 @@ import {
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { OvOuterMultiStepView } from '../../ui/pages/OvOuterMultiStepView';
 import { useWayOut, type WayOut } from '../../ui/navigation/useWayOut';
-import { getProgressPercentage, isBackEnabled, isNextEnabled } from './steps';
+import { getProgressPercentage, isBackEnabled, isRunningCall } from './steps';
 import type { WorkflowRecord } from './txWorkflowState';
 import { useWorkflow, type WorkflowRules } from './useWorkflow';
 import type { Workflow } from './workflow';
@@ -66,9 +66,12 @@ export const WorkflowScreen = <
   hasCancel = true,
   ...rules
 }: WorkflowScreenProps<Start, RawData, Step, Call>) => {
-  const { rawData, stop, ...operations } = useWorkflow(workflow, start, rules);
+  const { rawData, steps, canGoOn, setIsUndrawable, leaving, ...operations } = useWorkflow(
+    workflow,
+    start,
+    rules,
+  );
   const step = rawData?.currentStep ?? null;
-  const steps = rawData ? workflow.getKnownSteps(rawData) : [];
 
   const isLaterScreen = start === undefined;
   const leadsToScreenBeneath = isLaterScreen && step === steps[0];
@@ -90,8 +93,11 @@ export const WorkflowScreen = <
     }
     return canGoBack ? operations.handleBack : 'OPEN';
   };
-  useWayOut(navigation, wayOut(), { onYes: stop });
-  const showCancelButton = hasCancel && step !== 'RPC_SUBMIT' && !isCompleteState(step ?? '');
+  useWayOut(navigation, wayOut(), leaving);
+  // Where the pages bring a way out of their own, there is none while the service is waited for.
+  const isWaiting = step !== null && isRunningCall(step);
+  const showCancelButton =
+    (hasCancel || isWaiting) && step !== 'RPC_SUBMIT' && !isCompleteState(step ?? '');
   useEffect(() => navigation.setParams({ showCancelButton }), [navigation, showCancelButton]);
 
   if (!rawData || step === null) {
@@ -114,6 +120,7 @@ export const WorkflowScreen = <
       completeHeader={completeHeader}
       getRefusal={workflow.getRefusal}
       hasStepBar={hasStepBar}
+      setIsUndrawable={setIsUndrawable}
       pages={pages}
     />
   );
@@ -132,7 +139,7 @@ export const WorkflowScreen = <
       isScrollable={isScrollable(step)}
       // Every page starts at its top.
       key={step}
-      nextEnabled={isNextEnabled(steps, step)}
+      nextEnabled={canGoOn}
       nextFn={pageProps.handleNext}
       progress={getProgress(steps, step)}
     >

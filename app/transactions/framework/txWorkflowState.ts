@@ -12,5 +12,7 @@ export interface WorkflowRecord {
   readonly currentStep: string | null;
   /** The call whose answer is waited for; any other answer is for a run or a page that was left. */
   readonly awaitedCall: number | null;
+  /** While somebody is asked whether to leave, nothing is submitted. */
+  readonly isLeaving?: boolean;
   readonly disclaimerChecked?: boolean;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import {
   analyticsTrackDetailedEvent,
@@ -6,6 +6,7 @@ import {
   CATEGORY_TRANSACTIONS,
 } from '../../core/analytics/analytics';
 import { isCompleteState, sanitizeStepName } from '../../core/analytics/steps';
+import { isViewSeen, viewHasChanged } from '../../core/navigation/changingView';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { AppThunk, RootState } from '../../core/store/types';
 import type { Maybe } from '../../core/values/valueTests';
@@ -14,7 +15,7 @@ import {
   showFinalConfirmationPrompt,
 } from './confirmation/finalConfirmation';
 import type { PageErrors } from './pageErrors';
-import { getNextStep } from './steps';
+import { getNextStep, isNextEnabled } from './steps';
 import type { WorkflowRecord } from './txWorkflowState';
 import { usePageErrors } from './usePageErrors';
 import type { Workflow } from './workflow';
@@ -32,9 +33,6 @@ export interface WorkflowRules<RawData> {
   /** The reports' name of it, as in "Release Started". */
   readonly eventName?: string;
 }
-
-/** The confirmation is a dialog of the phone, which takes a moment to cover the Next button. */
-const DIALOG_OPENS_WITHIN = 1000;
 
 /**
  * Begins a run when its first screen opens, and ends it when that goes. Without `start` the screen is a
@@ -96,7 +94,8 @@ export const useWorkflow = <
   const { errors, isErrorFocused, forgetErrors, refuse, update } = usePageErrors(step, () =>
     rawData && step ? validateStep(step, rawData) : [],
   );
-  const confirmationOpenedAt = useRef(0);
+  const [isUndrawable, setIsUndrawable] = useState(false);
+  useEffect(viewHasChanged, [step]);
 
   const confirmAndSubmit: AppThunk = (_dispatch, getState) => {
     const { launchData } = getState().launch;
@@ -108,11 +107,6 @@ export const useWorkflow = <
       void dispatch(workflow.submit());
       return;
     }
-    if (Date.now() - confirmationOpenedAt.current < DIALOG_OPENS_WITHIN) {
-      return;
-    }
-    confirmationOpenedAt.current = Date.now();
-
     const { needsPassword = () => true } = confirmation;
     const passwordType = confirmation.passwordType(current);
     const submit = (password: string | null): void => {
@@ -121,6 +115,8 @@ export const useWorkflow = <
       void dispatch(workflow.submit(password, onPasswordFailure));
     };
     showFinalConfirmationPrompt(launchData, needsPassword(current) ? passwordType : 'NONE', submit);
+    // The phone's dialog takes a moment to cover the page.
+    viewHasChanged();
   };
 
   /** As it is now: a second tap may come before the next page is drawn. */
@@ -129,9 +125,16 @@ export const useWorkflow = <
     return current?.currentStep === step ? current : null;
   };
 
+  /** The record, for who has seen the page and leaves it. */
+  const recordToLeave = (state: RootState) => (isViewSeen() ? recordOfPage(state) : null);
+
+  const steps = rawData ? workflow.getKnownSteps(rawData) : [];
+  // What could not be shown has not been agreed to.
+  const canGoOn = isNextEnabled(steps, step ?? null) && !isUndrawable;
+
   const goOn: AppThunk = (_dispatch, getState) => {
-    const current = recordOfPage(getState());
-    if (!current || !step) {
+    const current = recordToLeave(getState());
+    if (!current || !step || !canGoOn) {
       return;
     }
     const found = validateStep(step, current);
@@ -153,7 +156,7 @@ export const useWorkflow = <
   };
 
   const goBack: AppThunk = (_dispatch, getState) => {
-    if (recordOfPage(getState())) {
+    if (recordToLeave(getState())) {
       forgetErrors();
       dispatch(workflow.leavePage());
       dispatch(workflow.moveToPriorStep());
@@ -169,14 +172,23 @@ export const useWorkflow = <
 
   return {
     rawData,
+    steps,
+    canGoOn,
+    setIsUndrawable,
     errors,
     isErrorFocused,
     checkPage: () => dispatch(check),
     change: (action: SetAction) => {
       dispatch(action);
     },
-    stop: () => {
-      dispatch(workflow.stop());
+    leaving: {
+      onAsk: () => {
+        dispatch(workflow.beginToLeave());
+      },
+      onNo: () => dispatch(workflow.stay()),
+      onYes: () => {
+        dispatch(workflow.stop());
+      },
     },
     handleNext: () => dispatch(goOn),
     handleBack: () => dispatch(goBack),

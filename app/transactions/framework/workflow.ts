@@ -1,7 +1,6 @@
 import type { WatchedWorkflow } from '../../core/analytics/analyticsMiddleware';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import type { AppThunk, RootState } from '../../core/store/types';
-import { untilAnswered } from '../../ui/navigation/useWayOut';
 import { getNextStep, getPriorStep } from './steps';
 import { txRpcGenericActionCreator } from './txRpcCall';
 import {
@@ -56,6 +55,21 @@ export const createWorkflow = <
   const isCall = (step: string | null | undefined): step is Call =>
     typeof step === 'string' && Object.hasOwn(requests, step);
 
+  const callState = (rawData: RawData, call: Call): TxRpcState =>
+    // `record` names only fields that hold the state of a call.
+    rawData[slice.calls[call].record] as TxRpcState;
+
+  /** Whether the answer to a call has led to the submission, with nothing left to ask. */
+  const isReadyToSubmit = (rawData: RawData): boolean => {
+    const { currentStep } = rawData;
+    return (
+      submitsAfterCall &&
+      isCall(currentStep) &&
+      !callState(rawData, currentStep).isLoading &&
+      getNextStep<string>(slice.getKnownSteps(rawData), currentStep) === SUBMISSION
+    );
+  };
+
   /** Runs the call, takes the step after it, and runs what waits there if that is a call too. */
   const runCall =
     (call: Call): AppThunk<Promise<void>> =>
@@ -73,12 +87,9 @@ export const createWorkflow = <
       if (answered?.awaitedCall !== callId) {
         return;
       }
-      if (
-        submitsAfterCall &&
-        getNextStep<string>(slice.getKnownSteps(answered), call) === SUBMISSION
-      ) {
-        await untilAnswered();
-        if (selectRawData(getState())?.awaitedCall === callId) {
+      if (isReadyToSubmit(answered)) {
+        // Whoever is asked whether to leave answers first.
+        if (!answered.isLeaving) {
           await dispatch(submit());
         }
         return;
@@ -126,13 +137,19 @@ export const createWorkflow = <
       }
     };
 
+  /** For who was asked whether to leave, and does not. */
+  const stay = (): AppThunk => (dispatch, getState) => {
+    dispatch(slice.stay());
+    const rawData = selectRawData(getState());
+    if (rawData && isReadyToSubmit(rawData)) {
+      void dispatch(submit());
+    }
+  };
+
   /** Why the service refused to go on, at the step that tells so. */
   const getRefusal = (rawData: RawData, step: string): UnprocessablePayload | null => {
     const call = step.replace(/_VALIDATION_ERROR$/, '');
-    // `record` names only fields that hold the state of a call.
-    return isCall(call)
-      ? (rawData[slice.calls[call].record] as TxRpcState).unprocessablePayload
-      : null;
+    return isCall(call) ? callState(rawData, call).unprocessablePayload : null;
   };
 
   const watched: WatchedWorkflow = {
@@ -161,7 +178,7 @@ export const createWorkflow = <
       }
     };
 
-  return { ...slice, selectRawData, isCall, getRefusal, start, runCall, submit, watched };
+  return { ...slice, selectRawData, isCall, getRefusal, start, runCall, submit, stay, watched };
 };
 
 export type Workflow<

@@ -15,9 +15,9 @@ import {
 } from './txWorkflowState';
 
 /** What only moves and calls change. */
-type RunState = Pick<WorkflowRecord, 'currentStep' | 'awaitedCall'>;
+type RunState = Pick<WorkflowRecord, 'currentStep' | 'awaitedCall' | 'isLeaving'>;
 
-const notBegun: RunState = { currentStep: null, awaitedCall: null };
+const notBegun: RunState = { currentStep: null, awaitedCall: null, isLeaving: false };
 
 type SetterName = `SET_${string}` | `SELECT_${string}`;
 
@@ -167,6 +167,10 @@ export const createWorkflowSlice = <
         return leavePage(rawData);
       case `${prefix}STOP`:
         return { ...rawData, awaitedCall: null };
+      case `${prefix}BEGIN_TO_LEAVE`:
+        return { ...rawData, isLeaving: true };
+      case `${prefix}STAY`:
+        return { ...rawData, isLeaving: false };
       case `${prefix}MOVE_TO_NEXT_STEP`:
         return moveTo(rawData, getNextStep(getKnownSteps(rawData), rawData.currentStep));
       case `${prefix}MOVE_TO_PRIOR_STEP`:
@@ -220,6 +224,8 @@ export const createWorkflowSlice = <
     leavePage: action('LEAVE_PAGE'),
     /** Whatever is on its way will change nothing any more. */
     stop: action('STOP'),
+    beginToLeave: action('BEGIN_TO_LEAVE'),
+    stay: action('STAY'),
     moveToNextStep: action('MOVE_TO_NEXT_STEP'),
     moveToPriorStep: action('MOVE_TO_PRIOR_STEP'),
     moveToPriorStepDueToPasswordFailure: action('MOVE_TO_PRIOR_STEP_DUE_TO_PASSWORD_FAILURE'),

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { toSentenceCase } from '../../core/i18n/strings';
+import { onceSeen } from '../../core/navigation/changingView';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle } from '../theme/typography';
@@ -73,7 +74,7 @@ export const Button = ({
       accessibilityRole="button"
       accessibilityState={{ busy: showSpinner }}
       disabled={isDisabled}
-      onPress={showSpinner ? ignoreTap : onPress}
+      onPress={showSpinner ? ignoreTap : onPress && onceSeen(onPress)}
       style={[styles.frame, outerStyle]}
       testID={tID(testID)}
       underlayColor={underlayColor}

@@ -3,6 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { isPlatformIOS } from '../../core/device/device';
 import { strings } from '../../core/i18n/strings';
+import { onceSeen } from '../../core/navigation/changingView';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { tID } from '../theme/testIds';
@@ -26,7 +27,7 @@ interface BackButtonProps {
 export const BackButton = ({ color, onPress, isShort = false }: BackButtonProps) => (
   <PlatformTouchable
     accessibilityLabel={strings.button_back}
-    onPress={onPress}
+    onPress={onceSeen(onPress)}
     testID={tID('headerBackButton')}
   >
     {isPlatformIOS() ? (

@@ -1,4 +1,4 @@
-import type { ParamListBase } from '@react-navigation/native';
+import type { NavigationState, ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -12,6 +12,7 @@ import {
 } from 'react';
 
 import type { AnyRoute, NavigationHandle, ScreenProps } from '../../core/navigation/navigation';
+import { viewHasChanged } from '../../core/navigation/changingView';
 import { setTransitioning } from '../../core/navigation/navigationSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import { guarded } from './ScreenGuard';
@@ -86,6 +87,26 @@ const useTransitionReports = () => {
   return { transitionStart: report(true), transitionEnd: report(false) };
 };
 
+/** Comes after each change of the stack, and of what its screens were passed. */
+interface StateEvent {
+  readonly data: { readonly state: NavigationState };
+}
+
+/** Another screen on top is another view, whether it came or was beneath. */
+const useViewReports = () => {
+  const shown = useRef<string>(undefined);
+
+  return {
+    state: ({ data: { state } }: StateEvent) => {
+      const key = state.routes[state.index]?.key;
+      if (key !== shown.current) {
+        shown.current = key;
+        viewHasChanged();
+      }
+    },
+  };
+};
+
 /** Every stack of the app, out of a plain list of its routes. */
 export const OvNativeStackNavigator = ({
   routes = [],
@@ -93,7 +114,7 @@ export const OvNativeStackNavigator = ({
   initialRouteName,
   screenOptions,
 }: OvNativeStackNavigatorProps) => {
-  const listeners = useTransitionReports();
+  const listeners = { ...useTransitionReports(), ...useViewReports() };
 
   return (
     <Stack.Navigator

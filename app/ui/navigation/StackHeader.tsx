@@ -3,7 +3,6 @@ import { StyleSheet, Text, useWindowDimensions, View, type TextStyle } from 'rea
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isPlatformIOS } from '../../core/device/device';
-import { goBackFromBar } from '../../core/navigation/navigation';
 import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { tID } from '../theme/testIds';
 import { BackButton } from './BackButton';
@@ -69,7 +68,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
   const left =
     headerLeft?.({ tintColor, canGoBack }) ??
     (hasBackButton && (
-      <BackButton color={tintColor} isShort={isLong} onPress={() => goBackFromBar(navigation)} />
+      <BackButton color={tintColor} isShort={isLong} onPress={() => navigation.goBack()} />
     ));
 
   return (

@@ -2,6 +2,7 @@ import { StackActions, usePreventRemove } from '@react-navigation/native';
 import { Alert } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
+import { isViewSeen, viewHasChanged } from '../../core/navigation/changingView';
 import type { NavigationHandle } from '../../core/navigation/navigation';
 
 /**
@@ -16,12 +17,9 @@ interface Question {
   readonly yes: string;
   /** Runs before the screen goes. */
   readonly onYes: () => void;
+  readonly onAsk: () => void;
+  readonly onNo: () => void;
 }
-
-let answer: Promise<void> = Promise.resolve();
-
-/** At once, or when somebody who is asked whether to leave has answered. */
-export const untilAnswered = (): Promise<void> => answer;
 
 /**
  * The one place that decides about leaving a transaction, whether by Cancel, by Android's back key or
@@ -35,6 +33,8 @@ export const useWayOut = (
     message = strings.cancel_transaction_message,
     yes = strings.boolean_yes,
     onYes,
+    onAsk,
+    onNo,
   }: Partial<Question> = {},
 ): void => {
   usePreventRemove(wayOut !== 'OPEN', ({ data: { action } }) => {
@@ -43,20 +43,25 @@ export const useWayOut = (
       // The action remembers who has been asked already.
       navigation.dispatch(isWayBack ? { ...action, ...StackActions.popToTop() } : action);
 
+    const isMeant = isViewSeen();
     if (wayOut === 'ASK') {
-      answer = new Promise(resolve => {
-        const leaveForGood = () => {
-          onYes?.();
-          leave();
-          resolve();
-        };
-        Alert.alert(title, message, [
-          { text: strings.boolean_no, style: 'cancel', onPress: () => resolve() },
-          { text: yes, style: 'destructive', onPress: leaveForGood },
-        ]);
-      });
+      if (!isMeant) {
+        return;
+      }
+      const leaveForGood = () => {
+        onYes?.();
+        leave();
+      };
+      onAsk?.();
+      Alert.alert(title, message, [
+        { text: strings.boolean_no, style: 'cancel', onPress: onNo },
+        { text: yes, style: 'destructive', onPress: leaveForGood },
+      ]);
+      viewHasChanged();
     } else if (typeof wayOut === 'function' && isWayBack) {
-      wayOut();
+      if (isMeant) {
+        wayOut();
+      }
     } else if (wayOut !== 'CLOSED') {
       leave();
     }
