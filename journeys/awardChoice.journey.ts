@@ -74,7 +74,7 @@ journey(
   'lets the second of two awards follow the first, and asks before leaving',
   { participant: 'vera' },
   async app => {
-    await app.phone.getByText('Choose award types').first().click();
+    await app.press(app.phone.getByText('Choose award types').first());
     await app.tap('Next');
     await typePercentage(app, 0, '70');
     await app.tap('Next');

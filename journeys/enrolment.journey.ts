@@ -4,14 +4,15 @@ import { journey } from './support/journey';
 
 /** On the card of this plan. */
 const tapOnCard = async (app: App, planName: string, button: string) =>
-  app.phone
-    .locator(':not([inert] *)')
-    .filter({ has: app.page.getByText(planName, { exact: true }) })
-    .filter({ has: app.page.getByText(button, { exact: true }) })
-    .last()
-    .getByText(button, { exact: true })
-    .first()
-    .click();
+  app.press(
+    app.phone
+      .locator(':not([inert] *)')
+      .filter({ has: app.page.getByText(planName, { exact: true }) })
+      .filter({ has: app.page.getByText(button, { exact: true }) })
+      .last()
+      .getByText(button, { exact: true })
+      .first(),
+  );
 
 const fill = (app: App, text: string) =>
   app.phone.getByRole('textbox').filter({ visible: true }).last().fill(text);

@@ -100,7 +100,7 @@ journey(
   { participant: 'vera' },
   async app => {
     await app.answer({ path: AGREEMENT, status: 500 });
-    await app.phone.getByText('You have a new grant').first().click();
+    await app.press(app.phone.getByText('You have a new grant').first());
     await app.see('Error');
     await app.tap('Try Again');
     await app.see('Welcome Award');

@@ -21,11 +21,11 @@ journey(
   { participant: 'sally' },
   async app => {
     await app.tap('Transactions');
-    await app.phone.getByText('View invitation').first().click();
+    await app.press(app.phone.getByText('View invitation').first());
     await app.phone.frameLocator('iframe').getByText('You are invited to save').waitFor();
     await app.back();
 
-    await app.phone.getByText('Apply', { exact: true }).first().click();
+    await app.press(app.phone.getByText('Apply', { exact: true }).first());
     await enterAmount(app, '202');
     await app.see(
       'You must select a contract term\nYour monthly contribution amount must be divisible by £5.00',
@@ -45,7 +45,7 @@ journey(
     await app.tap('Confirm');
     await app.see('Contract application has been cancelled');
     await app.tap('OK');
-    await app.phone.getByText('Apply', { exact: true }).first().click();
+    await app.press(app.phone.getByText('Apply', { exact: true }).first());
     await app.tap('5 Year');
     await apply(app, '180');
 

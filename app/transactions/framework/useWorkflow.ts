@@ -128,13 +128,10 @@ export const useWorkflow = <
   /** The record, for who has seen the page and leaves it. */
   const recordToLeave = (state: RootState) => (isViewSeen() ? recordOfPage(state) : null);
 
-  const steps = rawData ? workflow.getKnownSteps(rawData) : [];
-  // What could not be shown has not been agreed to.
-  const canGoOn = isNextEnabled(steps, step ?? null) && !isUndrawable;
-
   const goOn: AppThunk = (_dispatch, getState) => {
     const current = recordToLeave(getState());
-    if (!current || !step || !canGoOn) {
+    // What could not be shown has not been agreed to.
+    if (!current || !step || isUndrawable) {
       return;
     }
     const found = validateStep(step, current);
@@ -170,10 +167,11 @@ export const useWorkflow = <
     }
   };
 
+  const steps = rawData ? workflow.getKnownSteps(rawData) : [];
   return {
     rawData,
     steps,
-    canGoOn,
+    canGoOn: isNextEnabled(steps, step ?? null) && !isUndrawable,
     setIsUndrawable,
     errors,
     isErrorFocused,

@@ -99,10 +99,11 @@ const useViewReports = () => {
   return {
     state: ({ data: { state } }: StateEvent) => {
       const key = state.routes[state.index]?.key;
-      if (key !== shown.current) {
-        shown.current = key;
+      // What a new stack begins with came with the screen or the tab that it is in.
+      if (shown.current !== undefined && key !== shown.current) {
         viewHasChanged();
       }
+      shown.current = key;
     },
   };
 };
