@@ -11,7 +11,7 @@ const arrivedCode = async (app: App) =>
 
 /** The field is named by the words above it. */
 const verify = async (app: App, field: string, code: string) => {
-  await app.phone.getByLabel(field).last().fill(code);
+  await app.type(field, code);
   await app.tap('Verify code');
 };
 
@@ -110,6 +110,9 @@ journey(
     await app.tap('Cancel');
     await app.tap('Security Settings');
     await app.tap('Continue');
+    await verify(app, AUTHENTICATOR, '000000');
+    await app.see('The code was invalid or it expired. Please try again.');
+    await app.tap('OK');
     await verify(app, AUTHENTICATOR, await authenticatorCode(app));
     await app.seeNoMore('Two-factor authentication');
     await app.see('Security Settings');

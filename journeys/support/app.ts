@@ -93,6 +93,13 @@ export class App {
     await this.page.evaluate(() => window.practiceHost?.skipTime(1000));
   }
 
+  /** Types behind what stands in the field of this name, as fingers do; the one on top. */
+  async type(field: string, text: string): Promise<void> {
+    const input = this.phone.getByLabel(field).last();
+    await input.press('End');
+    await input.pressSequentially(text);
+  }
+
   /** Waits until every one of the texts shows. */
   async see(...texts: readonly string[]): Promise<void> {
     for (const text of texts) {

@@ -10,10 +10,7 @@ import { tID } from '../../ui/theme/testIds';
 import { getInlineErrorText } from './otpCodeIssues';
 import type { useCodeEntry } from './useCodeEntry';
 
-type CodeEntryProps = Pick<
-  ComponentProps<typeof PinTextInput>,
-  'maxLength' | 'placeholder' | 'ref'
-> & {
+type CodeEntryProps = Pick<ComponentProps<typeof PinTextInput>, 'maxLength' | 'placeholder'> & {
   readonly entry: ReturnType<typeof useCodeEntry>;
   /** What the field is called for a screen reader. */
   readonly label: string;
@@ -26,7 +23,7 @@ type CodeEntryProps = Pick<
 
 /** The field of a code with what is wrong about it, and the button that sends it. */
 export const CodeEntry = ({
-  entry: { issues, isVerifying, changeCode, verify },
+  entry: { field, issues, isVerifying, changeCode, verify },
   label,
   testIDPrefix,
   errorText = getInlineErrorText(issues),
@@ -34,7 +31,6 @@ export const CodeEntry = ({
   // As good as unlimited: a code that is too long is told to be, not cut.
   maxLength = 99999,
   placeholder = '',
-  ref,
   children,
 }: CodeEntryProps) => (
   <>
@@ -47,7 +43,7 @@ export const CodeEntry = ({
         maxLength={maxLength}
         onTextChange={changeCode}
         placeholder={placeholder}
-        ref={ref}
+        ref={field}
         startUnfocused
         testID={`${testIDPrefix}PinTextInput`}
       />
@@ -56,7 +52,7 @@ export const CodeEntry = ({
     {children}
     <PrimaryButton
       isDisabled={isDisabled}
-      onPress={verify}
+      onPress={() => void verify()}
       showSpinner={isVerifying}
       testID={tID(`${testIDPrefix}VerifyButton`)}
       text={strings.totp_verifyCode}

@@ -39,6 +39,7 @@ export const IdpMfaPhoneOtpEntryScreen = (
 
   const requestAnother = () => {
     if (phoneNumber && deliveryMethod) {
+      entry.clearCode();
       void dispatch(requestPhoneOtpDelivery(phoneNumber, deliveryMethod));
     }
   };
@@ -47,7 +48,7 @@ export const IdpMfaPhoneOtpEntryScreen = (
     <VerificationPage title={strings.idp_verification_code}>
       <Text style={verificationStyles.paragraph}>{strings.idp_phone_otp_instructions}</Text>
       <CodeEntry
-        entry={isLocked ? { ...entry, verify: () => entry.tell(LOCKED_ACCOUNT) } : entry}
+        entry={isLocked ? { ...entry, verify: async () => entry.tell(LOCKED_ACCOUNT) } : entry}
         // The code on its way takes the place of the one sent before.
         isDisabled={isRefreshing}
         label={strings.idp_phone_otp_instructions}

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
@@ -8,7 +7,6 @@ import { useIdpMfaAndroidBackButtonHandler } from '../../core/navigation/useIdpM
 import { useAppDispatch } from '../../core/store/hooks';
 import twoFactorIcon from '../../images/icon/two-factor-auth.png';
 import { LinkButton } from '../../ui/buttons/buttonVariants';
-import type { PinTextInputHandle } from '../../ui/inputs/PinTextInput';
 import { Branding } from '../../ui/theme/colors';
 import { ovTypography } from '../../ui/theme/typography';
 import { CodeEntry } from './CodeEntry';
@@ -26,12 +24,10 @@ const styles = StyleSheet.create({
 export const IdpMfaTotpScreen = (props: ScreenProps<typeof SCREEN_IDP_MULTIFACTOR_AUTH>) => {
   const dispatch = useAppDispatch();
   const entry = useCodeEntry(TOTP, props);
-  const field = useRef<PinTextInputHandle>(null);
   useIdpMfaAndroidBackButtonHandler(props.navigation, entry.isMidSession);
 
   const tryAnotherWay = () => {
-    entry.changeCode('');
-    field.current?.clearTextInput();
+    entry.clearCode();
     dispatch(nextMfaStep(SCREEN_IDP_MULTIFACTOR_AUTH, getPassedRouteProps(props.route)));
   };
 
@@ -45,7 +41,6 @@ export const IdpMfaTotpScreen = (props: ScreenProps<typeof SCREEN_IDP_MULTIFACTO
         label={strings.totp_instruction}
         maxLength={6}
         placeholder="– – – – – –"
-        ref={field}
         testIDPrefix="totp"
       />
       <LinkButton

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { PinTextInputHandle } from '../../ui/inputs/PinTextInput';
 import {
   eraseError,
   getCurrentIdpVerificationMethod,
@@ -28,6 +29,7 @@ export const useCodeEntry = (
   const currentMethod = useAppSelector(getCurrentIdpVerificationMethod);
   const isMidSession = useAppSelector(getIsMfaAtMidSession);
   const isVerifying = useAppSelector(getIsIdpVerificationInProgress);
+  const field = useRef<PinTextInputHandle>(null);
   const [code, setCode] = useState('');
   const [issues, setIssues] = useState<readonly OtpCodeIssue[]>([]);
 
@@ -48,20 +50,31 @@ export const useCodeEntry = (
     }
   }, [failure]);
 
+  const changeCode = (text: string) => {
+    setCode(text);
+    setIssues([]);
+  };
+
+  /** Its digits are hidden: whoever types another code must not have to delete this one first. */
+  const clearCode = () => {
+    changeCode('');
+    field.current?.clearTextInput();
+  };
+
   return {
+    field,
     issues,
     isVerifying,
     isMidSession,
     tell,
-    changeCode: (text: string) => {
-      setCode(text);
-      setIssues([]);
-    },
-    verify: () => {
+    changeCode,
+    clearCode,
+    verify: async () => {
       const found = getOtpCodeValidityIssues(code);
       setIssues(found);
       if (found.length === 0) {
-        void dispatch(verifyOtpCode(code, method, navigation, getPassedRouteProps(route)));
+        await dispatch(verifyOtpCode(code, method, navigation, getPassedRouteProps(route)));
+        clearCode();
       }
     },
   };
