@@ -139,24 +139,20 @@ journey(
       status: 200,
     });
 
-    // Nothing is asked of who has sent it already, and another plan is not told of it.
     await tapOnCard(app, 'Growth Share Plan', 'Make changes');
     await app.tap('Change contributions');
     await app.tap('Next');
     await fill(app, '2500');
     await app.tap('Next');
     await app.tap('Next');
+    // What is on its way cannot be cancelled any more.
     await app.answer({ path: '*/terms', hold: true });
     await app.tap('Apply changes');
+    await app.seeNoMore('Cancel');
     await app.back();
-    await app.tap('Cancel');
-    await app.tap('Yes, cancel changes');
-    await tapOnCard(app, 'Matching Share Plan', 'Make changes');
-    await app.see('Resume contributions');
+    await app.see('Review your changes');
     await app.release();
-    await app.page.waitForTimeout(500);
-    await app.see('Resume contributions');
-    await app.tap('Close');
+    await app.tap('Done');
     await tapOnCard(app, 'Growth Share Plan', 'Make changes');
     await app.phone.getByText('You are contributing USD$2,500.00 per pay period').waitFor();
   },

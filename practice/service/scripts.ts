@@ -42,11 +42,15 @@ export class Scripts {
     return new Promise(resolve => this.#held.push(resolve));
   }
 
-  /** Sends every answer that is held now. */
+  /** Sends every answer that is held, and holds back none whose request is still on its way. */
   release(): void {
     const held = this.#held;
     this.#held = [];
     held.forEach(send => send());
+    this.#waiting = this.#waiting.map(({ script, left }) => ({
+      script: { ...script, hold: false },
+      left,
+    }));
   }
 
   add(script: Script): void {

@@ -47,6 +47,7 @@ type AwardSliderProps = {
   readonly percentage: number;
   readonly increment: number;
   readonly isFocused: boolean;
+  readonly isDisabled: boolean;
   readonly errorMessage: string | undefined;
   readonly onFocus: () => void;
   readonly onType: (percentage: number) => void;
@@ -60,6 +61,7 @@ export const AwardSlider = ({
   percentage,
   increment,
   isFocused,
+  isDisabled,
   errorMessage,
   onFocus,
   onType,
@@ -79,6 +81,7 @@ export const AwardSlider = ({
         <View style={[styles.box, isFocused && styles.focused, errorMessage && styles.wrong]}>
           <TextInput
             accessibilityLabel={awardName}
+            editable={!isDisabled}
             keyboardType={isPlatformIOS() ? 'number-pad' : 'numeric'}
             maxLength={3}
             onBlur={onLeave}
@@ -99,6 +102,7 @@ export const AwardSlider = ({
         accessibilityIncrements={Array.from({ length: maximum + 1 }, (_, value) => String(value))}
         accessibilityLabel={awardName}
         accessibilityUnits="%"
+        disabled={isDisabled}
         maximumValue={maximum}
         minimumTrackTintColor={Branding.primary.base.background}
         minimumValue={minimum}

@@ -30,8 +30,13 @@ const styles = StyleSheet.create({
 
 const TOTAL = 'flexibleGrantElectionChooseAwardsTypesFooterTotal';
 
+type AwardSlidersProps = {
+  readonly election: FlexibleGrantElection;
+  readonly isDisabled: boolean;
+};
+
 /** The awards between which the participant divides the grant; of more than two, with their total. */
-export const AwardSliders = ({ election }: { readonly election: FlexibleGrantElection }) => {
+export const AwardSliders = ({ election, isDisabled }: AwardSlidersProps) => {
   const { allowedAwards } = election.flexibleEquityMix;
   const increment = incrementOf(election);
   const dispatch = useAppDispatch();
@@ -67,6 +72,7 @@ export const AwardSliders = ({ election }: { readonly election: FlexibleGrantEle
               judged.has(awardTypeId) ? errorOfPercentage(award, percentage, increment) : undefined
             }
             increment={increment}
+            isDisabled={isDisabled}
             isFocused={focused === awardTypeId}
             onFocus={() => setFocused(awardTypeId)}
             onLeave={() => judge(awardTypeId, true)}

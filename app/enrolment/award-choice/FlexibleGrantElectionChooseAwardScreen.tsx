@@ -103,7 +103,7 @@ export const FlexibleGrantElectionChooseAwardScreen = ({
           )
         )}
       </Text>
-      <AwardSliders election={election} />
+      <AwardSliders election={election} isDisabled={isReviewing} />
       {(isStringPresent(urlLink) || pastElections.length > 0) && (
         <Text
           accessibilityRole="header"

@@ -18,7 +18,7 @@ import {
 } from '../../ui/navigation/OvNativeStackNavigator';
 import { route } from '../../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../../ui/navigation/stackAppearance';
-import { useWayOut, type WayOut } from '../../ui/navigation/useWayOut';
+import { useWayOut } from '../../ui/navigation/useWayOut';
 import { countedSteps } from './awardChoiceRules';
 import { FlexibleGrantElectionChooseAwardScreen } from './FlexibleGrantElectionChooseAwardScreen';
 import { FlexibleGrantElectionPreambleScreen } from './FlexibleGrantElectionPreambleScreen';
@@ -51,16 +51,10 @@ const StepHeader = ({ step }: { readonly step: string }) => {
   );
 };
 
-const CancelButton = ({ navigation }: Pick<ScreenOptionsInput, 'navigation'>) => {
-  const isSaving = useAppSelector(selectSubmission).isRefreshing;
-
-  return !isSaving && <ModalCancelWithoutConfirmationButton navigation={navigation} />;
-};
-
 const stepHeader = ({ route: { name }, navigation }: ScreenOptionsInput) => ({
   title: strings.task_item_flexible_grant_election_title,
   headerTitle: () => <StepHeader step={name} />,
-  headerRight: () => <CancelButton navigation={navigation} />,
+  headerRight: () => <ModalCancelWithoutConfirmationButton navigation={navigation} />,
 });
 
 const routesFor = (employeePreGrantId: number) => [
@@ -89,15 +83,9 @@ export const FlexibleGrantElectionModal = ({
 }: ScreenProps<typeof SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL>) => {
   const { employeePreGrantId } = getPassedRouteProps(opened);
   const hasFailedToLoad = useAppSelector(selectElectionRequest).error;
-  const { data: isSaved, isRefreshing: isSaving } = useAppSelector(selectSubmission);
+  const isSaved = useAppSelector(selectSubmission).data;
 
-  const wayOut = (): WayOut => {
-    if (isSaving) {
-      return 'CLOSED';
-    }
-    return isSaved || hasFailedToLoad ? 'OPEN' : 'ASK';
-  };
-  useWayOut(navigation, wayOut(), {
+  useWayOut(navigation, isSaved || hasFailedToLoad ? 'OPEN' : 'ASK', {
     title: '',
     message: strings.flexible_grant_election_cancel_message,
     yes: strings.flexible_grant_election_cancel_confirm,

@@ -1,6 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
+import { resetStackToScreen, type ScreenProps } from '../../core/navigation/navigation';
+import {
+  SCREEN_FLEXIBLE_GRANT_ELECTION_SUCCESS,
+  type SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY,
+} from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import {
   DEFAULT_EXTRA_ALLOWED_DIGITS,
@@ -12,20 +17,18 @@ import { isStringNullOrEmpty, isStringPresent } from '../../core/values/valueTes
 import { fixTemplateHtmlStripImages } from '../../portfolio/serviceHtml';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
+import { useSubmission } from '../../ui/navigation/useSubmission';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Colors } from '../../ui/theme/colors';
 import { formatJsonMoneyWithEmphasis } from '../../ui/theme/styledTemplates';
 import { tID } from '../../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { askToTryAgain } from '../askToTryAgain';
 import { DottedLine } from './DottedLine';
 import { submitFlexibleGrantElectionChoice } from './flexibleGrantElectionActions';
 import type { AllowedAward, ElectedAward } from './flexibleGrantElectionApi';
-import {
-  selectElection,
-  selectReviewRequest,
-  selectSubmission,
-} from './flexibleGrantElectionSlice';
+import { selectElection, selectReviewRequest } from './flexibleGrantElectionSlice';
 
 const styles = StyleSheet.create({
   content: { padding: 16 },
@@ -91,14 +94,28 @@ const AwardRow = ({ award, quantity }: AwardRowProps) => {
 };
 
 /** What the choice makes of each award, before it is saved. */
-export const FlexibleGrantElectionSummaryScreen = () => {
+export const FlexibleGrantElectionSummaryScreen = ({
+  navigation,
+}: ScreenProps<typeof SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY>) => {
   const dispatch = useAppDispatch();
   const election = useAppSelector(selectElection);
   const reviewed = useAppSelector(selectReviewRequest).data;
-  const isSaving = useAppSelector(selectSubmission).isRefreshing;
+  const { isSubmitting, submit } = useSubmission(navigation);
   if (!election || !reviewed) {
     return null;
   }
+
+  const save = (): void =>
+    submit(
+      () => dispatch(submitFlexibleGrantElectionChoice(reviewed)),
+      isSaved =>
+        isSaved
+          ? resetStackToScreen(SCREEN_FLEXIBLE_GRANT_ELECTION_SUCCESS, {})
+          : askToTryAgain({
+              message: strings.flexible_grant_election_submit_error,
+              onTryAgain: save,
+            }),
+    );
 
   const { disclaimer } = election.setting;
   const { incentiveAwardAmount } = election.flexibleEquityMix;
@@ -110,8 +127,8 @@ export const FlexibleGrantElectionSummaryScreen = () => {
       footer={
         <Footer>
           <PrimaryButton
-            onPress={() => void dispatch(submitFlexibleGrantElectionChoice())}
-            showSpinner={isSaving}
+            onPress={save}
+            showSpinner={isSubmitting}
             testID={`${NAME}SaveButton`}
             text={strings.flexible_grant_election_submit_button}
           />

@@ -1,15 +1,8 @@
 import { Alert } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import {
-  pushScreen,
-  resetStackToScreen,
-  type NavigationHandle,
-} from '../../core/navigation/navigation';
-import {
-  SCREEN_FLEXIBLE_GRANT_ELECTION_SUCCESS,
-  SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY,
-} from '../../core/navigation/routeNames';
+import { pushScreen, type NavigationHandle } from '../../core/navigation/navigation';
+import { SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY } from '../../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
 import { loadRequest } from '../../core/store/loadRequest';
 import type { AppThunk } from '../../core/store/types';
@@ -21,6 +14,7 @@ import {
   getFlexibleGrantElectionQuantity,
   submitFlexibleGrantElection,
   type FlexibleGrantElection,
+  type ReviewedChoice,
 } from './flexibleGrantElectionApi';
 import {
   flexibleGrantElectionOverviewReducer,
@@ -29,7 +23,6 @@ import {
   selectAwardPercentages,
   selectElection,
   selectReviewRequest,
-  selectSubmission,
   setFlexibleGrantElectionAwardPercentages,
 } from './flexibleGrantElectionSlice';
 
@@ -108,33 +101,22 @@ export const reviewChoice =
     }
   };
 
-/** Saves the choice that the summary shows. */
+/** Saves the choice that the summary shows, and gives whether it was taken. */
 export const submitFlexibleGrantElectionChoice =
-  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const state = getState();
-    const reviewed = selectReviewRequest(state).data;
-    const { isRefreshing, data: isSaved } = selectSubmission(state);
-    if (!reviewed || isRefreshing || isSaved) {
-      return;
-    }
-    const saved = await dispatch(
+  ({ choice }: ReviewedChoice): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const isSaved = await dispatch(
       loadRequest(
         flexibleGrantElectionSubmissionReducer,
         async launchData => {
-          await submitFlexibleGrantElection(launchData, reviewed.choice);
+          await submitFlexibleGrantElection(launchData, choice);
           return true;
         },
         'afresh',
       ),
     );
-    await whenTransitionHasEnded();
-    if (saved) {
+    if (isSaved) {
       dispatch(reloadDashboard());
-      resetStackToScreen(SCREEN_FLEXIBLE_GRANT_ELECTION_SUCCESS, {});
-    } else {
-      askToTryAgain({
-        message: strings.flexible_grant_election_submit_error,
-        onTryAgain: () => void dispatch(submitFlexibleGrantElectionChoice()),
-      });
     }
+    return isSaved === true;
   };

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { getAppName } from '../../core/brand/brandIdentity';
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch } from '../../core/store/hooks';
@@ -7,7 +5,6 @@ import { formatString } from '../../core/values/formatString';
 import piggyBank from '../../images/branded/savings-piggy-bank.png';
 import metropolitanMan from '../../images/illustrations/metropolitan-man.png';
 import suitcaseLady from '../../images/illustrations/suitcase_lady.png';
-import { Checkbox } from '../../ui/inputs/Checkbox';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { OutcomePage } from '../contributions/OutcomePage';
 import { ReviewPage } from '../contributions/ReviewPage';
@@ -44,27 +41,23 @@ const submitText = (flow: Us423Flow, overview: Us423EnrolmentOverview): string =
 /** Who knows of things that are not public may not change what they buy. */
 export const Us423ReviewPage = ({ navigation, overview, workflow, goOn }: Us423StepProps) => {
   const dispatch = useAppDispatch();
-  const [isAcknowledged, setIsAcknowledged] = useState(false);
   const { currentFlow } = workflow;
   const isEnrolment = currentFlow === US423_NQ_ENROL_FLOW;
   const isAsked = !isEnrolment && overview.showInsiderAcknowledgement === true;
 
   return (
     <ReviewPage
-      footer={
-        isAsked && (
-          <Checkbox
-            label={strings.us423_makeChanges_review_insider}
-            onToggle={setIsAcknowledged}
-            testID="insider"
-          />
-        )
+      condition={
+        isAsked
+          ? {
+              label: strings.us423_makeChanges_review_insider,
+              testID: 'insider',
+              whatIsMissing: strings.us423_makeChanges_review_insider_alert,
+            }
+          : undefined
       }
       items={us423ReviewItems(workflow, overview)}
       navigation={navigation}
-      obstacle={
-        isAsked && !isAcknowledged ? strings.us423_makeChanges_review_insider_alert : undefined
-      }
       onTaken={() => goOn()}
       submit={() => dispatch(submitUs423Contributions(overview))}
       submitText={submitText(currentFlow, overview)}

@@ -2,30 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
-import type { NavigationHandle } from '../../core/navigation/navigation';
 import { Colors } from '../theme/colors';
-import { BasicHeaderCancelButton } from './headerCancelButtons';
 import { DetailTransactionButton } from './DetailTransactionButton';
 import { MultilineHeader } from './MultilineHeader';
 import { StackHeader } from './StackHeader';
-
-const closeModal = jest.fn();
-
-const navigationAt = (index: number) =>
-  ({
-    getParent: () => ({
-      canGoBack: () => true,
-      getState: () => ({ key: 'main' }),
-      dispatch: closeModal,
-    }),
-    getState: () => ({ index }),
-  }) as unknown as NavigationHandle;
-
-test('Cancel closes the whole modal at once', () => {
-  render(<BasicHeaderCancelButton navigation={navigationAt(2)} />);
-  fireEvent.press(screen.getByText('Cancel'));
-  expect(closeModal).toHaveBeenCalledTimes(1);
-});
 
 test('a transaction cannot be started while the participant may not transact', () => {
   const startTransaction = jest.fn();
@@ -79,7 +59,7 @@ test('a screen reader finds the title as one heading, also of two lines', () => 
   const bar = (headerTitle: '' | (() => ReactElement)) => (
     <StackHeader
       appearance={appearance}
-      navigation={navigationAt(0) as never}
+      navigation={{} as never}
       options={{ headerTitle }}
       route={{ key: 'enrolment', name: 'enrolment' }}
     />

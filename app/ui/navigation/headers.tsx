@@ -1,15 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import { strings } from '../../core/i18n/strings';
-import {
-  exitFromTransactionWorkflow,
-  getPassedRoutePropWithKey,
-  type AnyRoute,
-} from '../../core/navigation/navigation';
+import { exitFromTransactionWorkflow, type AnyRoute } from '../../core/navigation/navigation';
 import type { ScreenOptionsInput } from './OvNativeStackNavigator';
-import { isObjectEmpty } from '../../core/values/valueTests';
 import { BasicHeader } from './BasicHeader';
 import { DetailTransactionButton } from './DetailTransactionButton';
+import { canCancel } from './headerCancelButtons';
 import { HeaderRightButton } from './HeaderRightButton';
 
 /** What any caller may pass to a screen for its header. */
@@ -62,14 +58,9 @@ export const getTransactionPinHeader = ({
 export const getTransactionWorkflowHeader = ({
   route,
   navigation,
-}: ScreenOptionsInput): NativeStackNavigationOptions => {
-  const showCancelButton = getPassedRoutePropWithKey(route, 'showCancelButton');
-  const canCancel = isObjectEmpty(showCancelButton) || Boolean(showCancelButton);
-
-  return {
-    ...getHeaderWithTitle(passedHeader(route).titleOverride),
-    headerRight: () =>
-      canCancel &&
-      getHeaderRightComponent(strings.button_cancel, () => exitFromTransactionWorkflow(navigation)),
-  };
-};
+}: ScreenOptionsInput): NativeStackNavigationOptions => ({
+  ...getHeaderWithTitle(passedHeader(route).titleOverride),
+  headerRight: () =>
+    canCancel(route) &&
+    getHeaderRightComponent(strings.button_cancel, () => exitFromTransactionWorkflow(navigation)),
+});
