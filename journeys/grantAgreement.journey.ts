@@ -74,9 +74,12 @@ journey(
     await app.tap('OK');
     await app.tap('View grant agreement');
     await closeDocument(app);
-    await app.answer({ path: `${AGREEMENT}/decision`, delayMs: 800 });
+    await app.answer({ path: `${AGREEMENT}/decision`, hold: true });
     await app.tap('Accept');
     await app.seeNoMore('Cancel');
+    await app.back();
+    await app.see('View grant agreement');
+    await app.release();
     await app.see('Congratulations!');
     await app.tap('Done');
 

@@ -1,5 +1,6 @@
 import type {
   SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL,
+  SCREEN_GRANT_AGREEMENT_MODAL,
   SCREEN_PTPM_ENROLMENT_MODAL,
   SCREEN_US423_CHANGE_CONTRIBUTION_MODAL,
   SCREEN_US423_ENROLMENT_MODAL,
@@ -20,6 +21,7 @@ export interface PtpmEnrolmentRouteProps extends OfferingRouteProps {
 declare module '../core/navigation/routeProps' {
   interface RouteProps {
     [SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL]: { readonly employeePreGrantId: number };
+    [SCREEN_GRANT_AGREEMENT_MODAL]: { readonly grantId: number };
     [SCREEN_PTPM_ENROLMENT_MODAL]: PtpmEnrolmentRouteProps;
     [SCREEN_US423_ENROLMENT_MODAL]: OfferingRouteProps;
     [SCREEN_US423_CHANGE_CONTRIBUTION_MODAL]: OfferingRouteProps;

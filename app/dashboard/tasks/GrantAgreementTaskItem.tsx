@@ -2,11 +2,9 @@ import { getAppName } from '../../core/brand/brandIdentity';
 import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_GRANT_AGREEMENT_MODAL } from '../../core/navigation/routeNames';
-import { useAppDispatch } from '../../core/store/hooks';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatString } from '../../core/values/formatString';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
-import { setCurrentGrantId } from '../../enrolment/grant-agreement/grantAgreementSlice';
 import type { GrantAcceptanceTask } from '../../messages/notificationsApi';
 import { TaskItem } from './TaskItem';
 
@@ -46,11 +44,8 @@ export const getTaskItemContent = (task: GrantAcceptanceTask): string => {
 };
 
 export const GrantAgreementTaskItem = ({ task }: { readonly task: GrantAcceptanceTask }) => {
-  const dispatch = useAppDispatch();
-  const openAgreement = () => {
-    dispatch(setCurrentGrantId(task.grantId));
-    pushScreen(SCREEN_GRANT_AGREEMENT_MODAL, {});
-  };
+  const { grantId } = task;
+  const openAgreement = () => pushScreen(SCREEN_GRANT_AGREEMENT_MODAL, { grantId });
 
   return (
     <TaskItem

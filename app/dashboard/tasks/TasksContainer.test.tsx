@@ -10,15 +10,12 @@ import { TasksContainer } from './TasksContainer';
 const dispatch = jest.fn();
 setCurrentNavigator({ dispatch, goBack: jest.fn() });
 
-const showTasks = (...tasks: DashboardTask[]) => {
-  const store = createAppStore();
+const showTasks = (...tasks: DashboardTask[]) =>
   render(
-    <Provider store={store}>
+    <Provider store={createAppStore()}>
       <TasksContainer containerKey="tasks" tasks={tasks} />
     </Provider>,
   );
-  return store;
-};
 
 const grant: GrantAcceptanceTask = {
   type: 'GRANT_ACCEPTANCE',
@@ -39,11 +36,13 @@ const enrolment: EnrolmentTask = {
 };
 
 test('a grant is accepted in the app only when that is possible online', () => {
-  const store = showTasks(grant, { ...grant, acceptanceMethod: 'PRINTED' });
+  showTasks(grant, { ...grant, acceptanceMethod: 'PRINTED' });
   expect(screen.getByText('Your signature is required')).toBeTruthy();
   fireEvent.press(screen.getByRole('button'));
-  expect(store.getState().grantAgreement.workflow.currentGrantId).toBe(7);
-  expect(dispatch.mock.lastCall[0].payload.name).toBe('grantAgreementModalScreen');
+  expect(dispatch.mock.lastCall[0].payload).toMatchObject({
+    name: 'grantAgreementModalScreen',
+    params: { props: { grantId: 7 } },
+  });
 });
 
 test.each<[string, Partial<EnrolmentTask>, string, string]>([

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { Alert, StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { NavigationHandle, ScreenProps } from '../../core/navigation/navigation';
+import type { SCREEN_GRANT_AGREEMENT_DECLINE_REASON } from '../../core/navigation/routeNames';
+import { useAppSelector } from '../../core/store/hooks';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { InputField } from '../../ui/inputs/InputField';
@@ -11,8 +13,9 @@ import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
-import { decideOnGrant } from './grantAgreementActions';
-import { selectIsDeclining } from './grantAgreementSlice';
+import type { GrantAgreementOverview } from './grantAgreementApi';
+import { selectGrant } from './grantAgreementSlice';
+import { useGrantDecision } from './useGrantDecision';
 
 const styles = StyleSheet.create({
   content: { padding: 16 },
@@ -23,9 +26,14 @@ const styles = StyleSheet.create({
 
 const MAXIMUM_LENGTH = 2000;
 
-export const GrantAgreementDeclineReasonScreen = () => {
-  const dispatch = useAppDispatch();
-  const isDeclining = useAppSelector(selectIsDeclining);
+type ReasonPageProps = {
+  readonly navigation: NavigationHandle;
+  readonly grant: GrantAgreementOverview;
+};
+
+const ReasonPage = ({ navigation, grant }: ReasonPageProps) => {
+  const { decide, underWay } = useGrantDecision(navigation, grant);
+  const isDeclining = underWay !== undefined;
   const [reason, setReason] = useState('');
 
   const validateReason = () => {
@@ -38,7 +46,7 @@ export const GrantAgreementDeclineReasonScreen = () => {
       );
       return;
     }
-    void dispatch(decideOnGrant({ decision: 'DISAGREED', reason }));
+    decide({ decision: 'DISAGREED', reason });
   };
 
   return (
@@ -79,4 +87,12 @@ export const GrantAgreementDeclineReasonScreen = () => {
       />
     </OvOuterScrollView>
   );
+};
+
+export const GrantAgreementDeclineReasonScreen = ({
+  navigation,
+}: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_DECLINE_REASON>) => {
+  const grant = useAppSelector(selectGrant);
+
+  return grant && <ReasonPage grant={grant} navigation={navigation} />;
 };

@@ -13,6 +13,7 @@ import { selectGrantTemplate } from './grantAgreementSlice';
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {
     [SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE]: {
+      readonly grantId: number;
       readonly templateId: GrantAgreementDocument['templateId'];
       readonly markAgreementAsViewed: () => void;
     };
@@ -23,12 +24,12 @@ export const GrantAgreementHTMLTemplateScreen = ({
   navigation,
   route,
 }: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE>) => {
-  const { templateId, markAgreementAsViewed } = getPassedRouteProps(route);
+  const { grantId, templateId, markAgreementAsViewed } = getPassedRouteProps(route);
   const dispatch = useAppDispatch();
   const html = useAppSelector(selectGrantTemplate);
 
   useLoadOrAsk({
-    load: () => dispatch(getGrantAgreementTemplate(templateId)),
+    load: () => dispatch(getGrantAgreementTemplate(grantId, templateId)),
     onLoaded: markAgreementAsViewed,
     onCancel: () => popScreen(navigation),
     errorMessage: strings.grant_agreement_get_agreement_error_message,

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../../core/navigation/navigation';
+import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
 import {
   SCREEN_DISPLAY_PDF,
   SCREEN_DOCUMENT_LOADING,
@@ -11,7 +11,6 @@ import {
   SCREEN_GRANT_AGREEMENT_SUCCESS,
 } from '../../core/navigation/routeNames';
 import { strings, type StringCatalogueTable } from '../../core/i18n/strings';
-import { useAppSelector } from '../../core/store/hooks';
 import { DocumentLoadingScreen } from '../../documents/DocumentLoadingScreen';
 import { pdfHeader, PDFViewerScreen } from '../../documents/PDFViewerScreen';
 import { ModalCancelWithoutConfirmationButton } from '../../ui/navigation/headerCancelButtons';
@@ -24,7 +23,6 @@ import {
 } from '../../ui/navigation/OvNativeStackNavigator';
 import { route } from '../../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../../ui/navigation/stackAppearance';
-import { useWayOut } from '../../ui/navigation/useWayOut';
 import { GrantAgreementDeclineReasonScreen } from './GrantAgreementDeclineReasonScreen';
 import { GrantAgreementHTMLTemplateScreen } from './GrantAgreementHTMLTemplateScreen';
 import {
@@ -32,21 +30,13 @@ import {
   GrantAgreementSuccessScreen,
 } from './grantAgreementOutcomes';
 import { GrantAgreementOverviewScreen } from './GrantAgreementOverviewScreen';
-import { selectIsDeciding } from './grantAgreementSlice';
 import { GrantAgreementStartScreen } from './GrantAgreementStartScreen';
-
-/** What is on its way to the service cannot be cancelled any more. */
-const CancelButton = ({ navigation }: Pick<ScreenOptionsInput, 'navigation'>) => {
-  const isDeciding = useAppSelector(selectIsDeciding);
-
-  return !isDeciding && <ModalCancelWithoutConfirmationButton navigation={navigation} />;
-};
 
 const cancellable =
   (title?: keyof StringCatalogueTable) =>
   ({ navigation }: ScreenOptionsInput) => ({
     ...getHeaderWithTitle(title && strings[title]),
-    headerRight: () => <CancelButton navigation={navigation} />,
+    headerRight: () => <ModalCancelWithoutConfirmationButton navigation={navigation} />,
   });
 
 const LoadingWithoutHeader = (props: ScreenProps<typeof SCREEN_DOCUMENT_LOADING>) => (
@@ -57,7 +47,6 @@ const LoadingWithoutHeader = (props: ScreenProps<typeof SCREEN_DOCUMENT_LOADING>
 );
 
 const routes: readonly RouteDefinition[] = [
-  route(SCREEN_GRANT_AGREEMENT_START, GrantAgreementStartScreen, cancellable()),
   route(SCREEN_GRANT_AGREEMENT_OVERVIEW, GrantAgreementOverviewScreen, input => ({
     ...cancellable('grant_agreement_workflow_title')(input),
     animation: 'none',
@@ -88,10 +77,16 @@ const routes: readonly RouteDefinition[] = [
 
 /** A new grant to be read, and accepted or declined. */
 export const GrantAgreementModal = ({
-  navigation,
-}: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_MODAL>) => {
-  const isDeciding = useAppSelector(selectIsDeciding);
-  useWayOut(navigation, isDeciding ? 'CLOSED' : 'OPEN');
-
-  return <OvNativeStackNavigator routes={routes} screenOptions={defaultStackNavigatorConfig} />;
-};
+  route: opened,
+}: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_MODAL>) => (
+  <OvNativeStackNavigator
+    routes={[
+      {
+        ...route(SCREEN_GRANT_AGREEMENT_START, GrantAgreementStartScreen, cancellable()),
+        initialParams: { props: getPassedRouteProps(opened) },
+      },
+      ...routes,
+    ]}
+    screenOptions={defaultStackNavigatorConfig}
+  />
+);

@@ -2,8 +2,15 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { pushScreen } from '../../core/navigation/navigation';
-import { SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE } from '../../core/navigation/routeNames';
+import {
+  pushScreen,
+  type NavigationHandle,
+  type ScreenProps,
+} from '../../core/navigation/navigation';
+import {
+  SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE,
+  type SCREEN_GRANT_AGREEMENT_OVERVIEW,
+} from '../../core/navigation/routeNames';
 import { useAppSelector } from '../../core/store/hooks';
 import { isObjectPresent } from '../../core/values/valueTests';
 import { convertFileFormatToDocumentType } from '../../documents/documentType';
@@ -20,9 +27,10 @@ import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
 import { mustConfirmEach, NOTHING_READ, type Reading } from './acceptanceRules';
 import type { GrantAgreementDocument, GrantAgreementOverview } from './grantAgreementApi';
-import { selectGrant, selectIsDeciding } from './grantAgreementSlice';
+import { selectGrant } from './grantAgreementSlice';
 import { GrantDecisionButtons } from './GrantDecisionButtons';
 import { GrantDetails } from './GrantDetails';
+import { useGrantDecision } from './useGrantDecision';
 
 const styles = StyleSheet.create({
   content: { padding: 16 },
@@ -53,9 +61,15 @@ const withDocument = (
   return new Set(isIn ? [...others, document] : others);
 };
 
-const LoadedOverview = ({ grant }: { readonly grant: GrantAgreementOverview }) => {
-  const { grantAgreement, grantName, grantOverview, otherDocuments = [] } = grant;
-  const isDeciding = useAppSelector(selectIsDeciding);
+type LoadedOverviewProps = {
+  readonly navigation: NavigationHandle;
+  readonly grant: GrantAgreementOverview;
+};
+
+const LoadedOverview = ({ navigation, grant }: LoadedOverviewProps) => {
+  const { grantId, grantAgreement, grantName, grantOverview, otherDocuments = [] } = grant;
+  const decision = useGrantDecision(navigation, grant);
+  const isDeciding = decision.underWay !== undefined;
   const [reading, setReading] = useState<Reading>(NOTHING_READ);
   const { openDocument, abandonDocument } = useDocumentOpener();
   const hasToConfirm = mustConfirmEach(grant);
@@ -71,7 +85,11 @@ const LoadedOverview = ({ grant }: { readonly grant: GrantAgreementOverview }) =
     const markAgreementAsViewed = markAsViewed(grantAgreement);
     if (grantAgreement.fileFormat === 'HTML') {
       const { templateId } = grantAgreement;
-      pushScreen(SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE, { templateId, markAgreementAsViewed });
+      pushScreen(SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE, {
+        grantId,
+        templateId,
+        markAgreementAsViewed,
+      });
     } else {
       openDocument(grantAgreement, {
         displayName: strings.grant_agreement_card_title,
@@ -92,7 +110,7 @@ const LoadedOverview = ({ grant }: { readonly grant: GrantAgreementOverview }) =
   const confirmation = (document: GrantAgreementDocument, testID: string) =>
     hasToConfirm && (
       <Checkbox
-        disabled={!reading.viewed.has(document)}
+        disabled={isDeciding || !reading.viewed.has(document)}
         label={strings.grant_agreement_read_and_understood_generic_label}
         onToggle={isTicked =>
           setReading(known => ({
@@ -111,7 +129,7 @@ const LoadedOverview = ({ grant }: { readonly grant: GrantAgreementOverview }) =
       contentContainerStyle={styles.content}
       footer={
         <Footer>
-          <GrantDecisionButtons grant={grant} reading={reading} />
+          <GrantDecisionButtons {...decision} grant={grant} reading={reading} />
         </Footer>
       }
     >
@@ -168,8 +186,10 @@ const LoadedOverview = ({ grant }: { readonly grant: GrantAgreementOverview }) =
   );
 };
 
-export const GrantAgreementOverviewScreen = () => {
+export const GrantAgreementOverviewScreen = ({
+  navigation,
+}: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_OVERVIEW>) => {
   const grant = useAppSelector(selectGrant);
 
-  return grant && <LoadedOverview grant={grant} />;
+  return grant && <LoadedOverview grant={grant} navigation={navigation} />;
 };

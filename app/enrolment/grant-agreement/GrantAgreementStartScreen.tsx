@@ -1,6 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import {
   dismissModal,
+  getPassedRouteProps,
   resetStackToScreen,
   type ScreenProps,
 } from '../../core/navigation/navigation';
@@ -13,13 +14,21 @@ import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
 import { useLoadOrAsk } from '../useLoadOrAsk';
 import { getGrantAgreementOverview } from './grantAgreementActions';
 
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    [SCREEN_GRANT_AGREEMENT_START]: { readonly grantId: number };
+  }
+}
+
 export const GrantAgreementStartScreen = ({
   navigation,
+  route,
 }: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_START>) => {
+  const { grantId } = getPassedRouteProps(route);
   const dispatch = useAppDispatch();
 
   useLoadOrAsk({
-    load: () => dispatch(getGrantAgreementOverview()),
+    load: () => dispatch(getGrantAgreementOverview(grantId)),
     onLoaded: () => resetStackToScreen(SCREEN_GRANT_AGREEMENT_OVERVIEW, {}),
     onCancel: () => dismissModal(navigation),
     errorTitle: strings.grant_agreement_initial_get_error_title,

@@ -3,7 +3,6 @@ import { Alert, StyleSheet, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_GRANT_AGREEMENT_DECLINE_REASON } from '../../core/navigation/routeNames';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
 import {
   canDeclineGrant,
@@ -11,9 +10,7 @@ import {
   obstacleToAccepting,
   type Reading,
 } from './acceptanceRules';
-import { decideOnGrant } from './grantAgreementActions';
-import type { GrantAgreementOverview } from './grantAgreementApi';
-import { selectIsAccepting, selectIsDeclining } from './grantAgreementSlice';
+import type { GrantAgreementOverview, GrantDecision } from './grantAgreementApi';
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 16 },
@@ -23,12 +20,19 @@ const styles = StyleSheet.create({
 type GrantDecisionButtonsProps = {
   readonly grant: GrantAgreementOverview;
   readonly reading: Reading;
+  readonly decide: (decision: GrantDecision) => void;
+  /** The decision that is on its way. */
+  readonly underWay: GrantDecision['decision'] | undefined;
 };
 
-export const GrantDecisionButtons = ({ grant, reading }: GrantDecisionButtonsProps) => {
-  const dispatch = useAppDispatch();
-  const isAccepting = useAppSelector(selectIsAccepting);
-  const isDeclining = useAppSelector(selectIsDeclining);
+export const GrantDecisionButtons = ({
+  grant,
+  reading,
+  decide,
+  underWay,
+}: GrantDecisionButtonsProps) => {
+  const isAccepting = underWay === 'AGREED';
+  const isDeclining = underWay === 'DISAGREED';
   const obstacle = obstacleToAccepting(grant, reading);
 
   const accept = () => {
@@ -41,14 +45,14 @@ export const GrantDecisionButtons = ({ grant, reading }: GrantDecisionButtonsPro
       );
       return;
     }
-    void dispatch(decideOnGrant({ decision: 'AGREED' }));
+    decide({ decision: 'AGREED' });
   };
 
   const decline = () => {
     if (mustDeclineWithReason(grant)) {
       pushScreen(SCREEN_GRANT_AGREEMENT_DECLINE_REASON, {});
     } else {
-      void dispatch(decideOnGrant({ decision: 'DISAGREED' }));
+      decide({ decision: 'DISAGREED' });
     }
   };
 

@@ -11,6 +11,8 @@ export interface GrantAgreementDocument extends LinkedDocument {
 }
 
 export interface GrantAgreementOverview {
+  /** The grant that a decision about what is shown here goes to. */
+  readonly grantId: number;
   readonly grantName?: string;
   readonly grantOverview?: {
     readonly awardName?: string;
@@ -40,15 +42,14 @@ export const getGrantAgreement = async (
   grantId: number,
 ): Promise<GrantAgreementOverview> => {
   const path = agreementPath(grantId);
-  const { data } = await getRecord<{ readonly data: Partial<GrantAgreementOverview> }>(
-    launchData,
-    path,
-  );
+  const { data } = await getRecord<{
+    readonly data: Partial<Omit<GrantAgreementOverview, 'grantId'>>;
+  }>(launchData, path);
   const { grantAgreement } = data;
   if (!grantAgreement) {
     throw new Error('The grant has no agreement');
   }
-  return { ...data, grantAgreement };
+  return { ...data, grantAgreement, grantId };
 };
 
 /** The text of an agreement that is written in HTML. */
