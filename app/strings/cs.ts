@@ -1671,6 +1671,8 @@ export const rawStrings_cs: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Ano, zrušit změny',
   ptpm_enrolment_change_submit_button: 'Provést změny',
   ptpm_enrolment_choose_contributions_input_description: '{0} až {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'Nejméně {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'Nejvýše {0}',
   ptpm_enrolment_choose_contributions_message: 'Kolik chcete přispívat do plánu {0}',
   ptpm_enrolment_choose_contributions_message_dates: 's\u00a0platností od {0} do {1}?',
   ptpm_enrolment_choose_contributions_title: 'Vaše příspěvky',

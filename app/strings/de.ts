@@ -1698,6 +1698,8 @@ export const rawStrings_de: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Ja, Änderungen abbrechen',
   ptpm_enrolment_change_submit_button: 'Änderungen übernehmen',
   ptpm_enrolment_choose_contributions_input_description: 'Zwischen {0} und {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'Mindestens {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'Höchstens {0}',
   ptpm_enrolment_choose_contributions_message: 'Wie hoch sollen Ihre Beiträge an {0} sein,',
   ptpm_enrolment_choose_contributions_message_dates: 'wirksam von {0} bis {1}?',
   ptpm_enrolment_choose_contributions_title: 'Ihre Beiträge',

@@ -1664,6 +1664,8 @@ export const rawStrings_en_US = catalogueTable({
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Yes, cancel changes',
   ptpm_enrolment_change_submit_button: 'Apply changes',
   ptpm_enrolment_choose_contributions_input_description: 'Between {0} and {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'At least {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'At most {0}',
   ptpm_enrolment_choose_contributions_message: 'How much do you want to contribute to {0}',
   ptpm_enrolment_choose_contributions_message_dates: 'effective from {0} to {1}?',
   ptpm_enrolment_choose_contributions_title: 'Your contributions',

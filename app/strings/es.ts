@@ -1677,6 +1677,8 @@ export const rawStrings_es: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Sí, cancelar cambios',
   ptpm_enrolment_change_submit_button: 'Aplicar cambios',
   ptpm_enrolment_choose_contributions_input_description: 'Entre {0} y {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'Como mínimo {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'Como máximo {0}',
   ptpm_enrolment_choose_contributions_message: '¿Con cuánto desea contribuir a {0}',
   ptpm_enrolment_choose_contributions_message_dates: 'con efecto del {0} al {1}?',
   ptpm_enrolment_choose_contributions_title: 'Sus contribuciones',

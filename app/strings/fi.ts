@@ -1643,6 +1643,8 @@ export const rawStrings_fi: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Kyllä, peruuta muutokset',
   ptpm_enrolment_change_submit_button: 'Ota muutokset käyttöön',
   ptpm_enrolment_choose_contributions_input_description: 'Vähintään {0}, enintään {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'Vähintään {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'Enintään {0}',
   ptpm_enrolment_choose_contributions_message: 'Kuinka paljon haluat säästää suunnitelmaan {0}',
   ptpm_enrolment_choose_contributions_message_dates: 'ajalla {0}–{1}?',
   ptpm_enrolment_choose_contributions_title: 'Säästöosuutesi',

@@ -1698,6 +1698,8 @@ export const rawStrings_fr: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Oui, annuler les modifications',
   ptpm_enrolment_change_submit_button: 'Appliquer les modifications',
   ptpm_enrolment_choose_contributions_input_description: 'Entre {0} et {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'Au moins {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'Au plus {0}',
   ptpm_enrolment_choose_contributions_message: 'Combien souhaitez-vous verser dans {0}',
   ptpm_enrolment_choose_contributions_message_dates: 'pour la période du {0} au {1}\u00a0?',
   ptpm_enrolment_choose_contributions_title: 'Vos versements',

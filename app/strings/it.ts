@@ -1670,6 +1670,8 @@ export const rawStrings_it: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Sì, annulla le modifiche',
   ptpm_enrolment_change_submit_button: 'Applica le modifiche',
   ptpm_enrolment_choose_contributions_input_description: 'Tra {0} e {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'Almeno {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'Al massimo {0}',
   ptpm_enrolment_choose_contributions_message: 'Quanto desidera versare nel piano {0}',
   ptpm_enrolment_choose_contributions_message_dates: 'nel periodo {0} - {1}?',
   ptpm_enrolment_choose_contributions_title: 'I suoi contributi',

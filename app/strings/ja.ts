@@ -2120,6 +2120,8 @@ export const rawStrings_ja: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'はい、変更をキャンセルします',
   ptpm_enrolment_change_submit_button: '変更の適用',
   ptpm_enrolment_choose_contributions_input_description: '{0}～{1}',
+  ptpm_enrolment_choose_contributions_input_least: '{0}以上',
+  ptpm_enrolment_choose_contributions_input_most: '{0}以下',
   ptpm_enrolment_choose_contributions_message: '{0}への拠出額を入力してください',
   ptpm_enrolment_choose_contributions_message_dates: '（適用期間: {0}～{1}）',
   ptpm_enrolment_choose_contributions_title: '拠出額',

@@ -1610,6 +1610,8 @@ export const rawStrings_ko: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: '예, 변경을 취소합니다',
   ptpm_enrolment_change_submit_button: '변경 사항 적용',
   ptpm_enrolment_choose_contributions_input_description: '{0}~{1}',
+  ptpm_enrolment_choose_contributions_input_least: '{0} 이상',
+  ptpm_enrolment_choose_contributions_input_most: '{0} 이하',
   ptpm_enrolment_choose_contributions_message: '{0}에 얼마를 납입하시겠습니까?',
   ptpm_enrolment_choose_contributions_message_dates: '적용 기간: {0}~{1}',
   ptpm_enrolment_choose_contributions_title: '납입금',

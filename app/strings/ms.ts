@@ -1689,6 +1689,8 @@ export const rawStrings_ms: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Ya, batalkan perubahan',
   ptpm_enrolment_change_submit_button: 'Guna perubahan',
   ptpm_enrolment_choose_contributions_input_description: 'Antara {0} hingga {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'Sekurang-kurangnya {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'Tidak melebihi {0}',
   ptpm_enrolment_choose_contributions_message: 'Berapakah yang anda mahu carumkan kepada {0}',
   ptpm_enrolment_choose_contributions_message_dates: 'untuk tempoh dari {0} hingga {1}?',
   ptpm_enrolment_choose_contributions_title: 'Caruman anda',

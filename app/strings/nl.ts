@@ -1695,6 +1695,8 @@ export const rawStrings_nl: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Ja, wijzigen afbreken',
   ptpm_enrolment_change_submit_button: 'Wijzigingen toepassen',
   ptpm_enrolment_choose_contributions_input_description: 'Tussen {0} en {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'Minimaal {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'Maximaal {0}',
   ptpm_enrolment_choose_contributions_message: 'Hoeveel wilt u bijdragen aan {0}',
   ptpm_enrolment_choose_contributions_message_dates: 'in de periode van {0} tot en met {1}?',
   ptpm_enrolment_choose_contributions_title: 'Uw bijdragen',

@@ -1675,6 +1675,8 @@ export const rawStrings_pl: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Tak, anuluj zmiany',
   ptpm_enrolment_change_submit_button: 'Zastosuj zmiany',
   ptpm_enrolment_choose_contributions_input_description: 'Od {0} do {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'Co najmniej {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'Co najwyżej {0}',
   ptpm_enrolment_choose_contributions_message: 'Ile chcesz wpłacać do planu {0}',
   ptpm_enrolment_choose_contributions_message_dates: 'w\u00a0okresie od {0} do {1}?',
   ptpm_enrolment_choose_contributions_title: 'Twoje składki',

@@ -1683,6 +1683,8 @@ export const rawStrings_pt: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Sim, cancelar alterações',
   ptpm_enrolment_change_submit_button: 'Aplicar alterações',
   ptpm_enrolment_choose_contributions_input_description: 'Entre {0} e {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'No mínimo {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'No máximo {0}',
   ptpm_enrolment_choose_contributions_message: 'Qual será sua contribuição para {0}',
   ptpm_enrolment_choose_contributions_message_dates: 'no período de {0} a {1}?',
   ptpm_enrolment_choose_contributions_title: 'Suas contribuições',

@@ -1654,6 +1654,8 @@ export const rawStrings_ru: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Да, отменить изменения',
   ptpm_enrolment_change_submit_button: 'Применить изменения',
   ptpm_enrolment_choose_contributions_input_description: 'От {0} до {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'Не менее {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'Не более {0}',
   ptpm_enrolment_choose_contributions_message: 'Укажите для плана «{0}» взнос',
   ptpm_enrolment_choose_contributions_message_dates: 'на период с {0} по {1}',
   ptpm_enrolment_choose_contributions_title: 'Ваши взносы',

@@ -1654,6 +1654,8 @@ export const rawStrings_sv: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: 'Ja, avbryt ändringen',
   ptpm_enrolment_change_submit_button: 'Genomför ändringarna',
   ptpm_enrolment_choose_contributions_input_description: 'Mellan {0} och {1}',
+  ptpm_enrolment_choose_contributions_input_least: 'Minst {0}',
+  ptpm_enrolment_choose_contributions_input_most: 'Högst {0}',
   ptpm_enrolment_choose_contributions_message: 'Hur mycket vill du spara i {0}',
   ptpm_enrolment_choose_contributions_message_dates: 'från den {0} till den {1}?',
   ptpm_enrolment_choose_contributions_title: 'Ditt sparbelopp',

@@ -1542,6 +1542,8 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: '是，取消更改',
   ptpm_enrolment_change_submit_button: '应用更改',
   ptpm_enrolment_choose_contributions_input_description: '{0} 至 {1} 之间',
+  ptpm_enrolment_choose_contributions_input_least: '至少 {0}',
+  ptpm_enrolment_choose_contributions_input_most: '最多 {0}',
   ptpm_enrolment_choose_contributions_message: '您希望向 {0} 供款多少？',
   ptpm_enrolment_choose_contributions_message_dates: '供款自 {0} 至 {1} 有效。',
   ptpm_enrolment_choose_contributions_title: '您的供款',

@@ -1527,6 +1527,8 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   ptpm_enrolment_change_cancel_confirmation_positive_action: '是，取消更改',
   ptpm_enrolment_change_submit_button: '套用更改',
   ptpm_enrolment_choose_contributions_input_description: '介乎{0}至{1}',
+  ptpm_enrolment_choose_contributions_input_least: '至少{0}',
+  ptpm_enrolment_choose_contributions_input_most: '最多{0}',
   ptpm_enrolment_choose_contributions_message: '您希望向{0}供款多少？',
   ptpm_enrolment_choose_contributions_message_dates: '供款於{0}至{1}期間有效。',
   ptpm_enrolment_choose_contributions_title: '您的供款',

@@ -123,7 +123,8 @@ export type Enrollment = {
   readonly endsAs?: 'SUSPENDED' | 'UNENROLLED';
 };
 
-type Limits = { readonly minimum: number; readonly maximum: number };
+/** Not every company asks for a least contribution. */
+type Limits = { readonly minimum?: number; readonly maximum: number };
 
 /** What a plan asks and allows of who takes part in it. */
 export type PlanTerms = {

@@ -4,7 +4,9 @@ import {
   contributionToSend,
   currentAmount,
   errorOfContribution,
+  isCashBasedPlan,
   isContributionAmountDifferent,
+  isPercentBasedPlan,
   typedForm,
   type ContributionConstraints,
   type ContributionType,
@@ -19,6 +21,7 @@ const money: ContributionConstraints = {
   fractionalContributionAllowed: true,
 };
 const whole = { fractionalContributionAllowed: false };
+const mostMoney = { ...money, minimumEmployeeContribution: undefined };
 const percent: ContributionConstraints = {
   contributionCurrency: 'USD',
   minimumEmployeeContributionPercentage: 0.01,
@@ -76,6 +79,10 @@ test.each<Case>([
   ['7.5', percent, undefined],
   ['8', percent, 'Enter a value between 1% and 7.5%'],
   ['5.12345', percent, 'Use 4 decimal places or fewer'],
+  ['500.01', mostMoney, 'At most USD$500.00'],
+  ['0', mostMoney, 'Enter a positive number'],
+  ['9', { ...money, maximumEmployeeContribution: undefined }, 'At least USD$10.00'],
+  ['8', { ...percent, minimumEmployeeContributionPercentage: undefined }, 'At most 7.5%'],
   [
     '2',
     { ...percent, contributionLevelRestrictions: 'CANNOT_DECREASE' },
@@ -83,7 +90,8 @@ test.each<Case>([
     inForce(5),
   ],
 ])('%p within its limits', (text, limits, error, ...[current]) => {
-  const type: ContributionType = limits.minimumEmployeeContribution ? 'CURRENCY' : 'PERCENT';
+  const type: ContributionType = isCashBasedPlan(limits) ? 'CURRENCY' : 'PERCENT';
+  expect(isPercentBasedPlan(limits)).toBe(type === 'PERCENT');
   expect(errorOfContribution(text, type, limits, current)).toBe(error);
 });
 

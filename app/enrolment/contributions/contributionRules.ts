@@ -10,7 +10,7 @@ import {
   parseIntoJsonNumberFP,
   type CurrencyDisplay,
 } from '../../core/values/formatNumbers';
-import { formatString } from '../../core/values/formatString';
+import { formatSentence, formatString } from '../../core/values/formatString';
 import {
   areStringifiedNumbersEqual,
   isJsonMoneyEqual,
@@ -27,7 +27,7 @@ import {
   isNumberPresent,
 } from '../../core/values/numbers';
 import { UnparsedNumber } from '../../core/values/unparsed';
-import { isStringNullOrEmpty } from '../../core/values/valueTests';
+import { isStringNullOrEmpty, isStringPresent } from '../../core/values/valueTests';
 import type { SavingsPlan, SavingsPlanContribution } from '../savingsPlanRecords';
 
 export type ContributionType = SavingsPlanContribution['contributionType'];
@@ -60,14 +60,22 @@ export interface ContributionPeriods {
   readonly offeringSubscription?: { readonly evergreen?: boolean };
 }
 
+const hasMoneyMaximum = (limits: ContributionConstraints): boolean =>
+  isStringPresent(limits.maximumEmployeeContribution);
+
+const hasPercentMaximum = (limits: ContributionConstraints): boolean =>
+  isNumberPresent(limits.maximumEmployeeContributionPercentage);
+
+// What a plan has a maximum for, it takes. A minimum alone says so only where there is no maximum at all.
+
 export const isCashBasedPlan = (limits: ContributionConstraints): boolean =>
-  !isStringNullOrEmpty(limits.contributionCurrency) &&
-  !isStringNullOrEmpty(limits.minimumEmployeeContribution) &&
-  !isStringNullOrEmpty(limits.maximumEmployeeContribution);
+  isStringPresent(limits.contributionCurrency) &&
+  (hasMoneyMaximum(limits) ||
+    (isStringPresent(limits.minimumEmployeeContribution) && !hasPercentMaximum(limits)));
 
 export const isPercentBasedPlan = (limits: ContributionConstraints): boolean =>
-  isNumberPresent(limits.minimumEmployeeContributionPercentage) &&
-  isNumberPresent(limits.maximumEmployeeContributionPercentage);
+  hasPercentMaximum(limits) ||
+  (isNumberPresent(limits.minimumEmployeeContributionPercentage) && !hasMoneyMaximum(limits));
 
 /** Without them it is not known whether the plan takes money or a share of the pay. */
 export const hasContributionLimits = (limits: ContributionConstraints): boolean =>
@@ -130,18 +138,18 @@ export const isContributionAmountDifferent = (
   (parseIntoJsonNumberFP(text).isValid &&
     !areStringifiedNumbersEqual(new UnparsedNumber(text).value, current));
 
-/** The least and the most, in money or in percent. */
+/** The least and the most, in money or in percent. A plan may name only one of them. */
 const boundsOf = (limits: ContributionConstraints, type: ContributionType) => {
-  const inPercent = (fraction: number | undefined, otherwise: number) =>
-    formatPercentage(isNumberPresent(fraction) ? fraction : otherwise);
+  const inPercent = (fraction: number | undefined) =>
+    isNumberPresent(fraction) ? formatPercentage(fraction) : undefined;
   const inMoney = (bound: QuarrowMoney | undefined) => {
     const money = quarrowMoneyToJsonMoney(bound);
     return money && new Big(money.amount);
   };
   return type === 'PERCENT'
     ? {
-        minimum: inPercent(limits.minimumEmployeeContributionPercentage, 0),
-        maximum: inPercent(limits.maximumEmployeeContributionPercentage, 1),
+        minimum: inPercent(limits.minimumEmployeeContributionPercentage),
+        maximum: inPercent(limits.maximumEmployeeContributionPercentage),
       }
     : {
         minimum: inMoney(limits.minimumEmployeeContribution),
@@ -164,11 +172,14 @@ export const contributionRangeText = (
   type: ContributionType,
 ): string => {
   const { minimum, maximum } = boundsOf(limits, type);
-  return formatString(
-    strings.ptpm_enrolment_choose_contributions_input_description,
-    inWords(minimum, type, limits, DISPLAY_CURRENCY_FULL),
-    inWords(maximum, type, limits, DISPLAY_CURRENCY_FULL),
-  );
+  const least = minimum && inWords(minimum, type, limits, DISPLAY_CURRENCY_FULL);
+  const most = maximum && inWords(maximum, type, limits, DISPLAY_CURRENCY_FULL);
+  if (least && most) {
+    return formatString(strings.ptpm_enrolment_choose_contributions_input_description, least, most);
+  }
+  return most
+    ? formatString(strings.ptpm_enrolment_choose_contributions_input_most, most)
+    : formatSentence(strings.ptpm_enrolment_choose_contributions_input_least, least);
 };
 
 const PERCENTAGE_DECIMALS = 4;
@@ -186,6 +197,9 @@ export const decimalsOfContribution = (
 
 const rangeMessage = (limits: ContributionConstraints, type: ContributionType): string => {
   const { minimum, maximum } = boundsOf(limits, type);
+  if (!minimum || !maximum) {
+    return contributionRangeText(limits, type);
+  }
   return type === 'PERCENT'
     ? formatString(
         strings.ptpm_enrolment_min_max_validation_percent,
@@ -215,6 +229,9 @@ export const errorOfContribution = (
     (amount && maximum && amount.gt(maximum))
   ) {
     return rangeMessage(limits, type);
+  }
+  if (amount?.lte(0) && !minimum) {
+    return strings.txWorkflow_errorMessage_enterPositiveNumber;
   }
 
   const mostDecimals = decimalsOfContribution(limits, type);

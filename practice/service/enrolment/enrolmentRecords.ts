@@ -68,7 +68,7 @@ const limitsRecord = (plan: PurchasePlan) => {
     contributionCurrency: currency,
     minimumEmployeeContribution: inMoney(cash?.minimum),
     maximumEmployeeContribution: inMoney(cash?.maximum),
-    minimumEmployeeContributionPercentage: percent && percent.minimum / 100,
+    minimumEmployeeContributionPercentage: percent?.minimum && percent.minimum / 100,
     maximumEmployeeContributionPercentage: percent && percent.maximum / 100,
     fractionalContributionAllowed: hasFractions,
     contributionLevelRestrictions: mayNot ? `CANNOT_${mayNot}` : 'NO_RESTRICTIONS',

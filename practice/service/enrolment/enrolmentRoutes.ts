@@ -69,7 +69,7 @@ const readContribution = (sent: unknown, { plan, enrollment }: Place): Contribut
 const isWithinLimits = (plan: PurchasePlan, { type, value }: Contribution): boolean => {
   const { cash, percent } = termsOf(plan);
   const limits = type === 'CURRENCY' ? cash : percent;
-  return !!limits && value >= limits.minimum && value <= limits.maximum;
+  return !!limits && value >= (limits.minimum ?? 0) && value <= limits.maximum;
 };
 
 /** What has begun is past from today on; what has not was never there. */

@@ -101,7 +101,7 @@ const withPeriods = (): PurchasePlan => ({
   type: 'PTPM',
   level: 'OFFERING',
   name: 'Annual Share Plan',
-  terms: { percent: { minimum: 1, maximum: 7.5 }, hasFractions: true, mayNot: 'INCREASE' },
+  terms: { percent: { maximum: 7.5 }, hasFractions: true, mayNot: 'INCREASE' },
   funds: purchases(30),
   enrollments: [
     {
