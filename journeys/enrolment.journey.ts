@@ -83,7 +83,14 @@ journey(
     await app.tap('Stop contributing');
     await app.see('You stopped contributing');
     await app.tap('Done');
-    await app.see('Enrol now');
+    // Who has stopped can join again at the same amount.
+    await app.tap('Enrol now');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.tap('I have read and agree to the above');
+    await app.tap('Next');
+    await app.tap('Enrol');
+    await app.tap('Done');
 
     const most = { ...dollars('6000'), keepAtMaximum: true };
     await seeSent(
@@ -100,6 +107,7 @@ journey(
         body: { enrollmentStatus: 'SUSPENDED', agreeToTermsAndConditions: true },
         status: 200,
       },
+      { to: '82/502/joining', body: dollars('1200.00'), status: 200 },
     );
   },
 );
@@ -204,6 +212,16 @@ journey(
     );
     await send('Apply changes');
 
+    // What was asked for the next offering can be taken back.
+    await change('Change contributions');
+    await app.tap('After the current offering');
+    await app.tap('Next');
+    await app.tap('Using a percentage');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.see('Next offering: 4% of your eligible pay');
+    await send('Apply changes');
+
     await change('Pause contributions');
     await app.tap('Refund');
     await app.tap('Next');
@@ -241,6 +259,7 @@ journey(
         ...edit,
         body: { ...enrolled, contribution: dollars('300'), startTime: 'NEXT_OFFERING' },
       },
+      { ...edit, body: { ...enrolled, contribution: percent, startTime: 'NEXT_OFFERING' } },
       {
         to: '122/602/pause',
         body: { enrollmentStatus: 'SUSPENDED', startTime: 'IMMEDIATE', cashAction: 'REFUND' },
@@ -265,6 +284,7 @@ journey('lowers a contribution from the page of its period', { participant: 'mir
   await app.tap('Annual Share Plan');
   await app.tap('Current contribution period');
   await app.tap('Change contributions');
+  await app.see('At most 7.5%');
   await fill(app, '6');
   await app.tap('Next');
   await app.see(

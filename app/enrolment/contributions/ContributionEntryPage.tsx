@@ -25,8 +25,8 @@ type ContributionEntryPageProps = {
   readonly currencySymbol: string;
   readonly limits: ContributionConstraints;
   readonly contributionInForce: SavingsPlanContribution | undefined;
-  /** Who takes up paused contributions may leave them as they were. */
-  readonly canStay?: boolean;
+  /** Whether the participant may go on with what they contribute, or did before. */
+  readonly canStay: boolean;
   readonly onNext: (amount: JsonMoney | number) => void;
 };
 
@@ -38,7 +38,7 @@ export const ContributionEntryPage = ({
   currencySymbol,
   limits,
   contributionInForce,
-  canStay = false,
+  canStay,
   onNext,
 }: ContributionEntryPageProps) => {
   const current = currentAmount(contributionInForce, type);

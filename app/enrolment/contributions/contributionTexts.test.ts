@@ -20,6 +20,7 @@ type Case = [
   start: string | undefined,
   contribution: SavingsPlanContribution | undefined,
   status?: SavingsPlan['enrollmentStatus'],
+  end?: string,
 ];
 
 test.each<Case>([
@@ -50,6 +51,7 @@ test.each<Case>([
   ['Your contributions are 5% of your eligible pay.', 'US_423', false, '', percent],
   ['Your contributions are currently paused.', 'PTPM', false, START, money, 'SUSPENDED'],
   ['', 'US_423', false, START, undefined],
-])('%s', (text, planType, isNext, start, contribution, status = 'ENROLLED') => {
-  expect(getContributionDescription(isNext, start, END, contribution, planType, status)).toBe(text);
+  ['You are contributing 5% of your eligible pay', 'US_423', false, START, percent, 'ENROLLED', ''],
+])('%s', (text, planType, isNext, start, contribution, status = 'ENROLLED', end = END) => {
+  expect(getContributionDescription(isNext, start, end, contribution, planType, status)).toBe(text);
 });

@@ -5,7 +5,7 @@ import {
   formatJsonMoney,
   formatJsonNumber,
 } from '../../core/values/formatNumbers';
-import { formatString } from '../../core/values/formatString';
+import { formatSentence, formatString } from '../../core/values/formatString';
 import {
   numberToJsonNumber,
   quarrowMoneyToJsonMoney,
@@ -66,11 +66,11 @@ export const getContributionDescription = (
   const end = formatLongJsonLocalDate(offeringEnd);
   const when = isNextPeriod
     ? // Begins with its own comma.
-      formatString(
+      formatSentence(
         strings.tx_task_item_contributing_enrolled_future_description,
         formatLongJsonLocalDate(offeringStart),
         end,
       )
-    : ` ${formatString(strings.tx_task_item_contributing_enrolled_current_description, end)}`;
+    : formatSentence(` ${strings.tx_task_item_contributing_enrolled_current_description}`, end);
   return contributing + each + when;
 };

@@ -2,7 +2,7 @@ import { strings } from '../../core/i18n/strings';
 import { SCREEN_DOCUMENT_LOADING } from '../../core/navigation/routeNames';
 import { getFullCurrencySymbol } from '../../core/values/formatDialect';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { formatString } from '../../core/values/formatString';
+import { formatSentence } from '../../core/values/formatString';
 import { isStringPresent } from '../../core/values/valueTests';
 import { fixDictionaryTermHtml } from '../../portfolio/serviceHtml';
 import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
@@ -26,7 +26,7 @@ import {
 } from '../dictionary';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 import { totalContributionLabel } from './ptpmReviewItems';
-import type { PtpmWorkflowState } from './ptpmSlice';
+import { PTPM_CHANGE_WORKFLOW, type PtpmWorkflowState } from './ptpmSlice';
 
 export type PtpmStepProps = StepProps<PtpmEnrolmentOverview, PtpmWorkflowState>;
 
@@ -49,22 +49,25 @@ export const PtpmMessagesPage = ({ overview, goOn }: PtpmStepProps) => (
   />
 );
 
-export const PtpmContributionPage = ({ overview, goOn }: PtpmStepProps) => {
+export const PtpmContributionPage = ({ overview, workflow, goOn }: PtpmStepProps) => {
   const { planName, offering, contributionConstraints, currentContribution } = overview;
+  // Whoever joins again after a stop may do so at the same amount; only a change needs another one.
+  const canStay = workflow.workflowType !== PTPM_CHANGE_WORKFLOW;
   const contributionType = isCashBasedPlan(contributionConstraints) ? 'CURRENCY' : 'PERCENT';
 
   return (
     <ContributionEntryPage
+      canStay={canStay}
       contributionInForce={currentContribution}
       currencySymbol={getFullCurrencySymbol(contributionConstraints.contributionCurrency)}
       description={
         <>
           {formatStringWithEmphasis(strings.ptpm_enrolment_choose_contributions_message, planName)}
-          {` ${formatString(
-            strings.ptpm_enrolment_choose_contributions_message_dates,
+          {formatSentence(
+            ` ${strings.ptpm_enrolment_choose_contributions_message_dates}`,
             formatLongJsonLocalDate(offering?.offeringStart),
             formatLongJsonLocalDate(offering?.offeringEnd),
-          )}`}
+          )}
         </>
       }
       label={totalContributionLabel(overview)}

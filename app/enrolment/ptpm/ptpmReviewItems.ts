@@ -2,7 +2,7 @@ import Big from 'big.js';
 
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { formatString } from '../../core/values/formatString';
+import { formatSentence, formatString, joinTexts } from '../../core/values/formatString';
 import { toJsonMoney } from '../../core/values/money';
 import { isNumberPresent } from '../../core/values/numbers';
 import { isObjectPresent, isStringPresent } from '../../core/values/valueTests';
@@ -61,21 +61,20 @@ const contributionItems = (
     workflow.workflowType === PTPM_CHANGE_WORKFLOW &&
     getFormattedContributionAmount(currentContribution);
   const each = contributionPerPay(workflow, overview);
-  const clauses = [
+  const clauses = joinTexts(
+    ', ',
     `${totalContributionLabel(overview)}: {0}${
       before
         ? ` (${formatString(strings.ptpm_enrolment_review_previous_contributions_clause, before)})`
         : ''
     }`,
-    ...(each
-      ? [formatString(strings.ptpm_enrolment_review_pay_period_contributions_clause, each)]
-      : []),
-    formatString(
+    formatSentence(strings.ptpm_enrolment_review_pay_period_contributions_clause, each),
+    formatSentence(
       strings.ptpm_enrolment_review_effective_contributions_clause,
       formatLongJsonLocalDate(offering?.offeringStart),
       formatLongJsonLocalDate(offering?.offeringEnd),
     ),
-  ];
+  );
 
   return [
     ...(workflow.workflowType === PTPM_ENROL_WORKFLOW
@@ -83,7 +82,7 @@ const contributionItems = (
       : []),
     agreed(
       [strings.ptpm_enrolment_review_contributions_clause_prompt],
-      [clauses.join(', '), formatContributionAmount(workflow.contributionAmount)],
+      [clauses, formatContributionAmount(workflow.contributionAmount)],
     ),
     ...(isStringPresent(exchangeName)
       ? [
@@ -146,11 +145,16 @@ const waysBack = ({ offering, nextOffering }: PtpmEnrolmentOverview): readonly R
 
 const stopItems = (overview: PtpmEnrolmentOverview): readonly ReviewItem[] => [
   agreed([
-    `${strings.ptpm_enrolment_review_stop_you_are_stopping_part_1} {0} ${formatString(
-      strings.ptpm_enrolment_review_stop_you_are_stopping_part_3,
-      formatLongJsonLocalDate(overview.offering?.offeringStart),
-      formatLongJsonLocalDate(overview.offering?.offeringEnd),
-    )}`,
+    joinTexts(
+      ' ',
+      strings.ptpm_enrolment_review_stop_you_are_stopping_part_1,
+      '{0}',
+      formatSentence(
+        strings.ptpm_enrolment_review_stop_you_are_stopping_part_3,
+        formatLongJsonLocalDate(overview.offering?.offeringStart),
+        formatLongJsonLocalDate(overview.offering?.offeringEnd),
+      ),
+    ),
     strings.ptpm_enrolment_review_stop_you_are_stopping_part_2,
   ]),
   ...waysBack(overview),

@@ -113,6 +113,16 @@ test.each<Case>([
     ],
   ],
   [
+    'a share of the pay in a period without dates',
+    workflow('0', { contributionType: 'PERCENT', contributionAmount: 5 }),
+    { ...overview, offering: undefined },
+    [
+      'You will be enrolled in *Share Plan*',
+      `${PROMPT} Total annual contribution: *5%*`,
+      SAME_AGAIN,
+    ],
+  ],
+  [
     'a stop while others still enrol',
     workflow('0', { workflowType: PTPM_STOP_WORKFLOW }),
     overview,

@@ -24,7 +24,7 @@ import { useAgreement } from '../contributions/useAgreement';
 import { getDictionaryTerm, TERMS_AND_CONDITIONS_DESCRIPTION } from '../dictionary';
 import { periodicRestrictionOf } from './us423Flows';
 import type { Us423EnrolmentOverview } from './us423Overview';
-import { US423_NQ_RESUME_FLOW, type Us423WorkflowState } from './us423Slice';
+import { US423_NQ_CHANGE_FLOW, type Us423WorkflowState } from './us423Slice';
 import {
   endOfContributionQuestion,
   getPeriodicRestrictionMessage,
@@ -69,12 +69,19 @@ const typeOfContribution = (
   return isCashBasedPlan(overview) ? contributionType : 'PERCENT';
 };
 
+/**
+ * Only a change that takes effect at once needs another amount. What waits for the next offering may take
+ * back an earlier change, and the plan does not tell what would be in force then.
+ */
+const canKeepContribution = ({ currentFlow, contributionStartType }: Us423WorkflowState): boolean =>
+  currentFlow !== US423_NQ_CHANGE_FLOW || contributionStartType === 'NEXT_OFFERING';
+
 export const Us423ContributionPage = ({ overview, workflow, goOn }: Us423StepProps) => {
   const contributionType = typeOfContribution(workflow, overview);
 
   return (
     <ContributionEntryPage
-      canStay={workflow.currentFlow === US423_NQ_RESUME_FLOW}
+      canStay={canKeepContribution(workflow)}
       contributionInForce={overview.currentContribution}
       currencySymbol={getCurrencySymbol(overview.contributionCurrency)}
       description={

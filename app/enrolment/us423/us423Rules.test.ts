@@ -252,6 +252,17 @@ test.each<QuestionCase>([
     { ...plan, immediateChange: {} },
     ', deducted each pay period effective October 1, 2024?',
   ],
+  // Without the dates that these would name.
+  [
+    choices('CHANGING', LATER),
+    { ...plan, immediateChange: {}, nextOfferingChange: { changeEffectiveDate: '' } },
+    ', deducted each pay period during the next offering?',
+  ],
+  [
+    choices('CHANGING'),
+    { ...offering, offeringEnd: undefined, offering: undefined },
+    ', deducted each pay period during this offering?',
+  ],
 ])('the question how much ends by the offering, %#', (chosen, overview, end) => {
   expect(endOfContributionQuestion(chosen, overview)).toBe(end);
 });
@@ -286,9 +297,23 @@ test.each<SelectCase>([
     `You are contributing 5% of your eligible pay until September 30, 2024. ${MORE}`,
     ['Change contributions', 'Pause contributions (locked)'],
   ],
+  [
+    { ...offering, offering: undefined },
+    `Your contributions are 5% of your eligible pay. ${MORE}`,
+    ['Change contributions', 'Pause contributions (locked)'],
+  ],
+  [
+    { ...plan, currentContribution: undefined },
+    MORE,
+    ['Change contributions', 'Pause contributions (locked)'],
+  ],
   // Not known whether it takes money or a share of the pay.
   [
-    { ...offering, minimumEmployeeContribution: undefined },
+    {
+      ...offering,
+      minimumEmployeeContribution: undefined,
+      maximumEmployeeContribution: undefined,
+    },
     `You are contributing 5% of your eligible pay until September 30, 2024. ${MORE}`,
     ['Pause contributions (locked)'],
   ],

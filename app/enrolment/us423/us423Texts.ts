@@ -2,7 +2,7 @@ import moment from 'moment';
 
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { formatString, joinTexts } from '../../core/values/formatString';
+import { formatSentence, formatString, joinTexts } from '../../core/values/formatString';
 import { isPopulatedArray, isStringPresent } from '../../core/values/valueTests';
 import { getFormattedContributionAmount } from '../contributions/contributionTexts';
 import { isInDateRange } from '../contributions/isInDateRange';
@@ -37,10 +37,10 @@ export const endOfContributionQuestion = (
     return deducted(
       isYetToStart(overview.offeringStart || offering?.offeringStart)
         ? strings.us423_change_choose_contributions_in_enrol_window
-        : formatString(
+        : formatSentence(
             strings.us423_change_choose_contributions_in_offering_window,
             formatLongJsonLocalDate(overview.offeringEnd || offering?.offeringEnd),
-          ),
+          ) || strings.us423_change_choose_contributions_during_this_offering,
     );
   }
   if (currentFlow === US423_NQ_ENROL_FLOW) {
@@ -52,10 +52,10 @@ export const endOfContributionQuestion = (
   return offersOf(currentFlow, overview).isNowOffered
     ? strings.us423_change_choose_contributions_effective_after_this_offering
     : deducted(
-        formatString(
+        formatSentence(
           strings.us423_change_choose_contributions_effective,
           formatLongJsonLocalDate(overview.nextOfferingChange?.changeEffectiveDate),
-        ),
+        ) || strings.us423_change_choose_contributions_next_offering,
       );
 };
 
@@ -155,7 +155,7 @@ const describePlanContribution = (overview: Us423EnrolmentOverview): string => {
     : strings.us423_makeChanges_description_savingsLevel_percent_contribution_offering_period;
   return joinTexts(
     ' ',
-    formatString(
+    formatSentence(
       isStringPresent(enrollmentWindowEnd) ? whileOpen : otherwise,
       getFormattedContributionAmount(currentContribution),
     ),
@@ -164,15 +164,17 @@ const describePlanContribution = (overview: Us423EnrolmentOverview): string => {
   );
 };
 
-const describeOfferingContribution = ({
-  currentContribution,
-  offering,
-}: Us423EnrolmentOverview): string => {
+const describeOfferingContribution = (overview: Us423EnrolmentOverview): string => {
+  const { currentContribution, offering } = overview;
   const isMoney = currentContribution?.contributionType === 'CURRENCY';
   const amount = getFormattedContributionAmount(currentContribution);
   const end = formatLongJsonLocalDate(offering?.offeringEnd);
-  return isInDateRange(offering?.enrollmentWindowStart, offering?.enrollmentWindowEnd, '()')
-    ? formatString(
+  const description = isInDateRange(
+    offering?.enrollmentWindowStart,
+    offering?.enrollmentWindowEnd,
+    '()',
+  )
+    ? formatSentence(
         isMoney
           ? strings.us423_makeChanges_description_cash_enrolment_period
           : strings.us423_makeChanges_description_percent_enrolment_period,
@@ -180,13 +182,15 @@ const describeOfferingContribution = ({
         formatLongJsonLocalDate(offering?.offeringStart),
         end,
       )
-    : formatString(
+    : formatSentence(
         isMoney
           ? strings.us423_makeChanges_description_cash_offering_period
           : strings.us423_makeChanges_description_percent_offering_period,
         amount,
         end,
       );
+  // Without its dates it is described as a plan is.
+  return description || describePlanContribution(overview);
 };
 
 /** How the participant takes part now, and whether they can change it. */

@@ -33,7 +33,7 @@ const TxEnrolmentRow = ({ period, description, buttons, isInvitation }: Enrolmen
           {period}
         </Text>
       )}
-      <Text style={styles.description}>{description}</Text>
+      {description !== '' && <Text style={styles.description}>{description}</Text>}
       {isInvitation ? (
         buttons.map(({ testID, label, start }) => (
           <PrimaryButton

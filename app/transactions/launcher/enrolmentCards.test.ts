@@ -104,6 +104,18 @@ test.each<Case>([
     ['Share plan | You are contributing 8% of your eligible pay.  [Make changes]'],
   ],
   [
+    'such a plan whose contribution is not told',
+    [],
+    [
+      plan({
+        planEnrollmentLevel: 'SAVINGS_PLAN',
+        offering: undefined,
+        contributionAmount: undefined,
+      }),
+    ],
+    ['Share plan |  [Make changes]'],
+  ],
+  [
     'such a plan, while it can be joined',
     [task({ enrollmentStatus: 'ENROLLED' })],
     [plan({ planEnrollmentLevel: 'SAVINGS_PLAN', offering: undefined })],

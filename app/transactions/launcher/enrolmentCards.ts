@@ -2,7 +2,7 @@ import moment from 'moment';
 
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { formatString } from '../../core/values/formatString';
+import { formatSentence } from '../../core/values/formatString';
 import { mapIntact } from '../../core/values/mapIntact';
 import { isObjectPresent } from '../../core/values/valueTests';
 import {
@@ -71,7 +71,7 @@ const taskRow = (task: EnrolmentTask): EnrolmentRow | undefined => {
       : strings.tx_task_item_us423enrolment_eligible_savings_level_tx_description;
   return {
     period,
-    description: formatString(
+    description: formatSentence(
       isPtpm ? strings.tx_task_item_enrolment_eligible_description : usInvitation,
       formatLongJsonLocalDate(task.expiresOn),
     ),
@@ -89,10 +89,18 @@ const isContributingToOffering = ({ enrollmentStatus, offering }: SavingsPlan): 
 
 type Offering = NonNullable<SavingsPlan['offering']>;
 
+const describeContribution = ({ contributionAmount }: SavingsPlan): string =>
+  formatSentence(
+    contributionAmount?.contributionType === 'PERCENT'
+      ? strings.tx_task_item_us423_savings_level_enrolled_current_contrib_percent_description
+      : strings.tx_task_item_us423_savings_level_enrolled_current_contrib_money_description,
+    getFormattedContributionAmount(contributionAmount),
+  );
+
 const describeUsContribution = (plan: SavingsPlan, offering: Offering, isNext: boolean): string => {
   const { contributionAmount } = plan;
   if (isNext) {
-    return formatString(
+    return formatSentence(
       strings.tx_task_item_us423_offering_level_enrolled_contributing_description,
       formatLongJsonLocalDate(offering.enrollmentWindowEnd),
     );
@@ -100,12 +108,14 @@ const describeUsContribution = (plan: SavingsPlan, offering: Offering, isNext: b
   if (plan.enrollmentStatus === 'SUSPENDED') {
     return strings.tx_task_item_us423_offering_level_paused_contributions;
   }
-  return formatString(
-    contributionAmount?.contributionType === 'PERCENT'
-      ? strings.tx_task_item_us423_offering_level_enrolled_current_contrib_percent_description
-      : strings.tx_task_item_us423_offering_level_enrolled_current_contrib_money_description,
-    getFormattedContributionAmount(contributionAmount),
-    formatLongJsonLocalDate(offering.offeringEnd),
+  return (
+    formatSentence(
+      contributionAmount?.contributionType === 'PERCENT'
+        ? strings.tx_task_item_us423_offering_level_enrolled_current_contrib_percent_description
+        : strings.tx_task_item_us423_offering_level_enrolled_current_contrib_money_description,
+      getFormattedContributionAmount(contributionAmount),
+      formatLongJsonLocalDate(offering.offeringEnd),
+    ) || describeContribution(plan)
   );
 };
 
@@ -141,20 +151,13 @@ const offeringRow = (plan: SavingsPlan): EnrolmentRow | undefined => {
 
 /** Of a plan that is joined as a whole. */
 const savingsLevelRow = (plan: SavingsPlan, enrolmentEnd: string | undefined): EnrolmentRow => {
-  const { contributionAmount, enrollmentStatus } = plan;
-  const contribution = formatString(
-    contributionAmount?.contributionType === 'PERCENT'
-      ? strings.tx_task_item_us423_savings_level_enrolled_current_contrib_percent_description
-      : strings.tx_task_item_us423_savings_level_enrolled_current_contrib_money_description,
-    getFormattedContributionAmount(contributionAmount),
-  );
   const current =
-    enrollmentStatus === 'SUSPENDED'
+    plan.enrollmentStatus === 'SUSPENDED'
       ? strings.tx_task_item_us423_offering_level_paused_contributions
-      : contribution;
+      : describeContribution(plan);
   return {
     description: enrolmentEnd
-      ? formatString(
+      ? formatSentence(
           strings.tx_task_item_us423_savings_level_enrolled_contributing_description,
           formatLongJsonLocalDate(enrolmentEnd),
         )
