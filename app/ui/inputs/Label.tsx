@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
+import { formatString } from '../../core/values/formatString';
 import { isStringPresent } from '../../core/values/valueTests';
 import externalLinkIcon from '../../images/icon/icon-external-link.png';
 import questionIcon from '../../images/icon/icon-question.png';
@@ -38,7 +39,7 @@ export const Label = ({ label, link, onLinkPress, isOptional = false }: LabelPro
           {isOptional && !link && optional}
           {link && (
             <TouchableWithoutFeedback
-              accessibilityLabel={label}
+              accessibilityLabel={formatString(strings.general_help_for, label)}
               accessibilityRole="button"
               hitSlop={12}
               onPress={onLinkPress}

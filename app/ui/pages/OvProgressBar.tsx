@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { strings } from '../../core/i18n/strings';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 
@@ -24,8 +25,10 @@ export const OvProgressBar = ({ progress }: { readonly progress: number }) => {
   const done = Math.min(Math.max(progress, 0), 1);
   return (
     <View
+      accessibilityLabel={strings.general_progress}
       accessibilityRole="progressbar"
       accessibilityValue={{ min: 0, max: 100, now: Math.round(done * 100) }}
+      accessible
       style={styles.box}
       testID={tID('progressBarContainer')}
     >
