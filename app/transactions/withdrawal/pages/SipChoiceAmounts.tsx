@@ -44,9 +44,11 @@ export const SipChoiceAmounts = ({ amounts }: { readonly amounts: SipAmounts }) 
       </Text>
     ));
   }
+  // Without a text the line over its total would read like a minus sign.
+  const fields = (['allocated', 'link', 'maximum'] as const).filter(field => total[field]);
   /** Columns, so that the points of all amounts stand below each other. */
-  const column = (field: 'allocated' | 'link' | 'maximum') => (
-    <View style={styles.amounts}>
+  const column = (field: (typeof fields)[number]) => (
+    <View key={field} style={styles.amounts}>
       {[...rows, total].map((row, index) => (
         <Text
           key={index}
@@ -66,9 +68,7 @@ export const SipChoiceAmounts = ({ amounts }: { readonly amounts: SipAmounts }) 
           </Text>
         ))}
       </View>
-      {column('allocated')}
-      {column('link')}
-      {column('maximum')}
+      {fields.map(column)}
     </View>
   );
 };
