@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
+import { isJsonMoneyZero } from '../../../core/values/money';
 import { InfoDialog } from '../../../ui/messages/InfoDialog';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import { ovTypography } from '../../../ui/theme/typography';
+import { GrantNotInTheMoneyDialog } from '../../framework/grant-description/TxGrantExerciseGain';
 import { TxChoiceRow } from '../../framework/pages/TxChoiceRow';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
@@ -41,6 +43,7 @@ export const IsotCreateEmployeeGrantChooseComponent = ({
   onChange,
 }: IsotCreateEmployeeGrantChooseComponentProps) => {
   const [isRestrictionExplained, setIsRestrictionExplained] = useState(false);
+  const [isGainExplained, setIsGainExplained] = useState(false);
   const grants = isotCreateLaunch.employeeGrants ?? [];
   const isSelected = ({ employeeGrantPK }: IsotEmployeeGrant) =>
     selectedEmployeeGrantPKs.includes(employeeGrantPK);
@@ -54,6 +57,15 @@ export const IsotCreateEmployeeGrantChooseComponent = ({
       return 'excluded';
     }
     return isSelected(grant) ? 'checked' : 'unchecked';
+  };
+
+  const infoRowsOf = (grant: IsotEmployeeGrant) => getPreQuantityInfoRows(isotCreateLaunch, grant);
+  const isWithoutGain = (grant: IsotEmployeeGrant) =>
+    isJsonMoneyZero(grant.estimatedGain) &&
+    infoRowsOf(grant).some(({ rowType }) => rowType === 'estimatedGain');
+  const gainExplanation = {
+    title: strings.isotCreate_modalGrantNotInTheMoneyTitle,
+    open: () => setIsGainExplained(true),
   };
 
   const press = (pressed: IsotEmployeeGrant) => {
@@ -76,7 +88,7 @@ export const IsotCreateEmployeeGrantChooseComponent = ({
       <View testID={tID('grantMainChoiceContainer')}>
         <IsotCreateGrantList
           grants={grants}
-          infoRowsOf={grant => getPreQuantityInfoRows(isotCreateLaunch, grant)}
+          infoRowsOf={infoRowsOf}
           nameTestID="optionName"
           noteOf={({ awardQualificationType }) =>
             awardQualificationType === 'NON_QUALIFIED'
@@ -85,6 +97,7 @@ export const IsotCreateEmployeeGrantChooseComponent = ({
           }
           renderGrant={(grant, description) => (
             <TxChoiceRow
+              explanation={isWithoutGain(grant) ? gainExplanation : undefined}
               lockedHint={strings.isotCreate_nqGrantCsoRestriction_modal_title}
               onPress={() => press(grant)}
               state={stateOf(grant)}
@@ -95,6 +108,10 @@ export const IsotCreateEmployeeGrantChooseComponent = ({
           textStyleOf={grant => textStyles[stateOf(grant)]}
         />
       </View>
+      <GrantNotInTheMoneyDialog
+        isVisible={isGainExplained}
+        requestClose={() => setIsGainExplained(false)}
+      />
       <InfoDialog
         isVisible={isRestrictionExplained}
         overrideTitleStyle={styles.dialogTitle}

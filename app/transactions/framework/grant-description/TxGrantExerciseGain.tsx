@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
@@ -14,7 +14,23 @@ const styles = StyleSheet.create({
   body: ovTypography('Modal Body'),
 });
 
+type GrantNotInTheMoneyDialogProps = Required<
+  Pick<ComponentProps<typeof InfoDialog>, 'isVisible' | 'requestClose'>
+>;
+
 /** Explains why a grant that would gain nothing can still be exercised. */
+export const GrantNotInTheMoneyDialog = (props: GrantNotInTheMoneyDialogProps) => (
+  <InfoDialog
+    {...props}
+    overrideTitleStyle={styles.title}
+    testID="grantNotInTheMoneyDialog"
+    title={strings.isotCreate_modalGrantNotInTheMoneyTitle}
+  >
+    <Text style={styles.body}>{strings.isotCreate_modalGrantNotInTheMoneyContent}</Text>
+  </InfoDialog>
+);
+
+/** Opens the explanation. */
 export const TxGrantExerciseGain = () => {
   const [isVisible, setIsVisible] = useState(false);
 
@@ -29,15 +45,7 @@ export const TxGrantExerciseGain = () => {
       >
         <Image source={infoIcon} style={styles.icon} />
       </Pressable>
-      <InfoDialog
-        isVisible={isVisible}
-        overrideTitleStyle={styles.title}
-        requestClose={() => setIsVisible(false)}
-        testID="grantNotInTheMoneyDialog"
-        title={strings.isotCreate_modalGrantNotInTheMoneyTitle}
-      >
-        <Text style={styles.body}>{strings.isotCreate_modalGrantNotInTheMoneyContent}</Text>
-      </InfoDialog>
+      <GrantNotInTheMoneyDialog isVisible={isVisible} requestClose={() => setIsVisible(false)} />
     </>
   );
 };

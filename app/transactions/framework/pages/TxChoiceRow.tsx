@@ -20,6 +20,8 @@ type TxChoiceRowProps = {
   /** What a screen reader says of a lock. */
   readonly lockedHint?: string;
   readonly onPress: () => void;
+  /** What a button inside the row opens: an iPhone's screen reader reaches only the row itself. */
+  readonly explanation?: { readonly title: string; readonly open: () => void };
   /** Describes it. */
   readonly children: ReactNode;
 };
@@ -52,12 +54,20 @@ const mark = (state: TxChoiceRowProps['state']) => {
 };
 
 /** What is to take part in a transaction, or not: a grant, a fund. */
-export const TxChoiceRow = ({ state, lockedHint, onPress, children }: TxChoiceRowProps) => (
+export const TxChoiceRow = ({
+  state,
+  lockedHint,
+  onPress,
+  explanation,
+  children,
+}: TxChoiceRowProps) => (
   <OvTouchFeedback
+    accessibilityActions={explanation && [{ name: 'explain', label: explanation.title }]}
     accessibilityHint={state === 'locked' ? lockedHint : undefined}
     accessibilityRole={state === 'locked' ? 'button' : 'checkbox'}
     accessibilityState={{ checked: state === 'checked', disabled: state === 'excluded' }}
     disabled={state === 'excluded'}
+    onAccessibilityAction={explanation?.open}
     onPress={onPress}
     pressColor={Colors.touchableUnderlayColor}
     testID={tID('touchChoice')}
