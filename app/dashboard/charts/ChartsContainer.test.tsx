@@ -89,7 +89,9 @@ test('a load leads back to the first chart', () => {
   rerender(<Charts />);
 
   expect(hero()).toEqual(['Total Portfolio Value', '100']);
-  expect(screen.getByRole('button', { name: '1', selected: true })).toBeTruthy();
+  expect(
+    screen.getByRole('button', { name: 'Total Portfolio Value', selected: true }),
+  ).toBeTruthy();
   expect(trackEvent.mock.calls.map(([, chart]) => chart)).toEqual([
     'Pie Chart',
     'Portfolio Breakdown Chart',

@@ -136,6 +136,7 @@ export const ChartsContainer = ({
         <PagerView
           contentHeight={200}
           onPageChanged={onChartTransition}
+          pageNames={[0, 1, 2].map(getSubtitleFor)}
           parentKey="charts_pager"
           ref={pager}
           testID="charts"

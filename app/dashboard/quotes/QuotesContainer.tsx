@@ -17,6 +17,7 @@ export const QuotesContainer = ({ quotes }: { readonly quotes: Quotes }) => (
     </View>
     <PagerView
       contentHeight={increaseHeightBasedOnCurrencyAndAmount(quotes) ? 140 : 100}
+      pageNames={[...quotes.publicQuotes, ...quotes.fmvQuotes].map(({ fundName }) => fundName)}
       parentKey="quotes_pager"
     >
       {quotes.publicQuotes.map((quote, index) => (

@@ -17,13 +17,20 @@ const TOUCH_AREA = { bottom: 18, left: 4, right: 4, top: 18 };
 type PageIndicatorProps = {
   readonly active: boolean;
   readonly index: number;
+  readonly name?: string;
   readonly testID?: string;
   readonly onPressed: (index: number) => void;
 };
 
-export const PageIndicator = ({ active, index, testID = '', onPressed }: PageIndicatorProps) => (
+export const PageIndicator = ({
+  active,
+  index,
+  name = `${index + 1}`,
+  testID = '',
+  onPressed,
+}: PageIndicatorProps) => (
   <Pressable
-    accessibilityLabel={`${index + 1}`}
+    accessibilityLabel={name}
     accessibilityRole="button"
     accessibilityState={{ selected: active }}
     hitSlop={TOUCH_AREA}

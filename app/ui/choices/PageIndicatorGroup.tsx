@@ -9,6 +9,7 @@ const styles = StyleSheet.create({
 type PageIndicatorGroupProps = {
   readonly count: number;
   readonly activeIndex: number;
+  readonly names?: readonly string[];
   readonly testID?: string;
   readonly parentKey?: string;
   readonly onIndicatorPressed: (index: number) => void;
@@ -18,6 +19,7 @@ type PageIndicatorGroupProps = {
 export const PageIndicatorGroup = ({
   count,
   activeIndex,
+  names,
   testID = '',
   parentKey = '',
   onIndicatorPressed,
@@ -42,6 +44,7 @@ export const PageIndicatorGroup = ({
           active={index === activeIndex}
           index={index}
           key={`${parentKey}_${index}`}
+          name={names?.[index]}
           onPressed={onIndicatorPressed}
           testID={`${testID}Page`}
         />

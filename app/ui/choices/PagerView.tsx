@@ -15,6 +15,8 @@ export type PagerViewHandle = {
 
 type PagerViewProps = {
   readonly children?: ReactNode;
+  /** What each page shows, for those who do not see it; else they hear its number. */
+  readonly pageNames?: readonly string[];
   /** At the usual size of texts; larger ones get more room. */
   readonly contentHeight: number;
   /** Called once for each move, whether by a swipe or a tap. */
@@ -26,6 +28,7 @@ type PagerViewProps = {
 
 export const PagerView = ({
   children,
+  pageNames,
   contentHeight,
   onPageChanged,
   testID = '',
@@ -71,6 +74,7 @@ export const PagerView = ({
         <PageIndicatorGroup
           activeIndex={pageIndex}
           count={pages.length}
+          names={pageNames}
           onIndicatorPressed={onIndicatorPressed}
           parentKey={`${parentKey}_indicator`}
           testID={`${testID}Viewer`}
