@@ -41,6 +41,7 @@ export const Checkbox = ({ checked, onValueChange, labelText }: CheckboxProps) =
       <Pressable
         accessibilityRole="checkbox"
         accessibilityState={{ checked }}
+        hitSlop={12}
         onPress={() => onValueChange(!checked)}
         style={styles.row}
       >

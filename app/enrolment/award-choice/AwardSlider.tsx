@@ -1,5 +1,14 @@
 import Slider from '@react-native-community/slider';
-import { Image, StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
+import { useRef } from 'react';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  Text,
+  TextInput,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { isPlatformIOS } from '../../core/device/device';
 import knob from '../../images/icon/knob.png';
@@ -70,6 +79,7 @@ export const AwardSlider = ({
 }: AwardSliderProps) => {
   const { awardName } = award;
   const { fontScale } = useWindowDimensions();
+  const input = useRef<TextInput>(null);
   const { minimum, maximum } = rangeOf(award);
 
   return (
@@ -78,7 +88,12 @@ export const AwardSlider = ({
         <Text style={[sideBySide.left, styles.name]} testID={tID(`${NAME}NameLabel`)}>
           {awardName}
         </Text>
-        <View style={[styles.box, isFocused && styles.focused, errorMessage && styles.wrong]}>
+        <Pressable
+          accessible={false}
+          onPress={() => input.current?.focus()}
+          style={[styles.box, isFocused && styles.focused, errorMessage && styles.wrong]}
+          tabIndex={-1}
+        >
           <TextInput
             accessibilityLabel={awardName}
             editable={!isDisabled}
@@ -87,6 +102,7 @@ export const AwardSlider = ({
             onBlur={onLeave}
             onChangeText={text => onType(Number(text.replace(/\D/g, '')))}
             onFocus={onFocus}
+            ref={input}
             selectTextOnFocus
             style={[styles.input, { width: DIGITS_WIDTH * fontScale }]}
             testID={tID(`${NAME}PercentageValueInsideTextbox`)}
@@ -95,7 +111,7 @@ export const AwardSlider = ({
           <Text style={styles.sign} testID={tID(`${NAME}PercentageSignInsideTextbox`)}>
             {' %'}
           </Text>
-        </View>
+        </Pressable>
       </View>
       <Slider
         // Else a screen reader tells how far along the slider it is, which is no share of the grant.
