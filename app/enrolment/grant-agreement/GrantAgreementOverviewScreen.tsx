@@ -107,7 +107,11 @@ const LoadedOverview = ({ navigation, grant }: LoadedOverviewProps) => {
       onFailed: markAsViewed(document),
     });
 
-  const confirmation = (document: GrantAgreementDocument, testID: string) =>
+  const confirmation = (
+    document: GrantAgreementDocument,
+    name: string | undefined,
+    testID: string,
+  ) =>
     hasToConfirm && (
       <Checkbox
         disabled={isDeciding || !reading.viewed.has(document)}
@@ -119,6 +123,7 @@ const LoadedOverview = ({ navigation, grant }: LoadedOverviewProps) => {
           }))
         }
         outerStyle={styles.confirmation}
+        subject={name}
         testID={testID}
       />
     );
@@ -169,19 +174,22 @@ const LoadedOverview = ({ navigation, grant }: LoadedOverviewProps) => {
           text={strings.grant_agreement_view_agreement_label}
         />
       </View>
-      {confirmation(grantAgreement, 'grantAgreement')}
-      {otherDocuments.map(document => (
-        <View key={document.templateId}>
-          <DocumentListItem
-            isDisabled={isDeciding}
-            name={document.templateName || document.fileName}
-            onPress={openOther(document)}
-            testID="grantAgreementDocument"
-            type={convertFileFormatToDocumentType(document.fileFormat)}
-          />
-          {confirmation(document, 'grantAgreementDocument')}
-        </View>
-      ))}
+      {confirmation(grantAgreement, strings.grant_agreement_card_title, 'grantAgreement')}
+      {otherDocuments.map(document => {
+        const name = document.templateName || document.fileName;
+        return (
+          <View key={document.templateId}>
+            <DocumentListItem
+              isDisabled={isDeciding}
+              name={name}
+              onPress={openOther(document)}
+              testID="grantAgreementDocument"
+              type={convertFileFormatToDocumentType(document.fileFormat)}
+            />
+            {confirmation(document, name, 'grantAgreementDocument')}
+          </View>
+        );
+      })}
     </OvOuterScrollView>
   );
 };

@@ -53,6 +53,7 @@ export const IdpMfaCallOrTextRow = ({ phone, isDisabled }: IdpMfaCallOrTextRowPr
         showSpinner={isOnItsWay}
         spinnerColor={Colors.lightButtonSpinnerColor}
         style={styles.box}
+        subject={phone.maskedPhoneNumber}
         testID={`${testID}-${phone.identifier}`}
         text={text}
         textStyle={styles.label}

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { toSentenceCase } from '../../core/i18n/strings';
 import { onceSeen } from '../../core/navigation/changingView';
+import { joinTexts } from '../../core/values/formatString';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle } from '../theme/typography';
@@ -38,6 +39,8 @@ const styles = StyleSheet.create({
 
 export type ButtonProps = {
   readonly text?: string;
+  /** What it is for, where a screen reader finds several of the same text. */
+  readonly subject?: string;
   readonly onPress?: () => void;
   readonly testID?: string;
   readonly isDisabled?: boolean;
@@ -55,6 +58,7 @@ const ignoreTap = () => undefined;
 
 export const Button = ({
   text = '',
+  subject,
   onPress,
   testID,
   isDisabled = false,
@@ -70,7 +74,7 @@ export const Button = ({
 
   return (
     <TouchableHighlight
-      accessibilityLabel={label}
+      accessibilityLabel={joinTexts(', ', label, subject)}
       accessibilityRole="button"
       accessibilityState={{ busy: showSpinner }}
       disabled={isDisabled}

@@ -33,6 +33,8 @@ const BOXES = {
 
 type CheckboxProps = {
   readonly label: string;
+  /** What it is about, where a screen reader finds several of the same label. */
+  readonly subject?: string;
   readonly isHTML?: boolean;
   readonly disabled?: boolean;
   readonly outerStyle?: StyleProp<ViewStyle>;
@@ -43,6 +45,7 @@ type CheckboxProps = {
 /** Starts empty and remembers the taps itself: its owner only hears of them. */
 export const Checkbox = ({
   label,
+  subject,
   isHTML = false,
   disabled = false,
   outerStyle,
@@ -56,6 +59,7 @@ export const Checkbox = ({
 
   return (
     <TouchableWithoutFeedback
+      accessibilityLabel={subject && `${label}, ${subject}`}
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isSelected, disabled }}
       disabled={disabled}
