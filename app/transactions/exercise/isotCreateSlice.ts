@@ -1,5 +1,6 @@
 import { UnparsedMoney, type UnparsedNumber } from '../../core/values/unparsed';
 import { takeDeliveryDefaults } from '../delivery/deliveryDefaults';
+import { directionFormCall } from '../framework/directionFormCall';
 import { getInitialRpcState } from '../framework/txRpcState';
 import { createWorkflowSlice } from '../framework/workflowSlice';
 import { adjustOrderParams, getOrderCurrency } from './exerciseOrder';
@@ -95,7 +96,7 @@ export const isotCreateSlice = createWorkflowSlice({
       record: 'rpcDeliveryInstructionsSelectionData',
       takeOver: takeDefaultDelivery,
     },
-    RPC_DIRECTION_FORM: { record: 'rpcDirectionForm', actionName: 'RPC_DIRECTION' },
+    RPC_DIRECTION_FORM: directionFormCall,
     RPC_VERIFY: { record: 'rpcVerify' },
     RPC_SUBMIT: { record: 'rpcSubmit' },
   },

@@ -1,5 +1,6 @@
 import type { UnparsedNumber } from '../../core/values/unparsed';
 import { takeDeliveryDefaults } from '../delivery/deliveryDefaults';
+import { directionFormCall } from '../framework/directionFormCall';
 import { getInitialRpcState } from '../framework/txRpcState';
 import type { WithdrawalPreMode } from '../framework/workflowRoutes';
 import { createWorkflowSlice } from '../framework/workflowSlice';
@@ -148,7 +149,7 @@ export const withdrawalSlice = createWorkflowSlice({
       record: 'rpcDeliveryInstructionsSelectionData',
       takeOver: takeDefaultDelivery,
     },
-    RPC_DIRECTION_FORM: { record: 'rpcDirectionForm', actionName: 'RPC_DIRECTION' },
+    RPC_DIRECTION_FORM: directionFormCall,
     RPC_VERIFY: { record: 'rpcVerify' },
     RPC_SUBMIT: { record: 'rpcSubmit' },
   },

@@ -1,4 +1,5 @@
 import { takeDeliveryDefaults } from '../../delivery/deliveryDefaults';
+import { directionFormCall } from '../../framework/directionFormCall';
 import { getInitialRpcState } from '../../framework/txRpcState';
 import type { SotOriginKey } from '../../framework/workflowRoutes';
 import { createWorkflowSlice } from '../../framework/workflowSlice';
@@ -66,7 +67,7 @@ export const bsotElectionSlice = createWorkflowSlice({
       record: 'rpcDeliveryInstructionsSelectionData',
       takeOver: takeDefaultDelivery,
     },
-    RPC_DIRECTION_FORM: { record: 'rpcDirectionForm', actionName: 'RPC_DIRECTION' },
+    RPC_DIRECTION_FORM: directionFormCall,
     RPC_VERIFY: { record: 'rpcVerify' },
     RPC_SUBMIT: { record: 'rpcSubmit' },
   },
