@@ -1,3 +1,4 @@
+import { getDeliveryMethodChoices } from './deliveryChoices';
 import { filterUnusedFields, injectDefaultDeliveryInstructions } from './deliveryDefaults';
 import type {
   AllowedDeliveryMethod,
@@ -279,4 +280,12 @@ test.each<
     neededFields,
   );
   expect(steps).toEqual(expected.map(step => `STEP_DELIVERY_${step}`));
+});
+
+test.each([
+  [{ branchNumber: '440', accountNumber: '123456' }, 'Account Number: 440123456'],
+  [{ branchNumber: '440' }, ''],
+])('of the account %j is told %j', (zbBrokerageAccount, details) => {
+  const methods = shares('SHARES_ZB_BROKERAGE_ACNT');
+  expect(getDeliveryMethodChoices({ zbBrokerageAccount }, methods)).toMatchObject([{ details }]);
 });

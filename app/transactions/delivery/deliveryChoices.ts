@@ -16,7 +16,12 @@ import type {
   BrokerageReference,
   SrnReference,
 } from '../framework/references/referenceRecords';
-import { isChequeCurrencyRequired, isDestinationRequired, validateMethod } from './deliveryMethods';
+import {
+  getZbAccountNumber,
+  isChequeCurrencyRequired,
+  isDestinationRequired,
+  validateMethod,
+} from './deliveryMethods';
 import type { AllowedDeliveryMethod, DeliveryInstructionsSelectionData } from './deliveryRecords';
 
 type ChoiceText = Omit<ListSelectChoice, 'key'>;
@@ -78,11 +83,11 @@ const ownAccount = (
   selectionData: DeliveryInstructionsSelectionData,
   deliveryMethod: string,
 ): string | null | undefined => {
-  const { zbBrokerageAccount, ventrelAccountNumber, zbwcAccountNumber } = selectionData;
+  const { ventrelAccountNumber, zbwcAccountNumber } = selectionData;
   const isFor = (destination: Parameters<typeof isDestinationRequired>[0]) =>
     isDestinationRequired(destination, [deliveryMethod]);
   if (isFor('zbBrokerageAccount')) {
-    return zbBrokerageAccount && zbBrokerageAccount.branchNumber + zbBrokerageAccount.accountNumber;
+    return getZbAccountNumber(selectionData.zbBrokerageAccount);
   }
   if (isFor('ventrelAccountNumber')) {
     return ventrelAccountNumber;

@@ -1,4 +1,5 @@
 import { strings } from '../../core/i18n/strings';
+import { formatSentence } from '../../core/values/formatString';
 import type { Maybe } from '../../core/values/valueTests';
 import type {
   AllowedDeliveryMethod,
@@ -7,6 +8,7 @@ import type {
   DeliveryMethodField,
   DestinationField,
   NeededDeliveryMethodFields,
+  ZbBrokerageAccount,
 } from './deliveryRecords';
 
 /** The methods that need to know where; any other code needs no destination. */
@@ -109,6 +111,10 @@ export const getOnlyMethod = (
     ? onlyOne
     : undefined;
 };
+
+/** With its branch; half a number would be that of another account. */
+export const getZbAccountNumber = (account: Maybe<ZbBrokerageAccount>): string =>
+  formatSentence('{0}{1}', account?.branchNumber, account?.accountNumber);
 
 /** The methods chosen so far. One that is not needed may be held too, and must not decide anything. */
 export const getChosenMethods = (

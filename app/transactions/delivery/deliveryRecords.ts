@@ -28,8 +28,8 @@ export interface DrsReferencePanelInfo {
 }
 
 export interface ZbBrokerageAccount {
-  readonly branchNumber: string;
-  readonly accountNumber: string;
+  readonly branchNumber?: Maybe<string>;
+  readonly accountNumber?: Maybe<string>;
 }
 
 /** Where the method that delivers something takes it. */

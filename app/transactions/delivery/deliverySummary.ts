@@ -4,6 +4,7 @@ import {
   DELIVERY_METHOD_FIELDS,
   getChosenMethods,
   getDeliveryMethodName,
+  getZbAccountNumber,
   isDestinationRequired,
 } from './deliveryMethods';
 import type {
@@ -58,20 +59,14 @@ export const getDeliverySummary = (
     chosen.includes('SHARES_XFER_TO_ESPP') && selectionData.savingsPlanNameForEsppShareDelivery,
     chosen.includes('CASH_XFER_TO_ESPP') && selectionData.savingsPlanNameForEsppCashDelivery,
   ]);
-  const account =
-    isDestinationRequired('zbBrokerageAccount', chosen) && selectionData.zbBrokerageAccount;
+  const accountNumber =
+    isDestinationRequired('zbBrokerageAccount', chosen) &&
+    getZbAccountNumber(selectionData.zbBrokerageAccount);
 
   return [
     // A single method needs no label: the heading of the block says it.
     ...(others.length > 0 ? methods : [[onlyMethod[1], ''] as const]),
     ...[...plans].flatMap(plan => (plan ? [[strings.general_plan, plan] as const] : [])),
-    ...(account
-      ? [
-          [
-            strings.brokerageReference_accountNumber,
-            account.branchNumber + account.accountNumber,
-          ] as const,
-        ]
-      : []),
+    ...(accountNumber ? [[strings.brokerageReference_accountNumber, accountNumber] as const] : []),
   ];
 };
