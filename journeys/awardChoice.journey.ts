@@ -32,10 +32,15 @@ journey(
   { participant: 'anna' },
   async app => {
     await app.answer({ path: `${ELECTION}/901`, status: 404 });
+    await app.answer({
+      path: `${ELECTION}/901`,
+      remove: ['data.flexibleEquityMix.allowedAwards.0.percentageSelected'],
+    });
     await app.tap('Choose award types');
     await app.tap('Try Again');
     await app.see('Before you proceed');
     await app.tap('Next');
+    await app.see('60%');
 
     await typePercentage(app, 0, '33');
     await app.tap(

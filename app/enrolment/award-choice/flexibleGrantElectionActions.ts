@@ -45,7 +45,7 @@ export const getFlexibleGrantElectionOverview =
         setFlexibleGrantElectionAwardPercentages(
           awards.map(({ awardTypeId, percentageSelected }) => ({
             awardTypeId,
-            percentage: percentageSelected,
+            percentage: percentageSelected ?? 0,
           })),
         ),
       );

@@ -12,7 +12,7 @@ import type { Maybe } from '../../core/values/valueTests';
 export interface AllowedAward {
   readonly awardTypeId: number;
   readonly awardName: string;
-  readonly percentageSelected: number;
+  readonly percentageSelected?: Maybe<number>;
   readonly minimumValue?: Maybe<number>;
   readonly maximumValue?: Maybe<number>;
   /** What is counted, as in "150 options". */

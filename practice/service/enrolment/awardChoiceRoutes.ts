@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import Big from 'big.js';
 import { inDays, inMonths } from '../dates';
 import { money, moneyText, sum } from '../money';
@@ -152,7 +153,7 @@ const chosenIn = (election: Election, body: unknown): readonly AllowedAward[] | 
     percentageSelected: numberOf(sent[index], 'percentageSelected') ?? 0,
   }));
   const isWhole = sum(chosen.map(award => Big(award.percentageSelected))).eq(100);
-  return isWhole && JSON.stringify(chosen) === JSON.stringify(sent) ? chosen : undefined;
+  return isWhole && isDeepStrictEqual(chosen, sent) ? chosen : undefined;
 };
 
 const choiceRoute = (
