@@ -84,14 +84,13 @@ journey('asks for nothing when somebody leaves on the way', { participant: 'anna
   await app.page.waitForTimeout(1000);
   await expectSent(app, 0);
 
-  await app.answer({
-    path: `${ORDER}/order-change-selection-data`,
-    remove: ['limitOrderSelectionData'],
-  });
   await app.tap('Change');
-  await app.tap('Change order');
-  await app.see('An error has occurred');
-  await app.tap('Go back');
+  for (const field of ['limitOrderSelectionData', 'allowedOrderSubTypes']) {
+    await app.answer({ path: `${ORDER}/order-change-selection-data`, setNull: [field] });
+    await app.tap('Change order');
+    await app.see('An error has occurred');
+    await app.tap('Go back');
+  }
   await app.tap('Cancel order');
   // What is on its way to the service is waited for.
   await app.answer({ path: REQUEST, delayMs: 1000 });

@@ -35,11 +35,16 @@ export const getDocumentsRequest = async (
     launchData,
     path,
   );
-  return listOf(data).map(category => ({
-    ...category,
-    subcategories: listOf(category.subcategories).map(subcategory => ({
-      ...subcategory,
-      documents: listOf(subcategory.documents),
-    })),
-  }));
+  return (
+    listOf(data)
+      .map(category => ({
+        ...category,
+        subcategories: listOf(category.subcategories).map(subcategory => ({
+          ...subcategory,
+          documents: listOf(subcategory.documents),
+        })),
+      }))
+      // Of such a category there would be an empty row, which leads to an empty page.
+      .filter(({ label, subcategories }) => label || subcategories.length > 0)
+  );
 };

@@ -13,6 +13,7 @@ test.each<
 >([
   ['nothing', [], [], 'You have no notifications.', ['IMPORTANT', 'MESSAGES']],
   ['only messages', [], [MESSAGE], 'Meeting', ['IMPORTANT']],
+  ['a message without its key', [], [{ subject: 'Lost' }, MESSAGE], 'Meeting', ['NEW']],
   ['only notices', [MAIL], [], 'NEW', ['MESSAGES']],
   ['a failure', undefined, [MESSAGE], /^There was an error/, ['Meeting']],
 ])('with %s', async (_, notifications, messages, shown, missing) => {

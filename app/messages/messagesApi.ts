@@ -24,7 +24,14 @@ const messagesPath = (employeePK: string) =>
 export const messageList = async (
   launchData: OvPtpLaunchData,
   employeePK: string,
-): Promise<MessageListAnswer> => getRecord(launchData, messagesPath(employeePK));
+): Promise<MessageListAnswer> => {
+  const answer = await getRecord<MessageListAnswer>(launchData, messagesPath(employeePK));
+  // Without its key a message can neither be opened nor deleted.
+  return {
+    ...answer,
+    messages: answer.messages?.filter(({ messageGroupPK }) => messageGroupPK),
+  };
+};
 
 export const messageDetail = async (
   launchData: OvPtpLaunchData,

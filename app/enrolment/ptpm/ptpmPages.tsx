@@ -3,6 +3,7 @@ import { SCREEN_DOCUMENT_LOADING } from '../../core/navigation/routeNames';
 import { getFullCurrencySymbol } from '../../core/values/formatDialect';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatSentence } from '../../core/values/formatString';
+import { mapIntact } from '../../core/values/mapIntact';
 import { isStringPresent } from '../../core/values/valueTests';
 import { fixDictionaryTermHtml } from '../../portfolio/serviceHtml';
 import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
@@ -42,8 +43,8 @@ export const PtpmTemplatePage = ({ overview, goOn }: PtpmStepProps) => (
 export const PtpmMessagesPage = ({ overview, goOn }: PtpmStepProps) => (
   <EnrolmentMessagesPage
     icon="INFORMATION"
-    messages={(overview.enrollmentMessages ?? []).map((message, index) => (
-      <BrandedHTMLView key={`ptpm_message_${index}`} html={fixDictionaryTermHtml(message)} />
+    messages={mapIntact(overview.enrollmentMessages ?? [], message => (
+      <BrandedHTMLView html={fixDictionaryTermHtml(message)} />
     ))}
     onNext={() => goOn()}
   />

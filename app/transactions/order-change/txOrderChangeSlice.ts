@@ -1,3 +1,4 @@
+import { isArrayEmpty } from '../../core/values/valueTests';
 import { getInitialRpcState } from '../framework/txRpcState';
 import { createWorkflowSlice } from '../framework/workflowSlice';
 import type { TxListItem } from '../history/list-item/txListItem';
@@ -14,8 +15,8 @@ const takePhoneNumber = (rawData: TxOrderChangeRecord): TxOrderChangeRecord => (
 
 const takeOpenOrder = (rawData: TxOrderChangeRecord): TxOrderChangeRecord => {
   const { payload } = rawData.rpcOrderChangeSelectionData;
-  if (!payload?.existingOrderQuantity) {
-    throw new Error('The open order has no quantity');
+  if (!payload?.existingOrderQuantity || isArrayEmpty(payload.allowedOrderSubTypes)) {
+    throw new Error('Nothing tells the quantity of the order, or what it may become');
   }
   return { ...rawData, changeOrderData: getOpenOrder(rawData.txListItem, payload) };
 };

@@ -27,7 +27,7 @@ export interface BsotElectionLaunch {
 
 export interface BsotReleaseMethodOption {
   readonly method: string;
-  readonly sentenceLabel: string;
+  readonly sentenceLabel?: Maybe<string>;
   readonly paragraphDescriptionHtml?: Maybe<string>;
   readonly directionFormEnabled?: Maybe<boolean>;
   readonly askForDonateResidualToCharity?: Maybe<boolean>;

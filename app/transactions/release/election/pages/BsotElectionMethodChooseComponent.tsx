@@ -27,7 +27,7 @@ export const BsotElectionMethodChooseComponent = ({
   const introduction = textOf('ELECTION_INITIAL_TEXT');
   const choices = (postOriginSelectionData?.methods ?? []).map(option => ({
     key: option.method,
-    label: option.sentenceLabel,
+    label: option.sentenceLabel ?? '',
     details: option.paragraphDescriptionHtml ?? '',
     detailsIsHtml: true,
   }));

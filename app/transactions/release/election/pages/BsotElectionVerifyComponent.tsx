@@ -39,7 +39,7 @@ export const BsotElectionVerifyComponent = ({
         <TxEstimatedTotalNetProceedsComponent totalNetProceeds={verifyData?.totalNetProceeds} />
       )}
       {option && (
-        <OvKeyValueRow leftText={option.sentenceLabel} testID={tID('bsotSelectedMethod')} />
+        <OvKeyValueRow leftText={option.sentenceLabel ?? ''} testID={tID('bsotSelectedMethod')} />
       )}
       {offer?.allowAdr && shouldPromptForAdrOrOrdinaryShares(rawData) && (
         <OvKeyValueRow
