@@ -26,6 +26,10 @@ import { OvNativeStackNavigator } from './OvNativeStackNavigator';
 import { defaultStackNavigatorConfig } from './stackAppearance';
 import { useSubmission } from './useSubmission';
 
+// Every tap comes when its page has been seen.
+let mockUptime = 0;
+jest.mock('../../core/device/clock', () => ({ uptime: () => (mockUptime += 1000) }));
+
 const answers: ((isTaken: boolean) => void)[] = [];
 
 const ReviewPage = ({ navigation }: { readonly navigation: NavigationHandle }) => {
