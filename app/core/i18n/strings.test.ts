@@ -65,8 +65,16 @@ test('only the first hyphen of a locale of the service changes', () => {
   expect(mapRestParticipantAPILocaleToOvPtpApiLocale('zh-Hant-TW')).toBe('zh_Hant-TW');
 });
 
-test('sentence case keeps one capital', () => {
-  expect(toSentenceCase('cONTINUE nOW')).toBe('Continue now');
-  expect(toSentenceCase('')).toBe('');
-  expect(toSentenceCase(null)).toBe('');
+test.each([
+  ['en_US', 'cONTINUE nOW', 'Continue now'],
+  ['en_CA', 'View All Events', 'View all events'],
+  ['en_US', 'Contact Orvella by phone', 'Contact Orvella by phone'],
+  ['de', 'Alle Ereignisse anzeigen', 'Alle Ereignisse anzeigen'],
+  ['es', '¿No tiene acceso?', '¿No tiene acceso?'],
+  ['en_US', '', ''],
+  ['en_US', null, ''],
+])('a button in %s shows "%s" as "%s"', (dialect, text, shown) => {
+  setStringsDialect(dialect);
+  expect(toSentenceCase(text)).toBe(shown);
+  setStringsDialect('en_US');
 });

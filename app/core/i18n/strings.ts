@@ -53,12 +53,28 @@ export let strings: StringCatalogueTable = new Proxy<StringCatalogueTable>(Objec
   getOwnPropertyDescriptor: (_, key) => Reflect.getOwnPropertyDescriptor(strings, key),
 });
 
+/** The dialect that `strings` are written in, which may not be the one that was asked for. */
+export let dialectOfStrings: DialectCode = 'en_US';
+
 export const setStringsDialect = (dialect: DialectCode | undefined): void => {
   strings = getStringsForDialect(dialect);
+  dialectOfStrings = dialect && tableLoaders.has(dialect) ? dialect : 'en_US';
 };
 
-export const toSentenceCase = (text: string | null | undefined): string =>
-  text ? text.charAt(0).toLocaleUpperCase() + text.slice(1).toLocaleLowerCase() : '';
+const LATER_WORD_WITHOUT_CAPITAL = / [a-z]+(?![A-Za-z])/;
+
+/**
+ * "Change Password" to "Change password". Only English writes titles with capitals. A sentence
+ * stays as it is, for its capitals belong to names: "Contact Orvella".
+ */
+export const toSentenceCase = (text: string | null | undefined): string => {
+  if (!text) {
+    return '';
+  }
+  return dialectOfStrings.startsWith('en') && !LATER_WORD_WITHOUT_CAPITAL.test(text)
+    ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()
+    : text;
+};
 
 /** The languages of the web pages with the general conditions and the privacy policy. */
 export const convertDialectToLanguageCodeCompatibleWithExternalLink = (
