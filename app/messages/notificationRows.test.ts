@@ -167,6 +167,6 @@ test('new rows stand before read ones, each in the order sent', () => {
 
 test('the paragraph about the next vest may do without the way to the transactions', () => {
   expect(nextTrancheVestHTMLString(0, '2027-04-02', 'Sell all', false)).toBe(
-    '<p>Your next vest is April 2, 2027 and the release method is <b>Sell all</b>. </p>',
+    '<p>Your next vest is April 2, 2027 and the release method is <b>Sell all</b>.</p>',
   );
 });

@@ -1,3 +1,4 @@
+import { joinPhrases } from '../core/i18n/joining';
 import { strings } from '../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../core/values/formatDates';
 import { formatSentence } from '../core/values/formatString';
@@ -37,5 +38,5 @@ export const nextTrancheVestHTMLString = (
         strings.topTab_Transactions,
       )
     : '';
-  return `<p>${sentence} ${goTo}</p>`;
+  return `<p>${joinPhrases(sentence, goTo)}</p>`;
 };

@@ -2970,7 +2970,7 @@ export const rawStrings_ja: StringCatalogueTable = {
   tx_summary_soldSummary_net_proceeds: '純受取額',
   tx_summary_soldSummary_taxes: '税金',
   tx_task_item_contributing_enrolled_currency_description: '拠出額: {0}',
-  tx_task_item_contributing_enrolled_current_description: '適用終了日: {0}',
+  tx_task_item_contributing_enrolled_current_description: '、適用終了日: {0}',
   tx_task_item_contributing_enrolled_future_description: '、適用期間: {0}～{1}',
   tx_task_item_contributing_enrolled_percent_description: '拠出額: 対象給与の{0}',
   tx_task_item_current_period_title: '現在の拠出期間',

@@ -1571,7 +1571,7 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   ptpm_enrolment_review_stop_change_your_mind:
     '如您改變主意，可於{0}或之前重新登記參加，此供款期的登記將於該日截止',
   ptpm_enrolment_review_stop_waiting_period: '您可能須經過等候期，才可重新登記參加計劃',
-  ptpm_enrolment_review_stop_you_are_stopping_part_1: '您將',
+  ptpm_enrolment_review_stop_you_are_stopping_part_1: '您的操作：',
   ptpm_enrolment_review_stop_you_are_stopping_part_2: '停止供款',
   ptpm_enrolment_review_stop_you_are_stopping_part_3: '（{0}至{1}的供款期）',
   ptpm_enrolment_review_stop_you_may_not_be_able_to_reenrol: '您可能不可重新登記參加此供款期',
@@ -2320,7 +2320,7 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   tx_summary_soldSummary_net_proceeds: '所得款項淨額',
   tx_summary_soldSummary_taxes: '稅項',
   tx_task_item_contributing_enrolled_currency_description: '您的供款為{0}',
-  tx_task_item_contributing_enrolled_current_description: '直至{0}。',
+  tx_task_item_contributing_enrolled_current_description: '，直至{0}。',
   tx_task_item_contributing_enrolled_future_description: '，由{0}至{1}有效。',
   tx_task_item_contributing_enrolled_percent_description: '您的供款為合資格薪酬的{0}',
   tx_task_item_current_period_title: '目前供款期',

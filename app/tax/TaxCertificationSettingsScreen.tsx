@@ -2,17 +2,19 @@ import moment from 'moment';
 import { useEffect } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { strings } from '../core/i18n/strings';
+import { endSentence, joinPhrases } from '../core/i18n/joining';
+import { dialectOfStrings, strings } from '../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { loadIfNeeded } from '../core/store/loadRequest';
-import { formatString } from '../core/values/formatString';
+import { formatLongJsonLocalDate } from '../core/values/formatDates';
 import awardRibbon from '../images/taxCertification/award-ribbon.png';
 import { PrimaryButton } from '../ui/buttons/buttonVariants';
 import { OvOuterScrollView } from '../ui/pages/OvOuterScrollView';
 import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
 import { RecordPage } from '../ui/pages/RecordPage';
 import { Colors } from '../ui/theme/colors';
-import { ovFontStyle, ovTypography } from '../ui/theme/typography';
+import { formatStringWithEmphasis } from '../ui/theme/styledTemplates';
+import { ovTypography } from '../ui/theme/typography';
 import { startReCertification, startTaxCertificationWorkflow } from './taxCertificationActions';
 import type { TaxCertificationData } from './taxCertificationRecords';
 import { selectTaxCertificationRequest } from './taxCertificationSlice';
@@ -25,16 +27,12 @@ const styles = StyleSheet.create({
   texts: { alignItems: 'center', gap: 8, padding: 16 },
   title: { ...ovTypography('H6'), textAlign: 'center' },
   message: { ...ovTypography('Body'), textAlign: 'center' },
-  date: ovFontStyle('bold'),
 });
 
-/** The date follows it. */
-const getCertificationMessage = (isUsPerson: boolean): string =>
-  `${formatString(
-    strings.settingsOverview_taxCertification_certificationDescription,
-    isUsPerson ? 'U.S' : 'non-U.S.',
-    isUsPerson ? 'W-9' : 'W-8BEN',
-  )} `;
+const formatCertificationDate = (date: string): string =>
+  dialectOfStrings.startsWith('en')
+    ? moment(date).format('MMMM DD, YYYY')
+    : formatLongJsonLocalDate(date);
 
 const Certification = ({ data }: { readonly data: TaxCertificationData }) => {
   const isUsPerson = data.certificationStatus?.certificationType === 'W9';
@@ -50,8 +48,15 @@ const Certification = ({ data }: { readonly data: TaxCertificationData }) => {
           {strings.tax_certification_certified}
         </Text>
         <Text style={styles.message}>
-          {getCertificationMessage(isUsPerson)}
-          <Text style={styles.date}>{date && moment(date).format('MMMM DD, YYYY.')}</Text>
+          {formatStringWithEmphasis(
+            joinPhrases(
+              strings.settingsOverview_taxCertification_certificationDescription,
+              date && '{2}',
+            ),
+            { text: isUsPerson ? 'U.S' : 'non-U.S.', highlight: false },
+            { text: isUsPerson ? 'W-9' : 'W-8BEN', highlight: false },
+            date && endSentence(formatCertificationDate(date)),
+          )}
         </Text>
       </View>
     </View>

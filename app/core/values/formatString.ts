@@ -17,12 +17,9 @@ export const formatSentence = (
   ...args: readonly Maybe<string | number>[]
 ): string => (args.some(arg => (arg ?? '') === '') ? '' : formatString(template, ...args));
 
-/** "Vest (SOT 12)", "Vest" or "(SOT 12)": what is missing leaves no separator behind. */
+/** "ACME:NYSE" or "ACME": what is missing leaves no separator behind. */
 export const joinTexts = (separator: string, ...texts: readonly Maybe<string>[]): string =>
   texts.filter(text => text).join(separator);
-
-export const withRemark = (text: Maybe<string>, remark: Maybe<string>): string =>
-  joinTexts(' ', text, remark && `(${remark})`);
 
 /** For a date or an amount in a running text: the line may break before and after it. */
 export const withoutBreaks = (text: string): string => text.replaceAll(' ', '\u00a0');

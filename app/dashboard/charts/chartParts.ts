@@ -1,3 +1,4 @@
+import { joinList } from '../../core/i18n/joining';
 import { formatJsonMoneyCustomPrecision } from '../../core/values/formatNumbers';
 import { roundJsonMoney, roundNumStr, type JsonMoney } from '../../core/values/money';
 
@@ -23,4 +24,4 @@ export const drawnNumber = ({ amount }: JsonMoney): number =>
 
 /** What a screen reader says of the part. */
 export const spokenText = ({ heroSubtitle, value }: ChartPart): string =>
-  `${heroSubtitle}, ${wholeMoneyText(value)}`;
+  joinList(heroSubtitle, wholeMoneyText(value));

@@ -1,3 +1,4 @@
+import { endSentence, joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { TRANSACTIONS_TAB } from '../../core/session/tabsSlice';
@@ -15,7 +16,7 @@ import { deadlineText, sentenceAbout } from './taskTexts';
 type EnrolmentTaskItemProps = { readonly task: EnrolmentTask };
 
 const ptpmSentence = (words: string, { planName }: EnrolmentTask): string =>
-  planName ? `${words} ${planName}.` : '';
+  planName ? endSentence(joinPhrases(words, planName)) : '';
 
 const PtpmEnrollmentTaskItem = ({ task }: EnrolmentTaskItemProps) => {
   const dispatch = useAppDispatch();

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_FLEX_GRANT_CHOOSE_AWARD_SCREEN } from '../../core/navigation/routeNames';
@@ -81,27 +82,25 @@ export const FlexibleGrantElectionChooseAwardScreen = ({
         {strings.task_item_flexible_grant_election_title}
       </Text>
       <Text style={styles.description} testID={tID(`${NAME}Description`)}>
-        {incentiveAwardAmount ? (
-          <>
-            {`${formatString(
-              strings.flexible_grant_election_choose_award_types_description_name,
-              grantElectionName,
-            )} `}
-            {formatStringWithEmphasis(
-              strings.flexible_grant_election_choose_award_types_description_worth,
+        {incentiveAwardAmount
+          ? formatStringWithEmphasis(
+              joinPhrases(
+                formatString(
+                  strings.flexible_grant_election_choose_award_types_description_name,
+                  grantElectionName,
+                ),
+                strings.flexible_grant_election_choose_award_types_description_worth,
+              ),
               formatJsonMoney(
                 quarrowMoneyToJsonMoney(incentiveAwardAmount),
                 DEFAULT_EXTRA_ALLOWED_DIGITS,
                 DISPLAY_CURRENCY_FULL,
               ),
+            )
+          : formatString(
+              strings.flexible_grant_election_choose_award_types_description_name_only,
+              grantElectionName,
             )}
-          </>
-        ) : (
-          formatString(
-            strings.flexible_grant_election_choose_award_types_description_name_only,
-            grantElectionName,
-          )
-        )}
       </Text>
       <AwardSliders election={election} isDisabled={isReviewing} />
       {(isStringPresent(urlLink) || pastElections.length > 0) && (

@@ -1,3 +1,4 @@
+import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import {
@@ -61,16 +62,20 @@ export const getContributionDescription = (
   );
   const each =
     isMoney && planType !== 'PTPM'
-      ? ` ${strings.us423_offering_level_enrolment_window_portfolio_per_pay_period}`
+      ? strings.us423_offering_level_enrolment_window_portfolio_per_pay_period
       : '';
   const end = formatLongJsonLocalDate(offeringEnd);
-  const when = isNextPeriod
-    ? // Begins with its own comma.
-      formatSentence(
-        strings.tx_task_item_contributing_enrolled_future_description,
-        formatLongJsonLocalDate(offeringStart),
-        end,
-      )
-    : formatSentence(` ${strings.tx_task_item_contributing_enrolled_current_description}`, end);
-  return contributing + each + when;
+  return isNextPeriod
+    ? joinPhrases(contributing, each) +
+        // Begins with its own comma.
+        formatSentence(
+          strings.tx_task_item_contributing_enrolled_future_description,
+          formatLongJsonLocalDate(offeringStart),
+          end,
+        )
+    : joinPhrases(
+        contributing,
+        each,
+        formatSentence(strings.tx_task_item_contributing_enrolled_current_description, end),
+      );
 };

@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import type { ReactNode } from 'react';
 
+import { endSentence, joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import {
   dismissModal,
@@ -108,8 +109,10 @@ export const GrantAgreementSuccessScreen = ({
         {strings.grant_agreement_accept_success_title}
       </Text>
       <Text style={styles.message} testID={tID('grantAgreementAcceptMessage')}>
-        {`${strings.grant_agreement_accept_success_message} `}
-        <GrantName />
+        {formatStringWithElements(
+          joinPhrases(strings.grant_agreement_accept_success_message, '{0}'),
+          <GrantName />,
+        )}
       </Text>
     </Outcome>
   );
@@ -120,9 +123,14 @@ export const GrantAgreementDeclinedScreen = ({
 }: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_DECLINED>) => (
   <Outcome image={declinedImage} name="grantAgreementDecline" navigation={navigation}>
     <Text style={styles.message} testID={tID('grantAgreementDeclineMessage')}>
-      {`${strings.grant_agreement_decline_message} `}
-      <GrantName />
-      {`. ${strings.grant_agreement_decline_submessage}`}
+      {formatStringWithElements(
+        joinPhrases(
+          strings.grant_agreement_decline_message,
+          endSentence('{0}'),
+          strings.grant_agreement_decline_submessage,
+        ),
+        <GrantName />,
+      )}
     </Text>
   </Outcome>
 );

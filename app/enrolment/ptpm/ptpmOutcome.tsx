@@ -1,4 +1,5 @@
 import { getAppName } from '../../core/brand/brandIdentity';
+import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch } from '../../core/store/hooks';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
@@ -49,7 +50,7 @@ export const PtpmSuccessPage = ({ navigation, overview, workflow }: PtpmStepProp
         return strings.ptpm_enrolment_stop_success_message;
       case PTPM_CHANGE_WORKFLOW:
         return formatStringWithEmphasis(
-          `${strings.ptpm_enrolment_success_change_message} {0}`,
+          joinPhrases(strings.ptpm_enrolment_success_change_message, '{0}'),
           overview.planName,
         );
       case PTPM_ENROL_WORKFLOW:

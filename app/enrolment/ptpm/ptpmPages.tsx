@@ -1,3 +1,4 @@
+import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { SCREEN_DOCUMENT_LOADING } from '../../core/navigation/routeNames';
 import { getFullCurrencySymbol } from '../../core/values/formatDialect';
@@ -63,11 +64,16 @@ export const PtpmContributionPage = ({ overview, workflow, goOn }: PtpmStepProps
       currencySymbol={getFullCurrencySymbol(contributionConstraints.contributionCurrency)}
       description={
         <>
-          {formatStringWithEmphasis(strings.ptpm_enrolment_choose_contributions_message, planName)}
-          {formatSentence(
-            ` ${strings.ptpm_enrolment_choose_contributions_message_dates}`,
-            formatLongJsonLocalDate(offering?.offeringStart),
-            formatLongJsonLocalDate(offering?.offeringEnd),
+          {formatStringWithEmphasis(
+            joinPhrases(
+              strings.ptpm_enrolment_choose_contributions_message,
+              formatSentence(
+                strings.ptpm_enrolment_choose_contributions_message_dates,
+                formatLongJsonLocalDate(offering?.offeringStart),
+                formatLongJsonLocalDate(offering?.offeringEnd),
+              ),
+            ),
+            planName,
           )}
         </>
       }

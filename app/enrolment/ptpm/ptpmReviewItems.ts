@@ -1,8 +1,9 @@
 import Big from 'big.js';
 
+import { asLabel, joinList, joinPhrases, withRemark } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { formatSentence, formatString, joinTexts } from '../../core/values/formatString';
+import { formatSentence, formatString } from '../../core/values/formatString';
 import { toJsonMoney } from '../../core/values/money';
 import { isNumberPresent } from '../../core/values/numbers';
 import { isObjectPresent, isStringPresent } from '../../core/values/valueTests';
@@ -58,16 +59,16 @@ const contributionItems = (
 ): readonly ReviewItem[] => {
   const { planName, offering, currentContribution, exchangeName, dictionary } = overview;
   const before =
-    workflow.workflowType === PTPM_CHANGE_WORKFLOW &&
-    getFormattedContributionAmount(currentContribution);
+    workflow.workflowType === PTPM_CHANGE_WORKFLOW
+      ? getFormattedContributionAmount(currentContribution)
+      : '';
   const each = contributionPerPay(workflow, overview);
-  const clauses = joinTexts(
-    ', ',
-    `${totalContributionLabel(overview)}: {0}${
-      before
-        ? ` (${formatString(strings.ptpm_enrolment_review_previous_contributions_clause, before)})`
-        : ''
-    }`,
+  const clauses = joinList(
+    asLabel(totalContributionLabel(overview)) +
+      withRemark(
+        '{0}',
+        formatSentence(strings.ptpm_enrolment_review_previous_contributions_clause, before),
+      ),
     formatSentence(strings.ptpm_enrolment_review_pay_period_contributions_clause, each),
     formatSentence(
       strings.ptpm_enrolment_review_effective_contributions_clause,
@@ -120,7 +121,7 @@ const waysBack = ({ offering, nextOffering }: PtpmEnrolmentOverview): readonly R
       return [
         warning([current]),
         warning([
-          `{0} ${strings.ptpm_review_stop_need_to_stop_next_period}`,
+          joinPhrases('{0}', strings.ptpm_review_stop_need_to_stop_next_period),
           strings.ptpm_review_stop_enrolled_in_next_offering,
         ]),
       ];
@@ -145,8 +146,7 @@ const waysBack = ({ offering, nextOffering }: PtpmEnrolmentOverview): readonly R
 
 const stopItems = (overview: PtpmEnrolmentOverview): readonly ReviewItem[] => [
   agreed([
-    joinTexts(
-      ' ',
+    joinPhrases(
       strings.ptpm_enrolment_review_stop_you_are_stopping_part_1,
       '{0}',
       formatSentence(

@@ -1,6 +1,7 @@
+import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { formatString, joinTexts } from '../../core/values/formatString';
+import { formatString } from '../../core/values/formatString';
 import { isObjectPresent } from '../../core/values/valueTests';
 import {
   contributionToSend,
@@ -47,14 +48,14 @@ const amountOf = (type: ContributionType | undefined): string =>
     : strings.us423_enrol_review_percent_enrolment_value;
 
 const insteadOf = (amount: string): string =>
-  amount ? ` ${formatString(strings.us423_makeChanges_review_oldAmount, amount)}` : '';
+  amount && formatString(strings.us423_makeChanges_review_oldAmount, amount);
 
 const planContributionLines = (...[workflow, overview]: Contents): readonly ReviewLine[] => {
   const { currentFlow, contributionType, contributionAmount, contributionStartType } = workflow;
   const { currentContribution } = overview;
   const { isNowOffered, isNextOffered } = offersOf(currentFlow, overview);
   const current = strings.us423_enrol_review_savingsLevel_current;
-  const next = strings.us423_enrol_review_savingsLevel_cash_enrolment_next;
+  const next = strings.us423_enrol_review_savingsLevel_cash_enrolment_next.trimEnd();
   const value = amountOf(contributionType);
   const newAmount = formatContributionAmount(contributionAmount);
   const oldAmount = getFormattedContributionAmount(currentContribution);
@@ -64,12 +65,16 @@ const planContributionLines = (...[workflow, overview]: Contents): readonly Revi
       currentFlow === US423_NQ_RESUME_FLOW
         ? [strings.us423_resume_review_current_unchanged]
         : [
-            `${current} ${amountOf(currentContribution?.contributionType)} ${strings.us423_enrol_review_savingsLevel_cash_enrolment_unchanged}`,
+            joinPhrases(
+              current,
+              amountOf(currentContribution?.contributionType),
+              strings.us423_enrol_review_savingsLevel_cash_enrolment_unchanged,
+            ),
             oldAmount,
           ];
-    return [unchanged, [next + value, newAmount]];
+    return [unchanged, [joinPhrases(next, value), newAmount]];
   }
-  return [[(isNowOffered ? `${current} ` : next) + value + insteadOf(oldAmount), newAmount]];
+  return [[joinPhrases(isNowOffered ? current : next, value, insteadOf(oldAmount)), newAmount]];
 };
 
 /** Without dates the amount stands alone. */
@@ -90,7 +95,7 @@ const offeringContributionLine = (...[workflow, overview]: Contents): ReviewLine
       ? getFormattedContributionAmount(overview.currentContribution)
       : '';
   return [
-    joinTexts(' ', periodOf(overview), amountOf(contributionType)) + insteadOf(oldAmount),
+    joinPhrases(periodOf(overview), amountOf(contributionType), insteadOf(oldAmount)),
     formatContributionAmount(contributionAmount),
   ];
 };

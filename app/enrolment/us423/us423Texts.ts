@@ -1,8 +1,9 @@
 import moment from 'moment';
 
+import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { formatSentence, formatString, joinTexts } from '../../core/values/formatString';
+import { formatSentence, formatString } from '../../core/values/formatString';
 import { isPopulatedArray, isStringPresent } from '../../core/values/valueTests';
 import { getFormattedContributionAmount } from '../contributions/contributionTexts';
 import { isInDateRange } from '../contributions/isInDateRange';
@@ -153,8 +154,7 @@ const describePlanContribution = (overview: Us423EnrolmentOverview): string => {
   const otherwise = isMoney
     ? strings.us423_makeChanges_description_savingsLevel_cash_contribution_offering_period
     : strings.us423_makeChanges_description_savingsLevel_percent_contribution_offering_period;
-  return joinTexts(
-    ' ',
+  return joinPhrases(
     formatSentence(
       isStringPresent(enrollmentWindowEnd) ? whileOpen : otherwise,
       getFormattedContributionAmount(currentContribution),
@@ -204,8 +204,7 @@ export const describeEnrolment = (overview: Us423EnrolmentOverview): string => {
       : describeOfferingContribution(overview);
   }
   if (enrollmentStatus === 'SUSPENDED' && (canChange || changeContribution === 'TEMPORARY_BLOCK')) {
-    return joinTexts(
-      ' ',
+    return joinPhrases(
       strings.us423_makeChanges_description_paused,
       canChange ? strings.us423_makeChanges_description_makeChanges : '',
     );
@@ -240,7 +239,7 @@ export const pauseConfirmation = (
     planEnrollmentLevel === 'OFFERING'
       ? strings.us423_pause_offeringLevel_contribution_confirmation_message
       : ofPlan;
-  return joinTexts(' ', paused, whatBecomesOfCash(workflow));
+  return joinPhrases(paused, whatBecomesOfCash(workflow));
 };
 
 export const leaveConfirmation = (
@@ -255,5 +254,5 @@ export const leaveConfirmation = (
     planEnrollmentLevel === 'OFFERING'
       ? strings.us423_leave_offeringLevel_confirmation_message
       : thePlan;
-  return joinTexts(' ', left, whatBecomesOfCash(workflow));
+  return joinPhrases(left, whatBecomesOfCash(workflow));
 };

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { isBrand, ZALBROOK } from '../../core/brand/brandIdentity';
+import { asLabel } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import type { LoginResultPtp } from '../../core/session/loginResult';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
@@ -39,7 +40,7 @@ interface ValueLineProps {
 
 const ValueLine = ({ label, value, testID }: ValueLineProps) => (
   <Text style={styles.value} testID={tID(testID)}>
-    {`${label}: ${formatJsonMoney(value)}`}
+    {asLabel(label) + formatJsonMoney(value)}
   </Text>
 );
 

@@ -1,7 +1,8 @@
+import { withRemark } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonMoney, formatJsonNumber } from '../../core/values/formatNumbers';
-import { formatString, withRemark } from '../../core/values/formatString';
+import { formatString } from '../../core/values/formatString';
 import type { LabelledValue } from '../components/LabelledValueRows';
 import type { StockCertificateDetail, StockCertificateSummary } from './stockCertificateRecords';
 

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { asLabel } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers';
@@ -35,7 +36,7 @@ export const ShortQuoteFmvComponent = ({
       <Text style={quoteStyles.name}>{nameOnQuote(simpleFundInfo)}</Text>
       {last && (
         <Text style={quoteStyles.price}>
-          {strings.quote_fmv}: {formatJsonMoneyAsPerShareAmount(last)}
+          {asLabel(strings.quote_fmv) + formatJsonMoneyAsPerShareAmount(last)}
         </Text>
       )}
     </View>

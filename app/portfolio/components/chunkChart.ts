@@ -1,4 +1,5 @@
 import type { ColorText } from '../../../packages/utility/colors';
+import { asLabel } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoney, formatJsonNumber } from '../../core/values/formatNumbers';
 import {
@@ -20,7 +21,7 @@ interface ChunkChart {
 
 type SegmentLook = Pick<PortfolioChartSegment, 'label' | 'color'>;
 
-const look = (label: string, color: ColorText): SegmentLook => ({ label: `${label}: `, color });
+const look = (label: string, color: ColorText): SegmentLook => ({ label: asLabel(label), color });
 
 const looks = (isCompanyPrivate: boolean) => ({
   available: look(

@@ -1,4 +1,5 @@
 import type { ColorText } from '../../../packages/utility/colors';
+import { joinList } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
 import { formatString } from '../../core/values/formatString';
@@ -33,7 +34,9 @@ export const nameOnQuote = ({ shortName, longName }: SimpleFundInfo): string =>
 /** "(delayed by 15, 20 minutes)" */
 export const quoteDelayNote = (quotes: readonly FundQuote[]): string => {
   const delays = new Set(quotes.map(({ quote }) => quote.quoteDelayMinutes).filter(delay => delay));
-  return delays.size > 0 ? formatString(strings.quote_delayMessage, [...delays].join(', ')) : '';
+  return delays.size > 0
+    ? formatString(strings.quote_delayMessage, joinList(...[...delays].map(String)))
+    : '';
 };
 
 const MINUS = '\u2212';

@@ -1,10 +1,11 @@
+import { asLabel, withRemark } from '../../core/i18n/joining';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import {
   formatJsonMoney,
   formatJsonMoneyAsPerShareAmount,
   formatJsonNumber,
 } from '../../core/values/formatNumbers';
-import { joinTexts, withRemark } from '../../core/values/formatString';
+import { joinTexts } from '../../core/values/formatString';
 import { isJsonNumberZero, toJsonMoney, type JsonNumber } from '../../core/values/money';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { getFirstValidString, keyExists } from '../../core/values/valueTests';
@@ -49,7 +50,7 @@ export const activityAmountText = (
       return '';
     }
     const text = formatJsonNumber(quantity);
-    return hasVisibleSecondaryEntitlement ? joinTexts(': ', entitlementName, text) : text;
+    return hasVisibleSecondaryEntitlement ? asLabel(entitlementName) + text : text;
   };
   return joinTexts(
     '; ',

@@ -1,3 +1,4 @@
+import { asLabel } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoney, formatJsonNumber } from '../../core/values/formatNumbers';
 import type { JsonMoney, JsonNumber } from '../../core/values/money';
@@ -25,7 +26,7 @@ interface ChunkSummarySection {
 }
 
 const amountRow = (label: string | undefined, amount: string): AmountRow => ({
-  label: label ? `${label}: ` : '',
+  label: asLabel(label),
   amount,
 });
 

@@ -1,3 +1,4 @@
+import { joinPhrases, withRemark } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { compareTexts } from '../../core/values/compareTexts';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
@@ -6,7 +7,7 @@ import {
   formatJsonMoneyAsPerShareAmount,
   formatJsonNumber,
 } from '../../core/values/formatNumbers';
-import { formatString, joinTexts, withRemark } from '../../core/values/formatString';
+import { formatString } from '../../core/values/formatString';
 import {
   isJsonMoneyPositive,
   isJsonMoneyZero,
@@ -192,7 +193,7 @@ export const getEventDetail = (summary: SayeContractSummary, event: SayeContract
       const exercised = cash
         ? formatString(strings.sayeContract_eventDetail_exercise_withCostOfOptions, options, cash)
         : formatString(strings.sayeContract_eventDetail_exercise, options);
-      return joinTexts(' ', exercised, getProceedsSummaryText(event.proceedsSummary));
+      return joinPhrases(exercised, getProceedsSummaryText(event.proceedsSummary));
     }
     case 'EXPIRY':
       return future

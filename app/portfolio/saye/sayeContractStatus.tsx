@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 
+import { blankAfterSentence } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
@@ -43,7 +44,7 @@ const getSuspendedDescription = ({
   strings.sayeContract_status_active_suspendedContributions,
   missedContributionsSoFar > 0 && (
     <Fragment key="missedSoFar">
-      {' '}
+      {blankAfterSentence()}
       {formatStringWithEmphasis(
         strings.sayeContract_status_active_suspendedContributions_missedSoFar,
         missedContributionsSoFar,
@@ -52,7 +53,7 @@ const getSuspendedDescription = ({
   ),
   missedContributionsAllowed !== undefined && (
     <Fragment key="max">
-      {' '}
+      {blankAfterSentence()}
       {formatStringWithEmphasis(
         strings.sayeContract_status_active_suspendedContributions_max,
         missedContributionsAllowed,

@@ -3,6 +3,7 @@ import {
   getClearingCodeTypeAltDescription,
   getCurrencyDescription,
 } from '../../core/i18n/codeTexts';
+import { asLabel, withRemark } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatString } from '../../core/values/formatString';
 import type { ListSelectChoice } from '../../ui/choices/ListSelectChoice';
@@ -29,7 +30,7 @@ type ChoiceText = Omit<ListSelectChoice, 'key'>;
 const lines = (rows: readonly ReferenceRow[]): string =>
   rows
     .filter(([, value]) => value)
-    .map(([labelKey, value]) => `${strings[labelKey]}: ${value}`)
+    .map(([labelKey, value]) => asLabel(strings[labelKey]) + value)
     .join('\n');
 
 export const addressChoice = (address: Address): ChoiceText => ({ label: formatAddress(address) });
@@ -109,7 +110,7 @@ const methodChoices = (
     return currencies.map(currency => ({
       ...state,
       key: [deliveryMethod, currency].join(KEY_SEPARATOR),
-      label: `${label} (${currency})`,
+      label: withRemark(label, currency),
       details: formatString(
         strings.deliveryInstructions_selection_deliveryMethodChoose_chequeCurrencyDetails,
         getCurrencyDescription(currency),
@@ -122,7 +123,7 @@ const methodChoices = (
       ...state,
       key: deliveryMethod,
       label,
-      details: account ? `${strings.brokerageReference_accountNumber}: ${account}` : '',
+      details: account ? asLabel(strings.brokerageReference_accountNumber) + account : '',
     },
   ];
 };

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
 import type { RetailAccount } from '../../portfolio/portfolioQueries';
@@ -21,10 +22,10 @@ export const ZBPortwayCard = ({ retailAccount }: { readonly retailAccount: Retai
     <View style={styles.body}>
       <Text style={styles.text}>
         {formatStringWithEmphasis(
-          strings.zbpw_transaction_card_body,
+          joinPhrases(strings.zbpw_transaction_card_body, '{1}'),
           formatJsonMoney(retailAccount.totalMarketValue),
-        )}{' '}
-        {accountTypeAndNumber(retailAccount)}
+          { text: accountTypeAndNumber(retailAccount), highlight: false },
+        )}
       </Text>
     </View>
     <RetailAccountAppCell holdingsType={retailAccount.holdingsType} />

@@ -1,3 +1,4 @@
+import { joinList } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import type { JsonNumber } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
@@ -41,7 +42,7 @@ const getOrderChangeDetail = ({ orderAttributes, orderQuantity }: OrderChangeReq
   const { orderSubType, limitPrice, goodTillDate } = orderAttributes;
   const isLimit = isLimitOrder(orderSubType);
   const instruction = formatOrder(orderQuantity, isLimit, limitPrice);
-  return isLimit ? `${instruction}, ${formatGoodTill(orderSubType, goodTillDate)}` : instruction;
+  return joinList(instruction, isLimit ? formatGoodTill(orderSubType, goodTillDate) : '');
 };
 
 /** What was asked for and what became of it; with `fullDetail` the new order too. */

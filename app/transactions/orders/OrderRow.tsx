@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { asLabelAlone } from '../../core/i18n/joining';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
@@ -23,7 +24,7 @@ type OrderRowProps = {
 export const OrderRow = ({ label, children }: OrderRowProps) => (
   <View style={styles.row}>
     <Text style={styles.label} testID={tID('limitPriceAndDate')}>
-      {`${label}:`}
+      {asLabelAlone(label)}
     </Text>
     <View style={styles.field}>
       {typeof children === 'string' ? (

@@ -1,3 +1,4 @@
+import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonMoneyAsPerShareAmount, formatJsonNumber } from '../../core/values/formatNumbers';
@@ -36,11 +37,12 @@ export const formatOrder = (
 
 /** "Good Till Cancel", or until which day. */
 export const formatGoodTill = (orderSubType: OrderSubType, goodTillDate: Maybe<string>): string =>
-  `${strings.txHistoryDetailOrder_goodTill} ${
+  joinPhrases(
+    strings.txHistoryDetailOrder_goodTill,
     orderSubType === 'LIMIT_GOOD_TILL_CANCEL'
       ? strings.txHistoryDetailOrder_goodTillCancel
-      : formatJsonLocalDate(goodTillDate)
-  }`;
+      : formatJsonLocalDate(goodTillDate),
+  );
 
 /** The same beside a label that says already what it is: "Good Till Cancel", or the day alone. */
 export const formatGoodTillDate = (

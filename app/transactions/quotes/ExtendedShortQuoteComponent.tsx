@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
+import { asLabelAlone } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { LinkButton } from '../../ui/buttons/buttonVariants';
@@ -63,7 +64,7 @@ export const ExtendedShortQuoteComponent = ({
       getQuoteRows(answer, simpleFundInfo).map(({ key, label, value, direction = 'level' }) => (
         <View key={key} style={styles.row}>
           <Text style={styles.label} testID={tID('extendedQuoteLabel')}>
-            {`${label}:`}
+            {asLabelAlone(label)}
           </Text>
           <Text style={[styles.value, styles[direction]]} testID={tID('extendedQuoteValue')}>
             {value}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { asLabel } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
@@ -28,7 +29,7 @@ export const TxPriceHeader = ({ simpleFundInfo }: { readonly simpleFundInfo: Sim
   return (
     <View style={styles.row}>
       <Text style={styles.text} testID={tID('lastTradeLabel')}>
-        {`${label}: ${last ? formatJsonMoneyAsPerShareAmount(last) : '...'}`}
+        {asLabel(label) + (last ? formatJsonMoneyAsPerShareAmount(last) : '...')}
         {last && change && !simpleFundInfo.privateStock && (
           <>
             {'\u00a0('}

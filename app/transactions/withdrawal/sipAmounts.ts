@@ -1,5 +1,6 @@
 import Big from 'big.js';
 
+import { asLabel, asLabelAlone } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatBig } from '../../core/values/formatNumbers';
 import { formatString } from '../../core/values/formatString';
@@ -52,7 +53,7 @@ export const getSipAmounts = (
 
   const [onlyOne, ...others] = counted;
   if (!isSelected || (onlyOne && others.length === 0)) {
-    const prefix = onlyOne && others.length === 0 ? `${onlyOne.label}: ` : '';
+    const prefix = others.length === 0 ? asLabel(onlyOne?.label) : '';
     const most = formatString(strings.withdrawal_shareAmount, formatBig(total.most));
     const words = allocated
       ? [formatBig(total.taken), strings.withdrawal_shares_of, most]
@@ -75,7 +76,7 @@ export const getSipAmounts = (
     maximum: formatBig(most, digits, MOST_DIGITS),
   });
   return {
-    rows: counted.map(source => row(`${source.label}:`, source)),
+    rows: counted.map(source => row(asLabelAlone(source.label), source)),
     total: row('', total),
   };
 };

@@ -1,7 +1,7 @@
+import { inBrackets, joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonMoney, formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers';
-import { joinTexts } from '../../core/values/formatString';
 import type { Maybe } from '../../core/values/valueTests';
 import type { LaunchSavingsPlanFund, LaunchTranche } from './withdrawalAnswers';
 
@@ -11,9 +11,9 @@ const PLANS_WITH_RECENT_PURCHASES: readonly unknown[] = ['AU', 'AU_SDP', 'PTPM']
 
 const termText = (term: Maybe<string>): string => {
   if (term === 'SHORT') {
-    return `(${strings.withdrawal_tranche_term_shortTerm})`;
+    return inBrackets(strings.withdrawal_tranche_term_shortTerm);
   }
-  return term === 'LONG' ? `(${strings.withdrawal_tranche_term_longTerm})` : '';
+  return term === 'LONG' ? inBrackets(strings.withdrawal_tranche_term_longTerm) : '';
 };
 
 /** What the tax on the acquisition depends on. */
@@ -28,7 +28,7 @@ const remarkOf = (
 };
 
 const dateRow = (label: string, date: Maybe<string>, remark = ''): readonly Row[] =>
-  date ? [[label, joinTexts(' ', formatJsonLocalDate(date), remark)]] : [];
+  date ? [[label, joinPhrases(formatJsonLocalDate(date), remark)]] : [];
 
 /** What tells an acquisition from the others of its plan. */
 export const getTrancheRows = (

@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { joinList } from '../../core/i18n/joining';
 import { toSentenceCase } from '../../core/i18n/strings';
 import { onceSeen } from '../../core/navigation/changingView';
-import { joinTexts } from '../../core/values/formatString';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle } from '../theme/typography';
@@ -74,7 +74,7 @@ export const Button = ({
 
   return (
     <TouchableHighlight
-      accessibilityLabel={joinTexts(', ', label, subject)}
+      accessibilityLabel={joinList(label, subject)}
       accessibilityRole="button"
       accessibilityState={{ busy: showSpinner }}
       disabled={isDisabled}

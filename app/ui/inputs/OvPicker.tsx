@@ -1,6 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
 import { ActionSheetIOS, StyleSheet, useWindowDimensions } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
+import { joinList } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { Colors } from '../theme/colors';
 import { InputBox } from './InputBox';
@@ -39,9 +40,7 @@ export const OvPicker = ({
       <InputBox hasError={hasError}>
         <Picker<string>
           // Android reads the label instead of the choice, not before it.
-          accessibilityLabel={
-            chosen ? `${accessibilityLabel}, ${chosen.label}` : accessibilityLabel
-          }
+          accessibilityLabel={joinList(accessibilityLabel, chosen?.label)}
           mode="dropdown"
           onValueChange={(key: string | null) => onChange(key ?? '')}
           selectedValue={chosen?.key ?? ''}

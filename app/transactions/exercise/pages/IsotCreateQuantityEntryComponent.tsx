@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { isPlatformAndroid } from '../../../core/device/device';
+import { asLabel, joinList } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonNumber } from '../../../core/values/formatNumbers';
 import { UnparsedNumber } from '../../../core/values/unparsed';
@@ -45,7 +46,7 @@ const GrantQuantityInput = ({
 }: GrantQuantityInputProps) => {
   const available = getAvailableQuantity(grant, option?.method);
   const { headerName } = getGrantHeading(grant);
-  const label = `${strings.txWorkflow_stepTitle_quantity}, ${headerName}`;
+  const label = joinList(strings.txWorkflow_stepTitle_quantity, headerName);
   return (
     <OvInputWrapperWithSlider
       accessibilityLabel={label}
@@ -123,11 +124,10 @@ export const IsotCreateQuantityEntryComponent = ({
                 style={TxStyles.quantityInputAvailableAmountText}
                 testID={tID('quantityAvailableText')}
               >
-                {`${textOf('AVAILABLE_FOR_EXERCISE')}: ${formatJsonNumber(
-                  getAvailableQuantityVested(grant, option?.method),
-                )}`}
+                {asLabel(textOf('AVAILABLE_FOR_EXERCISE')) +
+                  formatJsonNumber(getAvailableQuantityVested(grant, option?.method))}
                 {isEarlyExercise(grant, option?.method) &&
-                  `\n${textOf('AVAILABLE_FOR_EXERCISE_UNVESTED')}: ${formatJsonNumber(
+                  `\n${asLabel(textOf('AVAILABLE_FOR_EXERCISE_UNVESTED'))}${formatJsonNumber(
                     grant.availableQuantityUnvested,
                   )}`}
               </Text>

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
+import { asLabel, asLabelAlone } from '../../../core/i18n/joining';
 import { formatJsonLocalDate } from '../../../core/values/formatDates';
 import type { Maybe } from '../../../core/values/valueTests';
 import { Colors } from '../../../ui/theme/colors';
@@ -73,13 +74,13 @@ export const SotGrantDescriptionComponent = ({
       style={[styles.label, isEnlarged && styles.enlarged, overrideStyle]}
       testID={tID('grantDetailsLabelRow')}
     >
-      {label ? `${label}:\u00a0\u00a0` : ''}
+      {label ? `${asLabelAlone(label)}\u00a0\u00a0` : ''}
     </Text>
   );
   const valueOf = ({ label, value, warningHighlight, rowType }: GrantInfoRow, index: number) => (
     <View key={`value_${index}`} style={styles.valueLine}>
       <Text
-        accessibilityLabel={label ? `${label}: ${value ?? ''}` : undefined}
+        accessibilityLabel={label ? asLabel(label) + (value ?? '') : undefined}
         numberOfLines={numberOfLines}
         style={[
           styles.value,

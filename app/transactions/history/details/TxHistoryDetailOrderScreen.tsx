@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { asLabel } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../../core/navigation/navigation';
 import type { SCREEN_TX_HISTORY_DETAIL_ORDER } from '../../../core/navigation/routeNames';
@@ -65,7 +66,8 @@ export const TxHistoryDetailOrderScreen = ({
           {fill.exchangeRate ? (
             <View style={[styles.exchangeRate, KeyValueStyles.bordered]}>
               <Text style={styles.exchangeRateText}>
-                {`${strings.txHistoryDetailWithdrawal_fillExchangeRate}: ${formatJsonNumber(fill.exchangeRate)}`}
+                {asLabel(strings.txHistoryDetailWithdrawal_fillExchangeRate) +
+                  formatJsonNumber(fill.exchangeRate)}
               </Text>
             </View>
           ) : null}

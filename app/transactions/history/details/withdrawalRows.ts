@@ -1,3 +1,4 @@
+import { inBrackets, joinList, joinPhrases, withRemark } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../../core/values/formatDates';
 import { formatJsonMoney, formatJsonNumber } from '../../../core/values/formatNumbers';
@@ -62,12 +63,15 @@ const requestedQuantity = (
   const { moneySourceLabel = '', quantityType, requestedWithdrawalQuantity = '' } = source;
   if (simpleFundInfo?.cash && quantityType === 'DOLLARS') {
     const money = toJsonMoney(requestedWithdrawalQuantity, simpleFundInfo.currency ?? 'USD');
-    return `${formatJsonMoney(money)} (${moneySourceLabel})`;
+    return withRemark(formatJsonMoney(money), moneySourceLabel);
   }
   const quantity = formatJsonNumber(requestedWithdrawalQuantity);
   if (quantityType === 'PERCENT') {
     const units = formatJsonNumber(source.unitsForPercentageWithdrawal);
-    return `${quantity}% (${moneySourceLabel}, ${units} ${strings.withdrawal_withdrawalQuantity_shares})`;
+    return withRemark(
+      `${quantity}%`,
+      joinList(moneySourceLabel, joinPhrases(units, strings.withdrawal_withdrawalQuantity_shares)),
+    );
   }
   return [quantity, moneySourceLabel, source.quantityTypeDescription].filter(Boolean).join(' ');
 };
@@ -119,7 +123,7 @@ export const withdrawalRows = (withdrawal: WithdrawalRead): readonly DetailRow[]
     ...(withdrawal.enteredDuringBlackout
       ? [
           {
-            label: `(${strings.txHistoryDetailWithdrawal_occurredDuringBlackout})`,
+            label: inBrackets(strings.txHistoryDetailWithdrawal_occurredDuringBlackout),
             preferLabelWrap: true,
           },
         ]

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { asLabel } from '../../../core/i18n/joining';
 import { Colors } from '../../../ui/theme/colors';
 import { sideBySide } from '../../../ui/theme/sideBySide';
 import { tID } from '../../../ui/theme/testIds';
@@ -25,8 +26,7 @@ export const TxListItemHeaderComponent = ({ txListItem }: { readonly txListItem:
   return (
     <View style={[sideBySide.line, styles.row]}>
       <Text style={[styles.name, sideBySide.left]}>
-        <Text testID={tID('headerTxNounText')}>{noun}</Text>
-        {noun && referenceNumber ? ': ' : ''}
+        <Text testID={tID('headerTxNounText')}>{referenceNumber ? asLabel(noun) : noun}</Text>
         <Text testID={tID('headerReferenceNumberText')}>{referenceNumber}</Text>
       </Text>
       <Text style={[styles.date, sideBySide.right]} testID={tID('headerDateText')}>

@@ -85,7 +85,7 @@ test.each<Case>([
     'a sale in process, of which nothing else is told',
     'WITHDRAWAL_REALTIME_TRANSACTION',
     { status: 'PROCESS' },
-    ['50 Shares Sold () *'],
+    ['50 Shares Sold *'],
   ],
   [
     'a complete sale',

@@ -1,4 +1,5 @@
 import { getAppName } from '../../../core/brand/brandIdentity';
+import { asLabel, joinPhrases, withRemark } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonInstantAsDate, formatJsonLocalDate } from '../../../core/values/formatDates';
 import { formatJsonMoney, formatJsonNumber } from '../../../core/values/formatNumbers';
@@ -127,7 +128,7 @@ const getRealtimeWithdrawalStatus = (item: TxListItem): string => {
   if (item.statusComplete) {
     return sharesSold;
   }
-  return isCancelledOrExpired(item) ? statusDescription : `${sharesSold} (${statusDescription})`;
+  return isCancelledOrExpired(item) ? statusDescription : withRemark(sharesSold, statusDescription);
 };
 
 const getDetailRowsForRealtimeWithdrawal = (item: TxListItem): readonly TxListItemDetailRow[] => [
@@ -218,7 +219,9 @@ const getDetailRowsGeneric = (item: TxListItem): readonly TxListItemDetailRow[] 
   ...(item.quantity
     ? [
         {
-          text: `${item.actionDescription || strings.txHistoryList_actionDescriptionDefault}: ${formatJsonNumber(item.quantity)}`,
+          text:
+            asLabel(item.actionDescription || strings.txHistoryList_actionDescriptionDefault) +
+            formatJsonNumber(item.quantity),
         },
       ]
     : []),
@@ -263,5 +266,5 @@ export const getProceedsText = (item: TxListItem): string => {
       ...(moneyValue ? [formatJsonMoney(moneyValue)] : []),
     ],
   );
-  return `${strings.txHistoryList_proceeds_label} ${parts.join('\u00a0\u00a0&\u00a0\u00a0')}`;
+  return joinPhrases(strings.txHistoryList_proceeds_label, parts.join('\u00a0\u00a0&\u00a0\u00a0'));
 };

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { blankAfterSentence } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { HtmlView } from '../../../ui/html/HtmlView';
 import { InfoDialog } from '../../../ui/messages/InfoDialog';
@@ -46,7 +47,8 @@ export const HeadWithNote = ({ children, noteHtml }: HeadWithNoteProps) => {
   return (
     <>
       <HeadParagraph>
-        {children}{' '}
+        {children}
+        {blankAfterSentence()}
         <ClosingLink onPress={() => setIsNoteVisible(true)} text={strings.general_see_note} />
       </HeadParagraph>
       <InfoDialog

@@ -1,5 +1,6 @@
 import { Alert, FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { blankAfterSentence } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { pushScreen, type ScreenProps } from '../../../core/navigation/navigation';
 import {
@@ -67,7 +68,9 @@ const ListHead = ({ rawData }: { readonly rawData: TrancheElectionRecord }) => {
           : strings.trancheReleaseElections_futureVestsReleaseMethods}
         {leavesFractions && (
           <>
-            {` ${strings.trancheReleaseElections_fractionalSettlementElection}\u00a0`}
+            {blankAfterSentence()}
+            {strings.trancheReleaseElections_fractionalSettlementElection}
+            {blankAfterSentence()}
             <ClosingLink
               onPress={() =>
                 pushScreen(

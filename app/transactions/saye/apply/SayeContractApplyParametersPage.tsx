@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { blankAfterSentence } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonMoney } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
@@ -46,7 +47,7 @@ const ContributionRange = ({ min, max, rawMax }: ContributionConstraints) => (
     )}
     {!isJsonMoneyEqual(rawMax, max) && (
       <>
-        {' '}
+        {blankAfterSentence()}
         {formatStringWithEmphasis(
           strings.sayeContract_apply_message_contributionRangeAdjusted,
           formatJsonMoney(max),

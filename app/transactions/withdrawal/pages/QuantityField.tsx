@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { asLabel } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import type { JsonNumber } from '../../../core/values/money';
 import {
@@ -58,7 +59,7 @@ export const QuantityField = ({
   const { cash, currency = 'USD' } = simpleFundInfo;
   const placeholder = getPlaceholderText(withdrawalMode);
   const common = {
-    accessibilityLabel: name ? `${name}: ${placeholder}` : placeholder,
+    accessibilityLabel: asLabel(name) + placeholder,
     autoFocus,
     disallowNegative: true,
     onBlur: checkPage,

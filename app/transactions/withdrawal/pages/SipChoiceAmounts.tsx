@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { joinTexts } from '../../../core/values/formatString';
+import { joinList, joinPhrases } from '../../../core/i18n/joining';
 import { Colors } from '../../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
 import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
@@ -35,7 +35,7 @@ export const SipChoiceAmounts = ({ amounts }: { readonly amounts: SipAmounts }) 
   }
   const { rows, total } = amounts;
   const lines = [...rows, total].map(({ label, allocated, link, maximum }) =>
-    joinTexts(' ', label, allocated, link, maximum),
+    joinPhrases(label, allocated, link, maximum),
   );
   if (isEnlarged) {
     return lines.map((line, index) => (
@@ -60,7 +60,7 @@ export const SipChoiceAmounts = ({ amounts }: { readonly amounts: SipAmounts }) 
     </View>
   );
   return (
-    <View accessibilityLabel={lines.join(', ')} style={styles.table}>
+    <View accessibilityLabel={joinList(...lines)} style={styles.table}>
       <View style={styles.labels}>
         {rows.map(({ label }) => (
           <Text key={label} numberOfLines={1} style={styles.cell}>

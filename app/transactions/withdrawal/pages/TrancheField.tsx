@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { joinList } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonNumber } from '../../../core/values/formatNumbers';
-import { formatString, joinTexts } from '../../../core/values/formatString';
+import { formatString } from '../../../core/values/formatString';
 import type { UnparsedNumber } from '../../../core/values/unparsed';
 import type { ChosenFund } from '../chosenFund';
 import { getPrecisionError } from '../quantityRules';
@@ -48,11 +49,7 @@ const Field = ({
     error={error}
     isWrong={typed => !!getPrecisionError(typed, chosen)}
     maximum={tranche.quantity}
-    name={joinTexts(
-      ', ',
-      source.moneySourceLabel,
-      getTrancheRows(tranche, chosen.fund)[0]?.join(' '),
-    )}
+    name={joinList(source.moneySourceLabel, getTrancheRows(tranche, chosen.fund)[0]?.join(' '))}
     onChange={onChange}
     value={quantity}
   >

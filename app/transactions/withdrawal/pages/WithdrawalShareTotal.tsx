@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { asLabel } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonNumber } from '../../../core/values/formatNumbers';
 import { isJsonNumberZero } from '../../../core/values/money';
@@ -45,7 +46,7 @@ export const WithdrawalShareTotal = ({ chosen }: Pick<FundPageProps, 'chosen'>) 
   return (
     <View style={styles.row}>
       <Text accessibilityLiveRegion="polite" style={styles.text}>
-        {`${strings.general_total}: `}
+        {asLabel(strings.general_total)}
         <Text style={[styles.total, !isValid && styles.wrong]}>
           {isReadable ? formatJsonNumber(total) : strings.general_error}
         </Text>

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { asLabel } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import type { Maybe } from '../../../core/values/valueTests';
 import { FundNameComponent } from '../../../portfolio/components/FundNameComponent';
@@ -76,9 +77,7 @@ export const WithdrawalSpfChooseComponent = ({
         <FundNameComponent simpleFundInfo={simpleFundInfo} />
         {fund.moneySources?.map(source => (
           <Text key={source.moneySource} style={styles.amount} testID={tID('quantityAmountText')}>
-            {!fund.moneySourcesHidden && source.moneySourceLabel
-              ? `${source.moneySourceLabel}: `
-              : ''}
+            {!fund.moneySourcesHidden && asLabel(source.moneySourceLabel)}
             {getAvailableAmountText(source, simpleFundInfo)}
           </Text>
         ))}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { asLabel } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonNumber } from '../../../core/values/formatNumbers';
 import type { JsonNumber } from '../../../core/values/money';
@@ -32,7 +33,9 @@ export const WithdrawalTrancheDescriptionComponent = ({
   return (
     <View>
       {rows.map(([label, value]) => (
-        <Text key={label} style={styles.line}>{`${label}: ${value}`}</Text>
+        <Text key={label} style={styles.line}>
+          {asLabel(label) + value}
+        </Text>
       ))}
     </View>
   );

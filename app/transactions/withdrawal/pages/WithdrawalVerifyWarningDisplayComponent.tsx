@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { asLabel } from '../../../core/i18n/joining';
 import { isPopulatedArray } from '../../../core/values/valueTests';
 import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
 import { BulletedMessages } from '../../framework/pages/BulletedMessages';
@@ -32,7 +33,7 @@ export const WithdrawalVerifyWarningDisplayComponent = ({
           isPopulatedArray(messages) && (
             <Fragment key={savingsPlanFundPK}>
               <Text accessibilityRole="header" style={styles.fund}>
-                {`${plan.savingsPlanName}: ${getFundName(simpleFundInfo)}`}
+                {asLabel(plan.savingsPlanName) + getFundName(simpleFundInfo)}
               </Text>
               <BulletedMessages messages={messages} testID="warningMessageItem" />
             </Fragment>
