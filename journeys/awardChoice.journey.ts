@@ -42,11 +42,11 @@ journey(
     await app.tap('Next');
     await app.see('60%');
 
-    await typePercentage(app, 0, '33');
-    await app.tap(
-      'Pick your preferred award type ratio for Next Annual Award worth USD$50,000.00.',
-    );
-    await app.see('Enter a number in an increment of 5');
+    await typePercentage(app, 2, '33');
+    await app.tap('Next');
+    await app.hear('Enter a number in an increment of 5');
+    await app.tap('Enter a number in an increment of 5');
+    await typePercentage(app, 2, '20');
     await typePercentage(app, 0, '30');
     await app.tap('Next');
     await app.see('Hang on!');

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { Keyboard, type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 
 import { getPassedNavigationProps, type ScreenProps } from '../core/navigation/navigation';
 import type { SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION } from '../core/navigation/routeNames';
@@ -10,6 +10,7 @@ import { PrimaryButton, TertiaryButton } from '../ui/buttons/buttonVariants';
 import { InfoDialog } from '../ui/messages/InfoDialog';
 import { Footer } from '../ui/pages/Footer';
 import { OvOuterScrollView } from '../ui/pages/OvOuterScrollView';
+import { usePartsInView } from '../ui/pages/usePartsInView';
 import { Colors } from '../ui/theme/colors';
 import { FontMetrics, ovTypography } from '../ui/theme/typography';
 import type { FormElement, FormSection } from './formRecords';
@@ -30,10 +31,8 @@ declare module '../core/navigation/routeProps' {
   }
 }
 
-const PADDING = 16;
-
 const styles = StyleSheet.create({
-  page: { padding: PADDING },
+  page: { padding: 16 },
   skip: { fontSize: FontMetrics.largeFontSize },
   helpBody: ovTypography('Body'),
 });
@@ -47,14 +46,12 @@ const useSection = (sectionId: string): FormSection => {
 
 /** Next is always in view; the field that the service refuses may not be when its answer comes. */
 const useRefusalInView = (elements: readonly FormElement[], isBusy: boolean) => {
-  const page = useRef<ScrollView>(null);
-  const tops = useRef(new Map<string, number>());
+  const { page, onPartLayout, showPart } = usePartsInView<string>();
 
   const showFirstRefusal = useEffectEvent(() => {
     const refused = elements.find(({ field }) => isPopulatedArray(field?.fieldErrors));
     if (refused) {
-      const top = tops.current.get(refused.elementId) ?? 0;
-      page.current?.scrollTo({ y: Math.max(0, top - PADDING) });
+      showPart(refused.elementId);
     }
   });
   useEffect(() => {
@@ -63,10 +60,7 @@ const useRefusalInView = (elements: readonly FormElement[], isBusy: boolean) => 
     }
   }, [isBusy]);
 
-  return {
-    page,
-    onElementLayout: (elementId: string, top: number) => void tops.current.set(elementId, top),
-  };
+  return { page, onElementLayout: onPartLayout };
 };
 
 /** A page of the form as it now stands: every answer of the service may change it. */

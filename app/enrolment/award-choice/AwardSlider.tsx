@@ -59,6 +59,7 @@ type AwardSliderProps = {
   readonly isDisabled: boolean;
   readonly errorMessage: string | undefined;
   readonly onFocus: () => void;
+  readonly onLayout: (top: number) => void;
   readonly onType: (percentage: number) => void;
   readonly onLeave: () => void;
   readonly onSlide: (percentage: number) => void;
@@ -73,6 +74,7 @@ export const AwardSlider = ({
   isDisabled,
   errorMessage,
   onFocus,
+  onLayout,
   onType,
   onLeave,
   onSlide,
@@ -83,7 +85,7 @@ export const AwardSlider = ({
   const { minimum, maximum } = rangeOf(award);
 
   return (
-    <View style={styles.row}>
+    <View onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.y)} style={styles.row}>
       <View style={[sideBySide.line, styles.line]}>
         <Text style={[sideBySide.left, styles.name]} testID={tID(`${NAME}NameLabel`)}>
           {awardName}

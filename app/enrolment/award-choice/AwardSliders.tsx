@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
@@ -30,13 +30,20 @@ const styles = StyleSheet.create({
 
 const TOTAL = 'flexibleGrantElectionChooseAwardsTypesFooterTotal';
 
+export type AwardSlidersHandle = {
+  /** Tells all that is wrong, for who wants to go on. */
+  readonly judgeAll: () => void;
+};
+
 type AwardSlidersProps = {
   readonly election: FlexibleGrantElection;
   readonly isDisabled: boolean;
+  readonly onAwardLayout: (awardTypeId: number, top: number) => void;
+  readonly ref: Ref<AwardSlidersHandle>;
 };
 
 /** The awards between which the participant divides the grant; of more than two, with their total. */
-export const AwardSliders = ({ election, isDisabled }: AwardSlidersProps) => {
+export const AwardSliders = ({ election, isDisabled, onAwardLayout, ref }: AwardSlidersProps) => {
   const { allowedAwards } = election.flexibleEquityMix;
   const increment = incrementOf(election);
   const dispatch = useAppDispatch();
@@ -46,18 +53,26 @@ export const AwardSliders = ({ election, isDisabled }: AwardSlidersProps) => {
   const [judged, setJudged] = useState<ReadonlySet<number>>(new Set());
   const [isTotalJudged, setIsTotalJudged] = useState(false);
 
-  const judge = (awardTypeId: number, isJudged: boolean) => {
-    const others = [...judged].filter(id => id !== awardTypeId && allowedAwards.length > 2);
-    setJudged(new Set(isJudged ? [...others, awardTypeId] : others));
-    setIsTotalJudged(isJudged);
+  const judge = (...awardTypeIds: readonly number[]) => {
+    setJudged(before => new Set([...before, ...awardTypeIds]));
+    setIsTotalJudged(true);
   };
+  useImperativeHandle(ref, () => ({
+    judgeAll: () => judge(...allowedAwards.map(({ awardTypeId }) => awardTypeId)),
+  }));
 
-  const change = (awardTypeId: number, percentage: number) =>
+  const change = (awardTypeId: number, percentage: number) => {
     dispatch(
       setFlexibleGrantElectionAwardPercentages(
         withPercentage(percentages, awardTypeId, percentage),
       ),
     );
+    // Of two awards the other one changes, too.
+    setJudged(
+      before => new Set([...before].filter(id => id !== awardTypeId && allowedAwards.length > 2)),
+    );
+    setIsTotalJudged(false);
+  };
 
   return (
     <>
@@ -75,16 +90,14 @@ export const AwardSliders = ({ election, isDisabled }: AwardSlidersProps) => {
             isDisabled={isDisabled}
             isFocused={focused === awardTypeId}
             onFocus={() => setFocused(awardTypeId)}
-            onLeave={() => judge(awardTypeId, true)}
+            onLayout={top => onAwardLayout(awardTypeId, top)}
+            onLeave={() => judge(awardTypeId)}
             onSlide={value => {
               setFocused(awardTypeId);
               change(awardTypeId, value);
-              judge(awardTypeId, true);
+              judge(awardTypeId);
             }}
-            onType={value => {
-              change(awardTypeId, value);
-              judge(awardTypeId, false);
-            }}
+            onType={value => change(awardTypeId, value)}
             percentage={percentage}
           />
         );

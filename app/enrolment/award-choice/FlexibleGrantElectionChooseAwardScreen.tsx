@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
+import { useRef } from 'react';
+import { Keyboard, StyleSheet, Text } from 'react-native';
 
 import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
@@ -18,12 +19,13 @@ import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { ExternalLinkButton } from '../../ui/buttons/ExternalLinkButton';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { usePartsInView } from '../../ui/pages/usePartsInView';
 import { Colors } from '../../ui/theme/colors';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { tID } from '../../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
-import { hasPercentageError, modellingUrl } from './awardChoiceRules';
-import { AwardSliders } from './AwardSliders';
+import { findWrongAward, modellingUrl } from './awardChoiceRules';
+import { AwardSliders, type AwardSlidersHandle } from './AwardSliders';
 import { reviewChoice } from './flexibleGrantElectionActions';
 import {
   selectAwardPercentages,
@@ -48,6 +50,8 @@ export const FlexibleGrantElectionChooseAwardScreen = ({
   const election = useAppSelector(selectElection);
   const percentages = useAppSelector(selectAwardPercentages);
   const isReviewing = useAppSelector(selectReviewRequest).isRefreshing;
+  const { page, onPartLayout, showPart } = usePartsInView<number>();
+  const sliders = useRef<AwardSlidersHandle>(null);
   const { apiBaseUrl } = useAppSelector(requireLaunchData);
   if (!election) {
     return null;
@@ -58,7 +62,13 @@ export const FlexibleGrantElectionChooseAwardScreen = ({
   const pastElections = election.flexibleEquityMix.pastElections ?? [];
 
   const next = () => {
-    if (!hasPercentageError(election, percentages)) {
+    // A tap on a button takes the focus from no field.
+    Keyboard.dismiss();
+    const wrong = findWrongAward(election, percentages);
+    if (wrong) {
+      sliders.current?.judgeAll();
+      showPart(wrong.awardTypeId);
+    } else {
       void dispatch(reviewChoice(navigation));
     }
   };
@@ -77,6 +87,7 @@ export const FlexibleGrantElectionChooseAwardScreen = ({
           />
         </Footer>
       }
+      ref={page}
     >
       <Text accessibilityRole="header" style={styles.title} testID={tID(`${NAME}Title`)}>
         {strings.task_item_flexible_grant_election_title}
@@ -102,7 +113,12 @@ export const FlexibleGrantElectionChooseAwardScreen = ({
               grantElectionName,
             )}
       </Text>
-      <AwardSliders election={election} isDisabled={isReviewing} />
+      <AwardSliders
+        election={election}
+        isDisabled={isReviewing}
+        onAwardLayout={onPartLayout}
+        ref={sliders}
+      />
       {(isStringPresent(urlLink) || pastElections.length > 0) && (
         <Text
           accessibilityRole="header"

@@ -3,7 +3,7 @@ import {
   countedSteps,
   errorOfPercentage,
   errorOfTotal,
-  hasPercentageError,
+  findWrongAward,
   modellingUrl,
   withPercentage,
   type AwardPercentage,
@@ -55,8 +55,8 @@ test('of two awards the other one follows, not below 0 and past its own range', 
 
   const range = { minimumValue: 20, maximumValue: 80 };
   const election = electionOf(award(1, range), award(2, range));
-  expect(hasPercentageError(election, chosen(70, 30))).toBe(false);
-  expect(hasPercentageError(election, chosen(10, 90))).toBe(true);
+  expect(findWrongAward(election, chosen(70, 30))).toBeUndefined();
+  expect(findWrongAward(election, chosen(60, 90))?.awardTypeId).toBe(2);
 });
 
 test('a total other than 100 is told', () => {

@@ -93,12 +93,12 @@ export const countedSteps = (election: FlexibleGrantElection) => [
   SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY,
 ];
 
-/** Also one that is not told, as at the award that follows the other. */
-export const hasPercentageError = (
+/** The first award whose percentage keeps the participant on the page. */
+export const findWrongAward = (
   election: FlexibleGrantElection,
   percentages: readonly AwardPercentage[],
-): boolean =>
-  election.flexibleEquityMix.allowedAwards.some(award =>
+): AllowedAward | undefined =>
+  election.flexibleEquityMix.allowedAwards.find(award =>
     errorOfPercentage(award, percentageOf(award, percentages), incrementOf(election)),
   );
 
