@@ -1,4 +1,5 @@
 import { appUsesFeature, US_423_ENROLMENT } from '../core/brand/featureFlags';
+import { mapIntact } from '../core/values/mapIntact';
 import { isObjectPresent } from '../core/values/valueTests';
 import { isActionablePtpmEnrolment } from './enrolmentTasks';
 import type { SavingsPlan } from './savingsPlanRecords';
@@ -21,8 +22,9 @@ const isActionableSavingsPlan = (plan: SavingsPlan): boolean => {
 export const filterSavingsPlansForTransactionsTab = (
   plans: readonly SavingsPlan[],
 ): readonly SavingsPlan[] =>
-  plans.filter(
-    plan =>
-      (plan.savingsPlanType === 'PTPM' || (isUsPlan(plan) && appUsesFeature(US_423_ENROLMENT))) &&
-      isActionableSavingsPlan(plan),
-  );
+  mapIntact(plans, plan =>
+    (plan.savingsPlanType === 'PTPM' || (isUsPlan(plan) && appUsesFeature(US_423_ENROLMENT))) &&
+    isActionableSavingsPlan(plan)
+      ? [plan]
+      : [],
+  ).flat();

@@ -1,6 +1,11 @@
-import { getRecord } from '../core/net/requests';
+import { getRecord, requireLists } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import type { SavingsPlansAnswer } from './savingsPlanRecords';
 
-export const getSavingsPlansRequest = (launchData: OvPtpLaunchData): Promise<SavingsPlansAnswer> =>
-  getRecord(launchData, 'rest/participant/v2/savings-plans');
+export const getSavingsPlansRequest = async (
+  launchData: OvPtpLaunchData,
+): Promise<SavingsPlansAnswer> =>
+  requireLists(
+    await getRecord<SavingsPlansAnswer>(launchData, 'rest/participant/v2/savings-plans'),
+    'data',
+  );

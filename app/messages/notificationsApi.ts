@@ -1,5 +1,5 @@
 import { pathSegment } from '../core/net/participantApi';
-import { getRecord } from '../core/net/requests';
+import { getRecord, requireLists } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import type { QuarrowMoney } from '../core/values/money';
 import type { EnrolmentTask } from '../enrolment/enrolmentTasks';
@@ -132,12 +132,15 @@ export interface TasksAnswer {
   readonly data?: readonly ImportantNotification[];
 }
 
-export const getOvPtpApiNotifications = (
+export const getOvPtpApiNotifications = async (
   launchData: OvPtpLaunchData,
   employeePK: string,
-): Promise<NotificationsAnswer> =>
-  getRecord(launchData, `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/notifications`);
+): Promise<NotificationsAnswer> => {
+  const path = `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/notifications`;
+  const answer = await getRecord<NotificationsAnswer>(launchData, path);
+  return requireLists(answer, 'notifications', 'blackouts', 'holidays');
+};
 
 /** Those of the account that the access token names. */
-export const getTasks = (launchData: OvPtpLaunchData): Promise<TasksAnswer> =>
-  getRecord(launchData, 'rest/participant/v2/tasks');
+export const getTasks = async (launchData: OvPtpLaunchData): Promise<TasksAnswer> =>
+  requireLists(await getRecord<TasksAnswer>(launchData, 'rest/participant/v2/tasks'), 'data');

@@ -1,5 +1,5 @@
 import { pathSegment } from '../core/net/participantApi';
-import { getRecord } from '../core/net/requests';
+import { getRecord, requireLists } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import { isObjectPresent } from '../core/values/valueTests';
 import type { StockCertificateDetail } from './certificates/stockCertificateRecords';
@@ -20,10 +20,13 @@ const portfolioRequest =
     return getRecord(launchData, [path, ...segments.map(pathSegment)].join('/'));
   };
 
-/** By employee key. */
-export const portfolioSummary = portfolioRequest<PortfolioSummary>(
+const requestSummary = portfolioRequest<PortfolioSummary>(
   'ov-ptpapi/v1/portfolio/portfolioSummary',
 );
+
+/** By employee key. */
+export const portfolioSummary: RecordRequest<PortfolioSummary> = async (...asked) =>
+  requireLists(await requestSummary(...asked), 'chunks', 'simpleFundInfos');
 
 export const grantDetail = portfolioRequest<GrantDetail>('ov-ptpapi/v1/portfolio/grantDetail');
 

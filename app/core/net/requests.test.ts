@@ -13,6 +13,7 @@ import {
   jwtPut,
   parseJson,
   readRecord,
+  requireLists,
   THROW_NON_200_ERRORS,
   USE_LEGACY_RESPONSE_CONVERTOR,
 } from './requests';
@@ -169,4 +170,9 @@ test('what the service writes as null is missing from a record; null alone is no
   expect(
     await readRecord(json(200, { digits: null, name: null }), new Map([['digits', 0]])),
   ).toStrictEqual({ digits: 0 });
+});
+
+test('what should be a list and is none fails, and is not taken for an empty one', () => {
+  expect(requireLists({ tasks: [], plans: undefined }, 'tasks', 'plans').tasks).toEqual([]);
+  expect(() => requireLists({ tasks: { 0: 'Enrol' } }, 'tasks')).toThrow('no list');
 });

@@ -222,6 +222,20 @@ export const getRecord = async <Json>(
   nullMeanings?: NullMeanings,
 ): Promise<Json> => readRecord(await jwtGet(launchData, path), nullMeanings);
 
+/**
+ * The record, where these of its fields hold lists, or nothing. Anything else is a failure: whoever
+ * took it for an empty list would tell somebody that they have nothing.
+ */
+export const requireLists = <Json extends object>(
+  record: Json,
+  ...fields: readonly (keyof Json)[]
+): Json => {
+  if (fields.some(field => record[field] !== undefined && !Array.isArray(record[field]))) {
+    throw new Error('The answer holds no list');
+  }
+  return record;
+};
+
 /** The answer as it came, with its status. Fails when the body is not JSON. */
 export const parseJson = async <Json = unknown>(
   response: Response,

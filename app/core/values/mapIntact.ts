@@ -14,6 +14,12 @@ export const mapIntact = <Item, Row>(
     }
   });
 
+/** Those that a rule picks; one about which it cannot be told is left out. */
+export const filterIntact = <Item, Picked extends Item>(
+  items: readonly Item[],
+  isPicked: (item: Item) => item is Picked,
+): readonly Picked[] => mapIntact(items, item => (isPicked(item) ? [item] : [])).flat();
+
 /** All that the given rules find; one that fails leaves out only what it would have found. */
 export const gatherIntact = <Row>(...rules: readonly (() => readonly Row[])[]): readonly Row[] =>
   mapIntact(rules, find => find()).flat();

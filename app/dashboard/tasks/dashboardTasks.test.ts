@@ -34,6 +34,7 @@ test.each<[object, boolean]>([
   [{ ...enrolment('US_423', 'ELIGIBLE', 'enroll'), planEnrollmentLevel: 'PURCHASE_PLAN' }, false],
   [enrolment('UK_SIP', 'ELIGIBLE', 'enroll'), false],
   [{ type: 'ENROLLMENT', planType: 'PTPM', enrollmentStatus: 'ELIGIBLE' }, false],
+  [{ ...enrolment('PTPM', 'ELIGIBLE'), links: { rel: 'enroll' } }, false],
 ])('the home tab lists %j: %s', (task, listed) => {
   expect(isListed(task)).toBe(listed);
 });

@@ -1,5 +1,6 @@
 import type { RequestReducerState } from '../../core/store/requestReducer';
 import type { RootState } from '../../core/store/types';
+import { filterIntact } from '../../core/values/mapIntact';
 import {
   hasLink,
   isPtpmEnrollmentTask,
@@ -28,7 +29,7 @@ const isForDashboard = (task: ImportantNotification): task is DashboardTask =>
 export const filterTasksForDashboardTab = ({
   data,
 }: RequestReducerState<TasksAnswer>): readonly DashboardTask[] =>
-  (data?.data ?? []).filter(isForDashboard);
+  filterIntact(data?.data ?? [], isForDashboard);
 
 export const selectHasDashboardTasks = (state: RootState): boolean =>
   filterTasksForDashboardTab(selectTasks(state)).length > 0;

@@ -5,6 +5,7 @@ import { strings } from '../../core/i18n/strings';
 import { isStringNullOrEmpty, removeAllNewLines } from '../../core/values/valueTests';
 import { InfoDialog } from '../../ui/messages/InfoDialog';
 import { LinkButton } from '../../ui/buttons/buttonVariants';
+import { guardedPart } from '../../ui/pages/DrawingGuard';
 import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
 
 const styles = StyleSheet.create({ link: { padding: 12 } });
@@ -15,7 +16,7 @@ type FootnoteLinkProps = {
 };
 
 /** Opens a note of the service about what is shown; nothing without one. */
-export const FootnoteLink = ({ html, testID }: FootnoteLinkProps) => {
+export const FootnoteLink = guardedPart(({ html, testID }: FootnoteLinkProps) => {
   const [isOpen, setIsOpen] = useState(false);
 
   return isStringNullOrEmpty(html) ? null : (
@@ -35,4 +36,4 @@ export const FootnoteLink = ({ html, testID }: FootnoteLinkProps) => {
       </InfoDialog>
     </>
   );
-};
+});

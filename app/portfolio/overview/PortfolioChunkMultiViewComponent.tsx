@@ -71,21 +71,28 @@ export const PortfolioChunkMultiViewComponent = ({
   const displayType =
     chosenDisplayType ??
     getInitialDisplayType(summary ? summary.ptpSummaryConfigType : 'QUANTITY_ONLY');
+  const chartError = (
+    <ErrorTile
+      additionalContainerStyle={styles.chartError}
+      errorMessage={strings.dashboard_error_holdings_error}
+    />
+  );
 
   return (
     <OvOuterScrollView refreshControl={refreshControl}>
       <View testID={tID('portfolioMultipleItemsScreen')}>
         {summary?.ptpSummaryConfigType !== 'QUANTITY_ONLY' &&
           (portfolioTotalsHasErrors(totals) ? (
-            <ErrorTile
-              additionalContainerStyle={styles.chartError}
-              errorMessage={strings.dashboard_error_holdings_error}
-            />
+            chartError
           ) : (
-            <PortfolioSummaryChartComponent
-              currency={totals.data?.totalValue?.currency ?? displayCurrency ?? ZERO_MONEY.currency}
-              portfolioSegments={portfolioSegments}
-            />
+            <DrawingGuard fallback={chartError} subject={portfolioSegments}>
+              <PortfolioSummaryChartComponent
+                currency={
+                  totals.data?.totalValue?.currency ?? displayCurrency ?? ZERO_MONEY.currency
+                }
+                portfolioSegments={portfolioSegments}
+              />
+            </DrawingGuard>
           ))}
         <PortfolioQuantityValueSelectionComponent
           displayType={displayType}

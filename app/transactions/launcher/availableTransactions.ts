@@ -1,4 +1,4 @@
-import { gatherIntact } from '../../core/values/mapIntact';
+import { filterIntact, gatherIntact } from '../../core/values/mapIntact';
 import type { Maybe } from '../../core/values/valueTests';
 import { filterSavingsPlansForTransactionsTab } from '../../enrolment/actionablePlans';
 import { isSupportedEnrolmentTask, type EnrolmentTask } from '../../enrolment/enrolmentTasks';
@@ -43,7 +43,7 @@ const isForTransactionsTab = (task: ImportantNotification): task is EnrolmentTas
 
 export const getAvailableTransactions = (offers: Offers): AvailableTransactions => {
   const { summary, sayeContracts, eligibleSayeContracts } = offers;
-  const tasks = offers.tasks.filter(isForTransactionsTab);
+  const tasks = filterIntact(offers.tasks, isForTransactionsTab);
   const savingsPlans = filterSavingsPlansForTransactionsTab(offers.savingsPlans);
   const contractCards = gatherIntact(
     () => eligibleSayeContractCards(eligibleSayeContracts?.eligibleSayeContracts),

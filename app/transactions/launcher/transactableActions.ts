@@ -1,5 +1,5 @@
 import { pathSegment } from '../../core/net/participantApi';
-import { getRecord } from '../../core/net/requests';
+import { getRecord, requireLists } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { loaderByKey, rpcGenericActionCreator } from '../../core/store/rpcData';
 import type { AppThunk } from '../../core/store/types';
@@ -11,14 +11,14 @@ import {
 } from './transactableSlice';
 import { getSingleGrantPKs, type TransactableSummary } from './transactableSummary';
 
-export const transactableSummary = (
+export const transactableSummary = async (
   launchData: OvPtpLaunchData,
   employeePK: string,
-): Promise<TransactableSummary> =>
-  getRecord(
-    launchData,
-    `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/transactable-summary`,
-  );
+): Promise<TransactableSummary> => {
+  const path = `ov-ptpapi/v1/participants/${pathSegment(employeePK)}/transactable-summary`;
+  const summary = await getRecord<TransactableSummary>(launchData, path);
+  return requireLists(summary, 'isotCreates', 'bsotElections');
+};
 
 const loadSummary = loaderByKey(RPC_TRANSACTABLE_SUMMARY, transactableSummary);
 

@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ComponentType, type ReactNode } from 'react';
 
 type Draw = () => ReactNode;
 
@@ -34,6 +34,16 @@ export class DrawingGuard extends Component<DrawingGuardProps, DrawingGuardState
     return typeof children === 'function' ? <Drawing draw={children} /> : children;
   }
 }
+
+/** A component that leaves out itself, wherever it stands, when it cannot be drawn. */
+export const guardedPart = <Props extends object>(Part: ComponentType<Props>) => {
+  const GuardedPart = (props: Props) => (
+    <DrawingGuard subject={props}>
+      <Part {...props} />
+    </DrawingGuard>
+  );
+  return GuardedPart;
+};
 
 /** For the `renderItem` of a list: a row that cannot be drawn leaves out itself, not its page. */
 export const guardedRow =

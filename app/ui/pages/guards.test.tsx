@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { guardedPart } from './DrawingGuard';
 import { PageGuard } from './PageGuard';
 import { FlatListWithSeparator } from '../rows/FlatListWithSeparator';
 import { TintedRefreshControl } from './TintedRefreshControl';
@@ -29,6 +30,17 @@ test('a row that cannot be drawn leaves out itself, until it can', () => {
 
   rerender(list([{ name: 'Options' }, { name: 'Savings' }, { name: 'Shares' }]));
   expect(screen.getByText('Savings')).toBeOnTheScreen();
+});
+
+test('a part that cannot be drawn leaves what stands around it', () => {
+  const Part = guardedPart(nameOf);
+  render(
+    <>
+      <Part />
+      <Part name="Options" />
+    </>,
+  );
+  expect(screen.getByText('Options')).toBeOnTheScreen();
 });
 
 test('a page that cannot be drawn offers to load it again, and shows what came', () => {
