@@ -11,6 +11,15 @@ const expectSent = async (app: App, count: number): Promise<void> => {
   }
 };
 
+/** An election moves nothing yet, so only what can be done now is loaded afresh. */
+const expectLoadedAfterwards = async (app: App, wanted: string): Promise<void> => {
+  const paths = (await app.requests()).map(({ path }) => path);
+  const loaded = paths.slice(paths.lastIndexOf(PATH) + 1);
+  if (loaded.join() !== wanted) {
+    throw new Error(`Afterwards were loaded: ${loaded.join()}`);
+  }
+};
+
 /** Selects the two next vests, which permit the same two methods. */
 const selectVests = async (app: App): Promise<void> => {
   await app.tap('View upcoming vests');
@@ -63,6 +72,7 @@ journey(
 
     await app.tap('View upcoming vests');
     await app.phone.getByText('Sell all shares', { exact: true }).nth(1).waitFor();
+    await expectLoadedAfterwards(app, 'ov-ptpapi/v1/participants/1016/transactable-summary');
   },
 );
 

@@ -1,10 +1,6 @@
 import { ovPostJsonRequest } from '../../../core/net/participantApi';
 import { createWorkflow } from '../../framework/workflow';
-import {
-  reloadDashboard,
-  reloadTransactableSummary,
-  reloadTransactionHistory,
-} from '../../loadAfterTransaction';
+import { reloadTransactableSummary } from '../../loadAfterTransaction';
 import { getTrancheLevelReleaseElectionApiVal } from './trancheElectionRules';
 import { trancheElectionSlice } from './trancheElectionSlice';
 
@@ -20,9 +16,5 @@ export const trancheElection = createWorkflow(trancheElectionSlice, {
       ovPostJsonRequest(launchData, PATH, getTrancheLevelReleaseElectionApiVal(rawData)),
   },
   submitsAfterCall: true,
-  loadAfterwards: () => [
-    reloadTransactableSummary(),
-    reloadTransactionHistory(),
-    reloadDashboard(),
-  ],
+  loadAfterwards: () => [reloadTransactableSummary()],
 });
