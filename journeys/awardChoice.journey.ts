@@ -84,6 +84,7 @@ journey(
     await typePercentage(app, 0, '70');
     await app.tap('Next');
     await app.see('1,120 options', '120 units');
+    await app.seeTestIds('flexibleGrantElectionHeaderCancelButton');
     await app.tap('Cancel');
     await app.tap('No');
     await app.tap('Cancel');

@@ -186,6 +186,7 @@ journey(
       await app.tap('Done');
     };
     await app.tap('Transactions');
+    await app.seeTestIds('us423MakeChangesButton');
 
     await change('Change contributions');
     await app.tap('Next');

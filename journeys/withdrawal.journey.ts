@@ -16,6 +16,11 @@ const agreeAndSubmit = async (app: App) => {
   await app.tap('Next');
   await confirm(app);
   await app.see('Request Submitted', 'Reference Number');
+  await app.seeTestIds(
+    'circleWithCheckMarkIcon',
+    'circleWithCheckMarkLabel',
+    'circleWithCheckMarkMessage',
+  );
   await app.tap('Close');
 };
 
@@ -25,8 +30,15 @@ journey(
   async app => {
     await app.tap('Transactions');
     await app.tap('Sell shares');
+    await app.seeTestIds(
+      'withdrawalChooseSavingsPlanFundRow',
+      'radioButtonNotSelected',
+      'moneySourceLabel',
+    );
     await app.tap('TSBY');
+    await app.seeTestIds('radioButtonSelected');
     await app.tap('Next');
+    await app.phone.getByLabel('Quantity Input Container').waitFor();
 
     await app.tap('Next');
     await app.see('Error');

@@ -38,7 +38,10 @@ export const planChanges = (plan: SavingsPlan): readonly PlanChange[] => {
   if (plan.savingsPlanType !== 'PTPM') {
     return [
       {
-        testID: 'make_changes_button',
+        testID:
+          plan.planEnrollmentLevel === 'SAVINGS_PLAN'
+            ? 'us423MakeChangesButton'
+            : 'make_changes_button',
         label: strings.tx_task_item_us423_changes_button_title,
         start: launchUs423MakeChangesModal(savingsPlanId, offeringSubscriptionId),
       },

@@ -56,6 +56,14 @@ export class App {
     return this.phone.getByTestId(testId).filter({ visible: true }).last();
   }
 
+  /** Others test the app by these identifiers. On Android they stand behind that of the app. */
+  async seeTestIds(...testIds: readonly string[]): Promise<void> {
+    for (const testId of testIds) {
+      const found = this.phone.locator(`[data-testid$="${testId}"]`);
+      await found.filter({ visible: true }).first().waitFor();
+    }
+  }
+
   /** While the keyboard is open, an ordinary scroll view only closes it, and what it covers is out of reach. */
   async tap(text: string): Promise<void> {
     await this.press(this.find(text, IN_REACH));

@@ -10,7 +10,7 @@ import {
 } from '../../core/navigation/routeNames';
 import { useAppSelector } from '../../core/store/hooks';
 import { formatString } from '../../core/values/formatString';
-import { ModalCancelWithoutConfirmationButton } from '../../ui/navigation/headerCancelButtons';
+import { cancelButton } from '../../ui/navigation/headerCancelButtons';
 import { MultilineHeader } from '../../ui/navigation/MultilineHeader';
 import {
   OvNativeStackNavigator,
@@ -51,10 +51,12 @@ const StepHeader = ({ step }: { readonly step: string }) => {
   );
 };
 
+const CancelButton = cancelButton('flexibleGrantElectionHeaderCancelButton');
+
 const stepHeader = ({ route: { name }, navigation }: ScreenOptionsInput) => ({
   title: strings.task_item_flexible_grant_election_title,
   headerTitle: () => <StepHeader step={name} />,
-  headerRight: () => <ModalCancelWithoutConfirmationButton navigation={navigation} />,
+  headerRight: () => <CancelButton navigation={navigation} />,
 });
 
 const routesFor = (employeePreGrantId: number) => [

@@ -22,18 +22,25 @@ type TxChoiceRowProps = {
   readonly onPress: () => void;
   /** What a button inside the row opens: an iPhone's screen reader reaches only the row itself. */
   readonly explanation?: { readonly title: string; readonly open: () => void };
+  readonly testIDs?: Readonly<Record<'row' | 'checked' | 'unchecked', string>>;
   /** Describes it. */
   readonly children: ReactNode;
 };
 
-const mark = (state: TxChoiceRowProps['state']) => {
+const USUAL_TEST_IDS = {
+  row: 'touchChoice',
+  checked: 'choiceCheckboxChecked',
+  unchecked: 'choiceCheckboxUnchecked',
+};
+
+const mark = (state: TxChoiceRowProps['state'], testIDs: typeof USUAL_TEST_IDS) => {
   switch (state) {
     case 'checked':
       return (
         <Image
           source={checkedCircle}
           style={TxStyles.choiceCheckboxImage}
-          testID={tID('choiceCheckboxChecked')}
+          testID={tID(testIDs.checked)}
           tintColor={Colors.lightBackgroundInteractiveColor}
         />
       );
@@ -42,7 +49,7 @@ const mark = (state: TxChoiceRowProps['state']) => {
         <Image
           source={emptyCircle}
           style={TxStyles.choiceCheckboxImage}
-          testID={tID('choiceCheckboxUnchecked')}
+          testID={tID(testIDs.unchecked)}
           tintColor={Colors.messageSectionHeaderText}
         />
       );
@@ -59,6 +66,7 @@ export const TxChoiceRow = ({
   lockedHint,
   onPress,
   explanation,
+  testIDs = USUAL_TEST_IDS,
   children,
 }: TxChoiceRowProps) => (
   <OvTouchFeedback
@@ -70,7 +78,7 @@ export const TxChoiceRow = ({
     onAccessibilityAction={explanation?.open}
     onPress={onPress}
     pressColor={Colors.touchableUnderlayColor}
-    testID={tID('touchChoice')}
+    testID={tID(testIDs.row)}
   >
     <View
       style={[
@@ -80,7 +88,7 @@ export const TxChoiceRow = ({
       testID={tID('choiceGrantContainer')}
     >
       <View style={TxStyles.choiceCheckboxContainer} testID={tID('choiceCheckboxContainer')}>
-        {mark(state)}
+        {mark(state, testIDs)}
       </View>
       <View style={styles.description}>{children}</View>
     </View>

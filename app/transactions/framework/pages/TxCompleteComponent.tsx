@@ -16,6 +16,11 @@ type TxCompleteComponentProps = {
   readonly referenceNumber?: Maybe<string>;
   readonly completionHtml?: Maybe<string>;
   readonly plainTextMessage?: Maybe<string>;
+  readonly testIDs?: {
+    readonly icon?: string;
+    readonly header: string;
+    readonly message?: string;
+  };
   /** Below the message. */
   readonly children?: ReactNode;
 };
@@ -27,6 +32,7 @@ export const TxCompleteComponent = ({
   referenceNumber,
   completionHtml,
   plainTextMessage,
+  testIDs = { header: 'completeScreenHeader' },
   children,
 }: TxCompleteComponentProps) => (
   <OvOuterScrollViewWithStaticButtons
@@ -39,13 +45,13 @@ export const TxCompleteComponent = ({
     }
   >
     <View style={TxStyles.largeIconImageWrapper}>
-      <Image source={success} style={TxStyles.largeIconImageSuccess} />
+      <Image source={success} style={TxStyles.largeIconImageSuccess} testID={tID(testIDs.icon)} />
     </View>
     <View style={TxStyles.completeScreenHeader}>
       <Text
         accessibilityRole="header"
         style={TxStyles.completeScreenHeaderText}
-        testID={tID('completeScreenHeader')}
+        testID={tID(testIDs.header)}
       >
         {header}
       </Text>
@@ -58,7 +64,9 @@ export const TxCompleteComponent = ({
         />
       )}
       {plainTextMessage && (
-        <Text style={TxStyles.completeScreenMessageText}>{plainTextMessage}</Text>
+        <Text style={TxStyles.completeScreenMessageText} testID={tID(testIDs.message)}>
+          {plainTextMessage}
+        </Text>
       )}
     </View>
     {children}

@@ -39,7 +39,7 @@ export const SipSpecifiedQuantityField = ({
 
   return (
     <>
-      <View style={TxStyles.quantityInputContainer}>
+      <View accessibilityLabel="Quantity Input Container" style={TxStyles.quantityInputContainer}>
         <OvInputWrapperWithSlider
           accessibilityLabel={placeholder}
           allowMaxEvenIfNotMultipleOfStep={isSale(withdrawalMode)}

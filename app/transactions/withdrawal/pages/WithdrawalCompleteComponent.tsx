@@ -32,6 +32,11 @@ export const WithdrawalCompleteComponent = ({
     exitWorkflow={exitWorkflow}
     header={strings.withdrawal_complete_header}
     plainTextMessage={`${strings.withdrawal_complete_message_prefix}\n\n${messageOf(withdrawalMode)}`}
+    testIDs={{
+      icon: 'circleWithCheckMarkIcon',
+      header: 'circleWithCheckMarkLabel',
+      message: 'circleWithCheckMarkMessage',
+    }}
   >
     <View style={TxStyles.completeScreenReferenceNumberHeader}>
       <Text

@@ -26,6 +26,12 @@ const styles = StyleSheet.create({
   amount: { ...ovTypography('Small'), color: Colors.bodyText, paddingTop: 4 },
 });
 
+const ROW_TEST_IDS = {
+  row: 'withdrawalChooseSavingsPlanFundRow',
+  checked: 'radioButtonSelected',
+  unchecked: 'radioButtonNotSelected',
+};
+
 const questionOf = (preMode: WithdrawalPreMode): string => {
   switch (preMode) {
     case 'SELL_SHARES':
@@ -73,11 +79,13 @@ export const WithdrawalSpfChooseComponent = ({
 
   const renderFund = ({ fund, simpleFundInfo }: (typeof offered)[number]) => (
     <Fragment key={fund.savingsPlanFundPK}>
-      <TxChoiceRow onPress={() => toggle(fund)} state={stateOf(fund)}>
+      <TxChoiceRow onPress={() => toggle(fund)} state={stateOf(fund)} testIDs={ROW_TEST_IDS}>
         <FundNameComponent simpleFundInfo={simpleFundInfo} />
         {fund.moneySources?.map(source => (
           <Text key={source.moneySource} style={styles.amount} testID={tID('quantityAmountText')}>
-            {!fund.moneySourcesHidden && asLabel(source.moneySourceLabel)}
+            {!fund.moneySourcesHidden && (
+              <Text testID={tID('moneySourceLabel')}>{asLabel(source.moneySourceLabel)}</Text>
+            )}
             {getAvailableAmountText(source, simpleFundInfo)}
           </Text>
         ))}

@@ -53,31 +53,35 @@ export const WithdrawalSpfQuantityEntryContent = ({
         const { moneySource, withdrawableIncludingRestricted: held } = source;
         const label = (!fund.moneySourcesHidden && source.moneySourceLabel) || '';
         return (
-          <QuantityField
-            autoFocus={isOnlyField}
-            availableTexts={availableTexts(source)}
-            checkPage={checkPage}
-            chosen={chosen}
-            error={errorAtField(errors, moneySource)}
-            isWrong={quantity =>
-              !!getFractionError(quantity, held, chosen) ||
-              (hasPrecision && !!getPrecisionError(quantity, chosen))
-            }
+          <View
+            accessibilityLabel={simpleFundInfo.cash ? undefined : 'Quantity Input Container'}
             key={moneySource}
-            maximum={isTransferOfShares ? wholePartOf(held).toFixed() : held}
-            name={label}
-            onChange={quantity =>
-              setQuantities(withQuantity(quantityRawData, moneySource, quantity))
-            }
-            onSubmit={isOnlyField ? handleNext : undefined}
-            value={quantityOfSource(quantityRawData, moneySource).quantity}
           >
-            {label !== '' && (
-              <View style={TxStyles.quantityInputSimpleHeader}>
-                <Text style={TxStyles.quantityInputSimpleHeaderText}>{label}</Text>
-              </View>
-            )}
-          </QuantityField>
+            <QuantityField
+              autoFocus={isOnlyField}
+              availableTexts={availableTexts(source)}
+              checkPage={checkPage}
+              chosen={chosen}
+              error={errorAtField(errors, moneySource)}
+              isWrong={quantity =>
+                !!getFractionError(quantity, held, chosen) ||
+                (hasPrecision && !!getPrecisionError(quantity, chosen))
+              }
+              maximum={isTransferOfShares ? wholePartOf(held).toFixed() : held}
+              name={label}
+              onChange={quantity =>
+                setQuantities(withQuantity(quantityRawData, moneySource, quantity))
+              }
+              onSubmit={isOnlyField ? handleNext : undefined}
+              value={quantityOfSource(quantityRawData, moneySource).quantity}
+            >
+              {label !== '' && (
+                <View style={TxStyles.quantityInputSimpleHeader}>
+                  <Text style={TxStyles.quantityInputSimpleHeaderText}>{label}</Text>
+                </View>
+              )}
+            </QuantityField>
+          </View>
         );
       })}
     </View>
