@@ -69,7 +69,7 @@ test('a document that was left and opened again shows once, from a file of its o
 
   await answerNext();
   const [path = ''] = shown;
-  expect(path).toMatch(/^\/cache\/\d+-Terms\.pdf$/);
+  expect(path).toMatch(/^\/cache\/downloads\/\d+-Terms\.pdf$/);
   expect(await ReactNativeBlobUtil.fs.exists(path)).toBe(true);
   expect(second.markDocumentAsViewed).not.toHaveBeenCalled();
 

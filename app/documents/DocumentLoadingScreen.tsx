@@ -15,8 +15,9 @@ import {
 import { log } from '../core/net/requests';
 import { useAppDispatch } from '../core/store/hooks';
 import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
-import { downloadDocument } from './documentsActions';
-import { readDocument } from './openFile';
+import type { DownloadedFile } from './documentFiles';
+import { showDocument } from './documentsActions';
+import { openFile } from './openFile';
 import { tellDocumentFailed } from './tellDocumentFailed';
 
 interface DocumentLoadingProps {
@@ -44,23 +45,20 @@ export const DocumentLoadingScreen = ({ navigation, route }: ScreenProps<Documen
   const { uri, displayName, fileName, markDocumentAsViewed } = getPassedRouteProps(route);
   const dispatch = useAppDispatch();
 
-  const show = async (path: string) => {
-    if (isPlatformAndroid()) {
-      const onDismiss = markDocumentAsViewed;
-      replaceScreen(SCREEN_DISPLAY_PDF, { uri: path, fileName, title: displayName, onDismiss });
-      return;
-    }
-    if (await readDocument(path, fileName, displayName)) {
-      markDocumentAsViewed?.();
-    }
-    popScreen(navigation);
-  };
+  const show = ({ path }: DownloadedFile): Promise<boolean> =>
+    isPlatformAndroid()
+      ? new Promise(onLeave =>
+          replaceScreen(SCREEN_DISPLAY_PDF, { uri: path, fileName, title: displayName, onLeave }),
+        )
+      : openFile(path, fileName, displayName);
 
   const load = useEffectEvent(async (isInView: () => boolean) => {
     try {
-      const path = await dispatch(downloadDocument(uri, fileName, isInView));
-      if (path) {
-        await show(path);
+      if (await dispatch(showDocument({ link: uri, fileName, isAwaited: isInView }, show))) {
+        markDocumentAsViewed?.();
+      }
+      if (isInView()) {
+        popScreen(navigation);
       }
     } catch (failure) {
       log(`Error getting document at ${uri}`, failure);

@@ -8,7 +8,6 @@ import { getHeaderWithTitleOrOverride } from '../ui/navigation/headers';
 import { OpenInExternalAppIcon } from '../ui/navigation/OpenInExternalAppIcon';
 import type { ScreenOptionsInput } from '../ui/navigation/OvNativeStackNavigator';
 import { Colors } from '../ui/theme/colors';
-import { unlinkFile } from './documentFiles';
 import { openFile } from './openFile';
 import { tellDocumentFailed } from './tellDocumentFailed';
 
@@ -22,8 +21,8 @@ interface PdfFile {
 declare module '../core/navigation/routeProps' {
   interface RouteProps {
     [SCREEN_DISPLAY_PDF]: PdfFile & {
-      /** Once the participant has closed the document. */
-      readonly onDismiss?: (() => void) | undefined;
+      /** Once the participant has closed it: whether it could be shown. */
+      readonly onLeave: (wasShown: boolean) => void;
     };
   }
 }
@@ -44,17 +43,12 @@ export const pdfHeader = ({ route }: ScreenOptionsInput) => {
   };
 };
 
-/** Shows a file, which goes with the screen. */
+/** Shows a file for as long as the participant stays. */
 export const PDFViewerScreen = ({ navigation, route }: ScreenProps<typeof SCREEN_DISPLAY_PDF>) => {
-  const { uri, onDismiss } = getPassedRouteProps(route);
+  const { uri, onLeave } = getPassedRouteProps(route);
   const isBroken = useRef(false);
 
-  const leave = useEffectEvent(() => {
-    void unlinkFile(uri);
-    if (!isBroken.current) {
-      onDismiss?.();
-    }
-  });
+  const leave = useEffectEvent(() => onLeave(!isBroken.current));
   useEffect(() => () => leave(), []);
 
   const refuse = () => {

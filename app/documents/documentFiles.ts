@@ -6,8 +6,14 @@ import type { OvPtpLaunchData } from '../core/session/launchData';
 
 let files = 0;
 
+/** Holds every download, so that what an app that was killed has left there can be found. */
+const getDownloadsFolder = (): string => {
+  const { CacheDir, DocumentDir } = ReactNativeBlobUtil.fs.dirs;
+  return `${isPlatformIOS() ? CacheDir : DocumentDir}/downloads`;
+};
+
 /** The last part of a name that comes from outside, if it can name a file. */
-export const lastPartOf = (fileName: string): string | undefined => {
+const lastPartOf = (fileName: string): string | undefined => {
   const name = fileName.slice(fileName.lastIndexOf('/') + 1);
   return name === '' || name === '.' || name === '..' ? undefined : name;
 };
@@ -19,8 +25,7 @@ export const getLocalPath = (fileName: string): string => {
     throw new Error(`Not the name of a file: "${fileName}"`);
   }
   files += 1;
-  const { CacheDir, DocumentDir } = ReactNativeBlobUtil.fs.dirs;
-  return `${isPlatformIOS() ? CacheDir : DocumentDir}/${files}-${name}`;
+  return `${getDownloadsFolder()}/${files}-${name}`;
 };
 
 export const unlinkFile = async (path: string): Promise<void> => {
@@ -31,9 +36,13 @@ export const unlinkFile = async (path: string): Promise<void> => {
   }
 };
 
-/** Gives the new path. The phone's viewer tells by its name what a file is. */
-export const renameFile = async (path: string, fileName: string): Promise<string> => {
+export const deleteDownloads = (): Promise<void> => unlinkFile(getDownloadsFolder());
+
+/** Gives the new path. */
+const renameFile = async (path: string, fileName: string): Promise<string> => {
   const target = getLocalPath(fileName);
+  // An iPhone moves nothing to where a file lies.
+  await unlinkFile(target);
   await ReactNativeBlobUtil.fs.mv(path, target);
   return target;
 };
@@ -41,30 +50,39 @@ export const renameFile = async (path: string, fileName: string): Promise<string
 export const readTextFile = (path: string): Promise<string> =>
   ReactNativeBlobUtil.fs.readFile(path, 'utf8');
 
+type Headers = Readonly<Record<string, string>>;
+
 export interface DownloadedFile {
   readonly path: string;
-  readonly headers: Readonly<Record<string, string>>;
+  readonly headers: Headers;
 }
 
+const fileNameOf = (headers: Headers): string | undefined => {
+  const disposition = headers['content-disposition'] ?? headers['Content-Disposition'] ?? '';
+  return lastPartOf(/filename="(.*)"/.exec(disposition)?.[1] ?? '');
+};
+
 /**
- * Downloads what the link leads to, below the participant's part of the service. Whoever asks for a
- * file deletes it; a failure leaves none.
+ * Downloads what the link leads to, below the participant's part of the service. Without a name, the
+ * file gets the one that the service tells: the phone's viewer tells by it what a file is. A failure
+ * leaves no file.
  */
 export const fetchDocument = async (
   launchData: OvPtpLaunchData,
   link: string,
-  fileName = 'document',
+  fileName?: string,
 ): Promise<DownloadedFile> => {
-  const path = getLocalPath(fileName);
+  const path = getLocalPath(fileName ?? 'document');
   const url = `${launchData.apiBaseUrl}rest/participant${link}`;
   try {
-    const headers = { Authorization: `Bearer ${await getValidJwt(launchData)}` };
-    const response = await ReactNativeBlobUtil.config({ path }).fetch('GET', url, headers);
-    const { status, headers: answered } = response.info();
+    const authorization = { Authorization: `Bearer ${await getValidJwt(launchData)}` };
+    const response = await ReactNativeBlobUtil.config({ path }).fetch('GET', url, authorization);
+    const { status, headers } = response.info();
     if (status < 200 || status > 299) {
-      throw new Error(`Download of ${fileName} failed`);
+      throw new Error(`Download of ${link} failed`);
     }
-    return { path, headers: answered };
+    const ownName = fileName === undefined ? fileNameOf(headers) : undefined;
+    return { path: ownName === undefined ? path : await renameFile(path, ownName), headers };
   } catch (failure) {
     await unlinkFile(path);
     throw failure;

@@ -2,30 +2,37 @@ import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
 import { requireLaunchData } from '../core/session/launchSlice';
 import { loadRequest } from '../core/store/loadRequest';
 import type { AppThunk } from '../core/store/types';
-import { fetchDocument, unlinkFile } from './documentFiles';
+import { fetchDocument, unlinkFile, type DownloadedFile } from './documentFiles';
 import { getDocumentsRequest } from './documentsApi';
 import { getDocumentsReducer } from './documentsSlice';
 
 export const getDocuments = (): AppThunk<Promise<unknown>> =>
   loadRequest(getDocumentsReducer, getDocumentsRequest);
 
+interface Opening {
+  readonly link: string;
+  /** Unless the service names it. */
+  readonly fileName?: string;
+  readonly isAwaited: () => boolean;
+}
+
 /**
- * Gives the path of the file, or nothing when the participant no longer waits for it. Each opening asks
- * for itself: the same document, opened again, is another one.
+ * Downloads a document and has it shown, unless the participant no longer waits for it. Its file is
+ * there for just as long as that takes. Each opening asks for itself: the same document, opened again,
+ * is another one.
  */
-export const downloadDocument =
-  (
-    link: string,
-    fileName: string,
-    isAwaited: () => boolean,
-  ): AppThunk<Promise<string | undefined>> =>
+export const showDocument =
+  <Outcome>(
+    { link, fileName, isAwaited }: Opening,
+    show: (file: DownloadedFile) => Promise<Outcome>,
+  ): AppThunk<Promise<Outcome | undefined>> =>
   async (_dispatch, getState) => {
-    const { path } = await fetchDocument(requireLaunchData(getState()), link, fileName);
-    // A screen on its way out is still there, and none opens from it.
-    await whenTransitionHasEnded();
-    if (isAwaited()) {
-      return path;
+    const file = await fetchDocument(requireLaunchData(getState()), link, fileName);
+    try {
+      // A screen on its way out is still there, and none opens from it.
+      await whenTransitionHasEnded();
+      return isAwaited() ? await show(file) : undefined;
+    } finally {
+      await unlinkFile(file.path);
     }
-    await unlinkFile(path);
-    return undefined;
   };

@@ -4,7 +4,6 @@ import { isPlatformAndroid } from '../core/device/device';
 import { viewFile } from '../core/host/fileViewer';
 import { strings } from '../core/i18n/strings';
 import { formatString } from '../core/values/formatString';
-import { unlinkFile } from './documentFiles';
 
 const messageOf = (failure: unknown): string => (failure instanceof Error ? failure.message : '');
 
@@ -61,15 +60,4 @@ export const openFile = async (
     tell(strings.grant_agreement_generic_cant_open_document_error);
     return false;
   }
-};
-
-/** Shows a downloaded document as `openFile` does, and then deletes it. */
-export const readDocument = async (
-  path: string,
-  fileName: string,
-  displayName: string,
-): Promise<boolean> => {
-  const wasShown = await openFile(path, fileName, displayName);
-  await unlinkFile(path);
-  return wasShown;
 };

@@ -6,8 +6,8 @@ import { SCREEN_DOCUMENT_LOADING } from '../core/navigation/routeNames';
 import { log } from '../core/net/requests';
 import { useAppDispatch } from '../core/store/hooks';
 import type { DocumentLoadingRoute } from './DocumentLoadingScreen';
-import { downloadDocument } from './documentsActions';
-import { readDocument } from './openFile';
+import { showDocument } from './documentsActions';
+import { openFile } from './openFile';
 import { tellDocumentFailed } from './tellDocumentFailed';
 
 /** A document as an agreement or the terms of a plan name it. */
@@ -53,8 +53,12 @@ export const useDocumentOpener = (
     latest.current = own;
     const isAwaited = () => latest.current === own;
     try {
-      const path = await dispatch(downloadDocument(uri, fileName, isAwaited));
-      if (path && (await readDocument(path, fileName, displayName))) {
+      const wasShown = await dispatch(
+        showDocument({ link: uri, fileName, isAwaited }, ({ path }) =>
+          openFile(path, fileName, displayName),
+        ),
+      );
+      if (wasShown) {
         onViewed?.();
       }
     } catch (failure) {

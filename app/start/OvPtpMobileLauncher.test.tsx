@@ -1,12 +1,24 @@
 import { render } from '@testing-library/react-native';
+import ReactNativeBlobUtil from 'react-native-blob-util';
 
 import { getJwt, isJwtExpired } from '../core/net/accessToken';
+import { settle, startTestService } from '../core/net/testService';
 import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
+import { getLocalPath } from '../documents/documentFiles';
 import { createAppStore } from './appStore';
 import { OvPtpMobileLauncher } from './OvPtpMobileLauncher';
 import { initialAppState } from './rootReducer';
 
-test('nothing of a session is left once the host has taken the app down', () => {
+/** A document that somebody reads, or was reading when the app was killed. */
+const downloadStatement = async () => {
+  startTestService(() => new Response('%PDF-'));
+  const path = getLocalPath('statement.pdf');
+  await ReactNativeBlobUtil.config({ path }).fetch('GET', 'https://service.example/statement');
+  return () => ReactNativeBlobUtil.fs.exists(path);
+};
+
+test('nothing of a session is left once the host has taken the app down, or killed it', async () => {
+  const isOldStatementThere = await downloadStatement();
   const store = createAppStore();
   const { unmount } = render(
     <OvPtpMobileLauncher
@@ -24,7 +36,13 @@ test('nothing of a session is left once the host has taken the app down', () => 
   expect(getJwt()).toBe('token');
   expect(store.getState().idpMultifactorAuth.isMfaDone).toBe(true);
 
+  await settle();
+  expect(await isOldStatementThere()).toBe(false);
+
+  const isStatementThere = await downloadStatement();
   unmount();
   expect([getJwt(), isJwtExpired()]).toEqual(['', true]);
   expect(store.getState()).toEqual(initialAppState);
+  await settle();
+  expect(await isStatementThere()).toBe(false);
 });

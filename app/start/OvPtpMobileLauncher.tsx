@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 
 import { setJwt } from '../core/net/accessToken';
 import { LOGOUT_ACTION } from '../core/session/logout';
+import { deleteDownloads } from '../documents/documentFiles';
 import type { AppStore } from './appStore';
 import { startSession, type StartupProperties } from './startSession';
 
@@ -19,14 +20,16 @@ export const OvPtpMobileLauncher = ({
   // Runs once, before the first drawing: every screen finds the session in place.
   useState(() => store.dispatch(startSession(properties)));
 
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    // A session whose app was killed could not do it at its end.
+    void deleteDownloads();
+    return () => {
       // An answer that comes now must not end or renew a session that is over.
       setJwt('', '0');
       store.dispatch(LOGOUT_ACTION);
-    },
-    [store],
-  );
+      void deleteDownloads();
+    };
+  }, [store]);
 
   return children;
 };

@@ -9,4 +9,10 @@ export const writeFile = (path: string, content: Blob): void => {
 
 export const readFile = (path: string): Blob | undefined => files.get(withoutScheme(path));
 
-export const deleteFile = (path: string): boolean => files.delete(withoutScheme(path));
+/** A folder goes with all that lies in it. Tells whether there was anything. */
+export const deleteFile = (path: string): boolean => {
+  const place = withoutScheme(path);
+  const found = [...files.keys()].filter(file => file === place || file.startsWith(`${place}/`));
+  found.forEach(file => files.delete(file));
+  return found.length > 0;
+};

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { deleteFile, readFile, writeFile } from '../host/files';
 
 type Options = { readonly path: string };
@@ -26,12 +27,16 @@ const fileSystem = {
   dirs: DIRS,
   exists: async (path: string): Promise<boolean> => readFile(path) !== undefined,
   unlink: async (path: string): Promise<void> => {
-    existing(path);
-    deleteFile(path);
+    if (!deleteFile(path)) {
+      throw new Error(`No such file or folder: ${path}`);
+    }
   },
-  /** Replaces a file that lies there already. */
+  /** Replaces a file that lies there already; an iPhone refuses to. */
   mv: async (path: string, target: string): Promise<void> => {
     const file = existing(path);
+    if (Platform.OS === 'ios' && readFile(target)) {
+      throw new Error(`There is a file already: ${target}`);
+    }
     deleteFile(path);
     writeFile(target, file);
   },

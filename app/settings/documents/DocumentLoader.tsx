@@ -7,7 +7,8 @@ import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { openFile } from '../../documents/openFile';
 import { ErrorBar } from '../../ui/messages/messageBars';
 import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
-import { getDocument, leaveDocument } from './documentActions';
+import { getDocument } from './documentActions';
+import { resetDocumentState } from './documentSlice';
 import { HTMLViewer } from './HTMLViewer';
 
 declare module '../../core/navigation/routeProps' {
@@ -30,23 +31,35 @@ export const DocumentLoader = ({
   const dispatch = useAppDispatch();
   const { hasError, fileInfo } = useAppSelector(state => state.document);
 
-  const open = useEffectEvent(async (isInView: () => boolean) => {
-    const document = await dispatch(getDocument(link, label, isInView));
-    if (!document || document.htmlContent !== undefined) {
-      return;
-    }
-    await openFile(document.path, document.path, label);
+  const openInViewer = async (path: string, isInView: () => boolean) => {
+    await openFile(path, path, label);
     if (isInView()) {
       popScreen(navigation);
     }
-  });
+  };
+
+  const open = useEffectEvent((isInView: () => boolean, untilLeft: Promise<void>) =>
+    dispatch(
+      getDocument(link, label, isInView, ({ path, htmlContent }) => {
+        if (htmlContent === undefined) {
+          void openInViewer(path, isInView);
+        }
+        return untilLeft;
+      }),
+    ),
+  );
 
   useEffect(() => {
     let isInView = true;
-    void open(() => isInView);
+    let leave = () => {};
+    const untilLeft = new Promise<void>(resolve => {
+      leave = resolve;
+    });
+    void open(() => isInView, untilLeft);
     return () => {
       isInView = false;
-      dispatch(leaveDocument());
+      leave();
+      dispatch(resetDocumentState());
     };
   }, [dispatch]);
 
