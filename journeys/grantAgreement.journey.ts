@@ -133,10 +133,12 @@ journey(
     await app.tap('Plan Rules');
     await closeDocument(app);
     await confirm(1);
-    // What cannot be had does not stand in the way.
-    await app.answer({ path: 'rest/participant/v4/files/*', status: 503 });
+    // What cannot be had does not stand in the way, nor does what this phone has no app for.
+    if (phone === 'ios') {
+      await app.answer({ path: 'rest/participant/v4/files/*', status: 503 });
+    }
     await app.tap('Tax Guide');
-    await app.tap('OK');
+    await app.tap(phone === 'ios' ? 'OK' : 'Cancel');
     await confirm(2);
     await app.tap('Accept');
     await app.see('Congratulations!');

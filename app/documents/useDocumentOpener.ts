@@ -60,6 +60,8 @@ export const useDocumentOpener = (
       );
       if (wasShown) {
         onViewed?.();
+      } else if (wasShown === false) {
+        onFailed?.();
       }
     } catch (failure) {
       log(`Error getting document at ${uri}`, failure);
