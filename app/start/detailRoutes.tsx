@@ -17,6 +17,7 @@ import {
 import { PortfolioStockCertificateDetailScreen } from '../portfolio/certificates/PortfolioStockCertificateDetailScreen';
 import { PortfolioStockCertificateLegendScreen } from '../portfolio/certificates/PortfolioStockCertificateLegendScreen';
 import { SayeContractApplicationScreen } from '../portfolio/saye/SayeContractApplicationScreen';
+import { getTransactionDetailsHeader } from '../transactions/history/details/transactionHeader';
 import { TxHistoryBsotElectionScreen } from '../transactions/history/details/TxHistoryBsotElectionScreen';
 import { TxHistoryDetailDeliveryInstructionsScreen } from '../transactions/history/details/TxHistoryDetailDeliveryInstructionsScreen';
 import { TxHistoryDetailDirectionFormScreen } from '../transactions/history/details/TxHistoryDetailDirectionFormScreen';
@@ -27,7 +28,6 @@ import { TxHistoryDetailSotDisqualifyingDispositionListScreen } from '../transac
 import { TxHistoryDetailSotGrantListScreen } from '../transactions/history/details/TxHistoryDetailSotGrantListScreen';
 import { TxHistoryDetailSotScreen } from '../transactions/history/details/TxHistoryDetailSotScreen';
 import { TxHistoryWithdrawalScreen } from '../transactions/history/details/TxHistoryWithdrawalScreen';
-import { getTransactionDetailsHeader } from '../ui/navigation/headers';
 import { route, titledByCaller } from '../ui/navigation/route';
 
 /**

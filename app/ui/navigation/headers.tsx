@@ -4,15 +4,12 @@ import { strings } from '../../core/i18n/strings';
 import { exitFromTransactionWorkflow, type AnyRoute } from '../../core/navigation/navigation';
 import type { ScreenOptionsInput } from './OvNativeStackNavigator';
 import { BasicHeader } from './BasicHeader';
-import { DetailTransactionButton } from './DetailTransactionButton';
 import { canCancel } from './headerCancelButtons';
 import { HeaderRightButton } from './HeaderRightButton';
 
 /** What any caller may pass to a screen for its header. */
 interface PassedHeader {
   readonly titleOverride?: string;
-  readonly rightButtonTitle?: string;
-  readonly rightButtonFn?: () => void;
 }
 
 const passedHeader = ({ params }: AnyRoute): PassedHeader => params?.props ?? {};
@@ -24,19 +21,6 @@ export const getHeaderWithTitle = (title: string | undefined): NativeStackNaviga
 
 export const getHeaderWithTitleOrOverride = (route: AnyRoute, defaultTitle: string) =>
   getHeaderWithTitle(passedHeader(route).titleOverride || defaultTitle);
-
-export const getTransactionDetailsHeader = ({
-  route,
-}: ScreenOptionsInput): NativeStackNavigationOptions => {
-  const { rightButtonTitle, rightButtonFn } = passedHeader(route);
-  const button = rightButtonTitle && rightButtonFn && (
-    <DetailTransactionButton text={rightButtonTitle} onPress={rightButtonFn} />
-  );
-  return {
-    ...getHeaderWithTitleOrOverride(route, strings.txScreen_transactions),
-    headerRight: () => button,
-  };
-};
 
 export const getHeaderRightComponent = (text: string, onPress: () => void) => (
   <HeaderRightButton text={text} onPress={onPress} />

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { useAppDispatch } from '../../../core/store/hooks';
 import { OvDisclosureIndicatorAppender } from '../../../ui/rows/OvDisclosureIndicatorAppender';
 import { OvTouchFeedback } from '../../../ui/rows/OvTouchFeedback';
 import { CommonStyles } from '../../../ui/theme/styles';
@@ -25,7 +24,6 @@ type TxHistoryRowProps = {
 };
 
 const Row = ({ txListItem, onHighlight, onUnhighlight }: TxHistoryRowProps) => {
-  const dispatch = useAppDispatch();
   const isOpenable = hasDetails(txListItem);
   const texts = (
     <>
@@ -52,7 +50,7 @@ const Row = ({ txListItem, onHighlight, onUnhighlight }: TxHistoryRowProps) => {
   return isOpenable ? (
     <OvTouchFeedback
       onHideUnderlay={onUnhighlight}
-      onPress={() => dispatch(openTransaction(txListItem))}
+      onPress={() => openTransaction(txListItem)}
       onShowUnderlay={onHighlight}
       testID={tID('transactionRow')}
     >
