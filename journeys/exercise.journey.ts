@@ -240,11 +240,26 @@ journey('has rights settled in cash, without a password', { participant: 'luc' }
 });
 
 journey(
-  'sells the shares of a whole savings contract, and sees it change',
+  'keeps the shares of a savings contract, then sells them all, and sees it change',
   { participant: 'emma' },
   async app => {
     await app.tap('Transactions');
     await app.tap('Exercise options');
+    await app.tap('Pay and keep all shares');
+    await app.tap('Next');
+    await app.tap('To your broker');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.see('Would you like to donate any leftover savings to charity?');
+    await app.tap('Yes');
+    // Back to where the service is asked again, and on.
+    for (const button of ['Back', 'Back', 'Back', 'Next', 'Next', 'Next', 'Next']) {
+      await app.tap(button);
+    }
+    await app.see('Donate Leftover Cash to Charity', 'Yes');
+    for (const button of ['Back', 'Back', 'Back', 'Back']) {
+      await app.tap(button);
+    }
     await app.tap('Sell all shares');
     await app.tap('Next');
     await app.tap('Market Order');

@@ -34,11 +34,14 @@ const isMethodCode = (code: string): code is MethodCode => Object.hasOwn(METHODS
 export const methodWithCode = (code: string | null | undefined): ExerciseMethod | undefined =>
   code && isMethodCode(code) ? METHODS[code].method : undefined;
 
+const isOfSavings = (exercisables: readonly Exercisable[]): boolean =>
+  exercisables.some(({ awardType }) => awardType.isSaye);
+
 const codesFor = (exercisables: readonly Exercisable[]): readonly MethodCode[] => {
   if (exercisables.some(({ grant }) => grant.exercise?.isSettledInCash)) {
     return ['CASH_SETTLED_SAR'];
   }
-  if (exercisables.some(({ awardType }) => awardType.isSaye)) {
+  if (isOfSavings(exercisables)) {
     return ['HOLD', 'SAYE_SELL_ALL'];
   }
   // What costs more than it brings covers no costs.
@@ -61,7 +64,8 @@ export const methodRecords = (exercisables: readonly Exercisable[], words: Words
       shareDeliveryMethodRequired: delivered.includes('shares'),
       cashDeliveryMethodRequired: delivered.includes('cash'),
       companyExecDeliveryMethodRequired: false,
-      askForDonateResidualToCharity: false,
+      // Of savings that pay for whole shares something is left.
+      askForDonateResidualToCharity: isOfSavings(exercisables) && method === 'HOLD',
       quantityForcedToAll: false,
       quantityStep: '1',
     };
