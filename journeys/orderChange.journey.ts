@@ -71,6 +71,7 @@ journey(
     await decide(app, 'APPROVED');
     await app.refresh();
     await app.see('Cancellation has been accepted', 'Sell 40 shares @ $83.90');
+    await app.seeNoMore('Change');
   },
 );
 

@@ -127,7 +127,7 @@ export const OrderEntryComponent = ({
             </OrderRow>
           )}
           {showOrderTypeAsPicker && (
-            <OrderRow label={strings.order_orderSubType}>
+            <OrderRow isFieldWide label={strings.order_orderSubType}>
               <OvPicker
                 accessibilityLabel={strings.order_orderSubType}
                 items={choices}

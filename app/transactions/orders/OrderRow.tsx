@@ -7,11 +7,19 @@ import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: 8, minHeight: 44 },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    minHeight: 44,
+    paddingVertical: 4,
+  },
   // Takes all that is left over, so that the fields of all rows are in line.
   label: { ...ovTypography('Body'), color: Colors.bodyText, flexGrow: 1000 },
   // Beside a short label, or below one that fills the line.
   field: { flexBasis: 160, flexGrow: 1, maxWidth: 240 },
+  line: { flexBasis: '100%', maxWidth: '100%' },
   text: { ...ovTypography('Body'), color: Colors.headingText, textAlign: 'right' },
 });
 
@@ -19,14 +27,16 @@ type OrderRowProps = {
   readonly label: string;
   /** A field, or a text that cannot be edited. */
   readonly children: ReactNode;
+  /** For a field whose texts are long: it has the line below its label. */
+  readonly isFieldWide?: boolean;
 };
 
-export const OrderRow = ({ label, children }: OrderRowProps) => (
+export const OrderRow = ({ label, children, isFieldWide = false }: OrderRowProps) => (
   <View style={styles.row}>
     <Text style={styles.label} testID={tID('limitPriceAndDate')}>
       {asLabelAlone(label)}
     </Text>
-    <View style={styles.field}>
+    <View style={[styles.field, isFieldWide && styles.line]}>
       {typeof children === 'string' ? (
         <Text style={styles.text} testID={tID('rowLabel')}>
           {children}

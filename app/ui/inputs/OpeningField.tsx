@@ -41,7 +41,7 @@ export const OpeningField = ({
   >
     <InputBox hasError={hasError}>
       <View style={styles.content}>
-        <Text numberOfLines={1} style={[styles.text, hasError && styles.wrong]} testID={testID}>
+        <Text style={[styles.text, hasError && styles.wrong]} testID={testID}>
           {text}
         </Text>
         <Svg
