@@ -3,7 +3,7 @@ import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch } from '../../core/store/hooks';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { formatString } from '../../core/values/formatString';
+import { formatSentence } from '../../core/values/formatString';
 import certificate from '../../images/common/document_certified.png';
 import farewell from '../../images/illustrations/suitcase_lady.png';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
@@ -54,7 +54,7 @@ export const PtpmSuccessPage = ({ navigation, overview, workflow }: PtpmStepProp
           overview.planName,
         );
       case PTPM_ENROL_WORKFLOW:
-        return formatString(
+        return formatSentence(
           strings.ptpm_enrolment_success_message,
           formatLongJsonLocalDate(overview.offering?.offeringStart),
           getAppName(),

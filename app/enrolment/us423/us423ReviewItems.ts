@@ -61,18 +61,16 @@ const planContributionLines = (...[workflow, overview]: Contents): readonly Revi
   const oldAmount = getFormattedContributionAmount(currentContribution);
 
   if (isNowOffered && isNextOffered && contributionStartType === 'NEXT_OFFERING') {
-    const unchanged: ReviewLine =
-      currentFlow === US423_NQ_RESUME_FLOW
-        ? [strings.us423_resume_review_current_unchanged]
-        : [
-            joinPhrases(
-              current,
-              amountOf(currentContribution?.contributionType),
-              strings.us423_enrol_review_savingsLevel_cash_enrolment_unchanged,
-            ),
-            oldAmount,
-          ];
-    return [unchanged, [joinPhrases(next, value), newAmount]];
+    const nextLine: ReviewLine = [joinPhrases(next, value), newAmount];
+    if (currentFlow === US423_NQ_RESUME_FLOW) {
+      return [[strings.us423_resume_review_current_unchanged], nextLine];
+    }
+    const unchanged = joinPhrases(
+      current,
+      amountOf(currentContribution?.contributionType),
+      strings.us423_enrol_review_savingsLevel_cash_enrolment_unchanged,
+    );
+    return oldAmount ? [[unchanged, oldAmount], nextLine] : [nextLine];
   }
   return [[joinPhrases(isNowOffered ? current : next, value, insteadOf(oldAmount)), newAmount]];
 };

@@ -177,6 +177,12 @@ test.each<ReviewCase>([
     ],
   ],
   [
+    'a change that waits, of a contribution that is not told',
+    choices('CHANGING', LATER),
+    { ...plan, currentContribution: undefined },
+    [`${PROMPT} Next offering: *USD$500.00* per pay period`, SAME_AGAIN],
+  ],
+  [
     'paused contributions that wait',
     choices('RESUMING', LATER),
     plan,

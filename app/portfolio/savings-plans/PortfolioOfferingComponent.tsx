@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { formatString, withoutBreaks } from '../../core/values/formatString';
+import { formatSentence, withoutBreaks } from '../../core/values/formatString';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { OvDisclosureIndicatorAppender } from '../../ui/rows/OvDisclosureIndicatorAppender';
 import { OvTouchFeedback } from '../../ui/rows/OvTouchFeedback';
@@ -40,7 +40,7 @@ export const PortfolioOfferingComponent = ({
         {offeringHeading(savingsPlan.savingsPlanType, isNextPeriod(offeringStartDate))}
       </Text>
       <Text style={styles.dates}>
-        {formatString(
+        {formatSentence(
           strings.general_date_range,
           withoutBreaks(formatLongJsonLocalDate(offeringStartDate)),
           withoutBreaks(formatLongJsonLocalDate(offeringEndDate)),
