@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
@@ -10,6 +10,9 @@ import type { FundPageProps } from './FundPageProps';
 import { TrancheField } from './TrancheField';
 import { WithdrawalSpfQuantityEntryHeader } from './WithdrawalSpfQuantityEntryHeader';
 
+/** Of each money source, more than a screen holds. There can be hundreds: the others follow once these show. */
+const ROWS_AT_ONCE = 10;
+
 /** Asks how much of each acquisition goes. */
 export const WithdrawalSpfQuantityEntryTrancheSelectionComponent = ({
   chosen,
@@ -19,6 +22,7 @@ export const WithdrawalSpfQuantityEntryTrancheSelectionComponent = ({
   checkPage,
 }: FundPageProps) => {
   const { fund, simpleFundInfo, quantityRawData } = chosen;
+  const drawnRows = useDeferredValue(Infinity, ROWS_AT_ONCE);
   const sources = (fund.moneySources ?? []).map(source => ({
     source,
     entry: quantityOfSource(quantityRawData, source.moneySource),
@@ -39,7 +43,7 @@ export const WithdrawalSpfQuantityEntryTrancheSelectionComponent = ({
       {sources.map(({ source, entry, tranches }) => (
         <Fragment key={source.moneySource}>
           {!fund.moneySourcesHidden && <TxChoiceGroupHeader name={source.moneySourceLabel} />}
-          {tranches.map(({ tranche, field }, index) => (
+          {tranches.slice(0, drawnRows).map(({ tranche, field }, index) => (
             <TrancheField
               autoFocus={isErrorFocused && field === fieldInError}
               checkPage={checkPage}
