@@ -62,6 +62,7 @@ const CodeList = ({ title, codes, describe, onItemSelect, search, ...page }: Cod
             onPress={() => dispatch(answerTaxQuestion(page, onItemSelect(code)))}
           />
         )}
+        windowSize={7}
       />
     </AboveKeyboard>
   );

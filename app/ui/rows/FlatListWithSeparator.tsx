@@ -6,5 +6,13 @@ import { ListRowSeparator } from './ListRowSeparator';
 export const FlatListWithSeparator = <Item,>({ renderItem, ...props }: FlatListProps<Item>) => {
   const renderRow = useMemo(() => renderItem && guardedRow(renderItem), [renderItem]);
 
-  return <FlatList {...props} ItemSeparatorComponent={ListRowSeparator} renderItem={renderRow} />;
+  return (
+    <FlatList
+      // Three screens ahead: more would hold up the scrolling itself.
+      windowSize={7}
+      {...props}
+      ItemSeparatorComponent={ListRowSeparator}
+      renderItem={renderRow}
+    />
+  );
 };

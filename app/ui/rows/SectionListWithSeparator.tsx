@@ -10,6 +10,12 @@ export const SectionListWithSeparator = <Item, Section = DefaultSectionT>({
   const renderRow = useMemo(() => renderItem && guardedRow(renderItem), [renderItem]);
 
   return (
-    <SectionList {...props} ItemSeparatorComponent={ListRowSeparator} renderItem={renderRow} />
+    <SectionList
+      // Three screens ahead: more would hold up the scrolling itself.
+      windowSize={7}
+      {...props}
+      ItemSeparatorComponent={ListRowSeparator}
+      renderItem={renderRow}
+    />
   );
 };

@@ -116,8 +116,6 @@ export const TxHistoryListLoadedScreen = ({
       stickySectionHeadersEnabled
       style={CommonStyles.outsideContainer}
       testID={tID('transactionsList')}
-      // Rows are drawn three screens ahead: more of them would hold up the scrolling itself.
-      windowSize={7}
     />
   );
 };
