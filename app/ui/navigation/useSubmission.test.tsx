@@ -26,12 +26,6 @@ import { OvNativeStackNavigator } from './OvNativeStackNavigator';
 import { defaultStackNavigatorConfig } from './stackAppearance';
 import { useSubmission } from './useSubmission';
 
-/** Nobody taps faster than they can see. */
-jest.mock('../../core/device/clock', () => {
-  let time = 0;
-  return { uptime: () => (time += 1000) };
-});
-
 // Every tap comes when its page has been seen.
 let mockUptime = 0;
 jest.mock('../../core/device/clock', () => ({ uptime: () => (mockUptime += 1000) }));
