@@ -2221,8 +2221,8 @@ export const rawStrings_de: StringCatalogueTable = {
   tax_certification_tax_treaty_not_eligible: 'Kein Anspruch auf Vorteile aus einem Abkommen',
   tax_certification_tin_enter: 'Ausländische Steueridentifikationsnummer eingeben',
   tax_certification_tin_exempt: 'Grund für die Befreiung auswählen',
-  tax_certification_tin_question: 'Wie lautet Ihre ausländische Steueridentifikationsnummer?',
-  tax_certification_tin_title: 'Ihre ausländische Steueridentifikationsnummer',
+  tax_certification_tin_question: 'Wie lautet Ihre ausländische Steuer‑ID?',
+  tax_certification_tin_title: 'Ihre ausländische Steuer‑ID',
   tax_certification_try_again_long:
     'Bitte versuchen Sie es noch einmal oder wenden Sie sich an den Support.',
   tax_certification_try_again_short: 'Erneut versuchen',
@@ -2240,7 +2240,7 @@ export const rawStrings_de: StringCatalogueTable = {
   tax_certification_verify_identity: 'Bestätigen Sie Ihre Identität',
   tax_certification_w8_declaration_resident:
     'Ich bin in folgendem Land ansässig, und zwar im Sinne des Einkommensteuerabkommens zwischen den Vereinigten Staaten und diesem Land: {0}',
-  tax_certification_w8_tax_title: 'Ihre US-Steueridentifikationsnummer',
+  tax_certification_w8_tax_title: 'Ihre US‑Steuer‑ID',
   tax_certification_w9_correct_taxpayer_number: 'Das ist meine richtige Steuernummer:',
   tax_certification_w9_taxpayer_number: 'Ihre Steuernummer',
   tax_certification_welcome_description: '{0} ist ein Formular des Internal Revenue Service (IRS).',

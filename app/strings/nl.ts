@@ -614,7 +614,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   bankReference_institutionNumber: 'Instellingsnummer',
   bankReference_intermediaryBankAccount: 'Rekening bij de tussenbank',
   bankReference_intl_accountNumber: 'Rekeningnummer',
-  bankReference_intl_bankIbanNumber: 'Rekeningnummer/IBAN',
+  bankReference_intl_bankIbanNumber: 'Rekeningnummer of IBAN',
   bankReference_paymentMethod: 'Betaalmethode',
   bankReference_setupDestinationAccounts:
     'Stel rekeningen in om betalingen van {0} op te ontvangen.',
