@@ -41,7 +41,7 @@ export const MultilineHeader = ({
   <View style={styles.block}>
     <Text
       maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
-      numberOfLines={1}
+      numberOfLines={2}
       style={[styles.title, forceLightTheme && styles.titleOnLightBar]}
       testID={`${testID}HeaderTitle`}
     >

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   rightColumn: { alignSelf: 'flex-start' },
   flexible: { flex: 1 },
   // However long the label or the value, the other keeps a place to be read in.
-  wrappingValue: { flex: 1, minWidth: '40%' },
+  wrappingValue: { flex: 1, minWidth: '45%' },
   wholeValue: { flexGrow: 1, maxWidth: '70%' },
   valueBesideWrappingLabel: { maxWidth: '70%' },
   leftText: { ...textStyle, color: Colors.bodyTextVeryDark, flexShrink: 1, textAlign: 'left' },
