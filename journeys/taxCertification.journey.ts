@@ -46,7 +46,7 @@ if (phone === 'android') {
     async app => {
       await app.tap('Yes, I am a U.S. person');
       await app.tap('Get started');
-      await app.see('W-9 Certification', 'STEP 2 of 5', 'Ines Duarte');
+      await app.see('W‑9 Certification', 'STEP 2 of 5', 'Ines Duarte');
       await app.tap('Looks good');
       await type(app, 'taxIdentifier', '12345');
       await app.tap('Continue');
@@ -141,7 +141,7 @@ if (phone === 'android') {
       await app.tap('No, I am not a U.S. person');
       await app.tap('No');
       await app.tap('Get started');
-      await app.see('W-8BEN Certification', 'STEP 2 of 9');
+      await app.see('W‑8BEN Certification', 'STEP 2 of 9');
       await app.tap('Enter a foreign tax identifying number');
       await type(app, 'taxIdentifier', 'QQ123456C');
       await app.tap('Continue');
@@ -210,11 +210,12 @@ if (phone === 'android') {
     async app => {
       const see = async (text: string) =>
         app.phone.getByText(text).filter({ visible: true }).last().waitFor();
-      const monthIn = (language: string) =>
-        new Date().toLocaleDateString(language, { month: 'long' });
+      const today = new Date();
+      const englishMonth = today.toLocaleDateString('en', { month: 'long' });
+      const frenchDate = today.toLocaleDateString('fr', { dateStyle: 'long' });
       await app.tap('Paramètres');
       await app.tap('Certification fiscale');
-      await see('avec le formulaire W-9 le janvier 05, 2024.');
+      await see('avec le formulaire W‑9 le 5 janvier 2024.');
 
       await app.tap('Certifier de nouveau');
       await app.tap('No, I am not a U.S. person');
@@ -223,14 +224,14 @@ if (phone === 'android') {
       await app.tap('Certify as a U.S. person');
       await app.see('STEP 1 of 5');
       await app.tap('Cancel');
-      await see('avec le formulaire W-9 le janvier 05, 2024.');
+      await see('avec le formulaire W‑9 le 5 janvier 2024.');
 
       await app.tap('Certifier de nouveau');
       await fillW9(app, '123456789');
-      await see(monthIn('en'));
+      await see(englishMonth);
       await agree(app);
       await app.tap('Finish');
-      await see(`avec le formulaire W-9 le ${monthIn('fr')}`);
+      await see(`avec le formulaire W‑9 le ${frenchDate}.`);
       await app.back();
       await app.see('Certification fiscale', 'Paramètres');
     },

@@ -15,6 +15,7 @@ import { RecordPage } from '../ui/pages/RecordPage';
 import { Colors } from '../ui/theme/colors';
 import { formatStringWithEmphasis } from '../ui/theme/styledTemplates';
 import { ovTypography } from '../ui/theme/typography';
+import { withWholeFormNames } from './formNames';
 import { startReCertification, startTaxCertificationWorkflow } from './taxCertificationActions';
 import type { TaxCertificationData } from './taxCertificationRecords';
 import { selectTaxCertificationRequest } from './taxCertificationSlice';
@@ -54,7 +55,7 @@ const Certification = ({ data }: { readonly data: TaxCertificationData }) => {
               date && '{2}',
             ),
             { text: isUsPerson ? 'U.S' : 'non-U.S.', highlight: false },
-            { text: isUsPerson ? 'W-9' : 'W-8BEN', highlight: false },
+            { text: withWholeFormNames(isUsPerson ? 'W-9' : 'W-8BEN'), highlight: false },
             date && endSentence(formatCertificationDate(date)),
           )}
         </Text>

@@ -9,6 +9,7 @@ import { HeaderRightButton } from '../ui/navigation/HeaderRightButton';
 import { MultilineHeader } from '../ui/navigation/MultilineHeader';
 import { Branding } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
+import { withWholeFormNames } from './formNames';
 import { selectIsReCertifying, selectTaxForm, selectTaxSubmission } from './taxCertificationSlice';
 import { getHeaderSubtitle, getHeaderTitle } from './taxCertificationSteps';
 
@@ -22,7 +23,7 @@ export const TaxCertificationHeader = ({ currentStep }: { readonly currentStep: 
     <MultilineHeader
       forceLightTheme
       subtitle={getHeaderSubtitle(form, currentStep)}
-      title={getHeaderTitle(form)}
+      title={withWholeFormNames(getHeaderTitle(form))}
     />
   );
 };

@@ -11,6 +11,7 @@ import { openOutsideApp } from '../../ui/html/openOutsideApp';
 import { Branding } from '../../ui/theme/colors';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { nextTaxCertificationStep, type AskingPage } from '../taxCertificationActions';
+import { withWholeFormNames } from '../formNames';
 import { selectTaxCertification, selectTaxForm } from '../taxCertificationSlice';
 import { DialogLink } from './DialogLink';
 import { TaxPage, taxStyles } from './TaxPage';
@@ -101,7 +102,7 @@ export const TaxCertificationWelcomeScreen = (page: AskingPage) => {
       title={formatString(strings.tax_certification_welcome_title, form)}
     >
       <Text style={taxStyles.text}>
-        {formatString(strings.tax_certification_welcome_description, form)}
+        {withWholeFormNames(formatString(strings.tax_certification_welcome_description, form))}
       </Text>
       <View style={styles.row}>
         <LinkButton

@@ -6,6 +6,7 @@ import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Colors } from '../../ui/theme/colors';
 import { FormStyles } from '../../ui/theme/styles';
 import { ovTypography } from '../../ui/theme/typography';
+import { withWholeFormNames } from '../formNames';
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
@@ -34,7 +35,7 @@ export const TaxPage = ({ title, children, footer }: TaxPageProps) => (
   >
     {!!title && (
       <Text accessibilityRole="header" style={styles.title}>
-        {title}
+        {withWholeFormNames(title)}
       </Text>
     )}
     {children}

@@ -13,6 +13,7 @@ import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants'
 import { openOutsideApp } from '../../ui/html/openOutsideApp';
 import { BulletPointArray } from '../../ui/rows/bulletPoints';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
+import { withWholeFormNames } from '../formNames';
 import {
   answerTaxQuestion,
   switchAccountFromTaxCertification,
@@ -49,7 +50,7 @@ const W8Download = ({ question }: Pick<ActionProps, 'question'>) => {
     <Action question={question}>
       <SecondaryButton
         onPress={() => openOutsideApp(form)}
-        text={strings.tax_certification_certify_download_w8}
+        text={withWholeFormNames(strings.tax_certification_certify_download_w8)}
       />
     </Action>
   );
@@ -63,7 +64,7 @@ const FormDownloads = () => {
       <Action question={strings.tax_certification_certify_us_person}>
         <SecondaryButton
           onPress={() => openOutsideApp(form)}
-          text={strings.tax_certification_certify_download_w9}
+          text={withWholeFormNames(strings.tax_certification_certify_download_w9)}
         />
       </Action>
       <W8Download question={strings.tax_certification_certify_not_us_person} />
@@ -109,7 +110,9 @@ export const CancelConfirmationScreen = () => (
 
 export const LetterOfExplanationScreen = () => (
   <OfflinePage downloads={<W8Download question={strings.tax_certification_letter_action} />}>
-    <Text style={taxStyles.text}>{strings.tax_certification_letter_description}</Text>
+    <Text style={taxStyles.text}>
+      {withWholeFormNames(strings.tax_certification_letter_description)}
+    </Text>
   </OfflinePage>
 );
 
