@@ -58,7 +58,15 @@ journey('sees of a document neither that it was late nor that it was missing', a
   await app.back();
   await app.tap('Taxes');
   await app.tap('Guide to Your Taxes');
-  await app.phone.frameLocator('iframe').getByText('What is taxed').waitFor();
+  const guide = app.phone.frameLocator('iframe');
+  await guide.getByRole('heading', { name: 'Guide to Your Taxes' }).waitFor();
+
+  // It opens what is on the web, but no other app with orders of its own.
+  await guide.getByText('declare them in an app').click();
+  await guide.getByText('in a window of it').click();
+  await app.page.waitForTimeout(500);
+  await guide.getByText('tax office').click();
+  await expectOutside(app, 'https://example.com/taxes');
 });
 
 journey('changes the currency, once the service takes it', anna, async app => {

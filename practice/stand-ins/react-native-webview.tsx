@@ -1,6 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
+import {
+  createOnShouldStartLoadWithRequest,
+  defaultOriginWhitelist,
+} from 'react-native-webview/lib/WebViewShared';
 import { phone } from '../web/phone';
 
 type Headers = Readonly<Record<string, string>>;
@@ -8,15 +12,14 @@ type Headers = Readonly<Record<string, string>>;
 type Props = Pick<
   WebViewProps,
   | 'children'
-  | 'injectedJavaScript'
-  | 'injectedJavaScriptBeforeContentLoaded'
   | 'javaScriptEnabled'
+  | 'onShouldStartLoadWithRequest'
+  | 'originWhitelist'
+  | 'setSupportMultipleWindows'
   | 'style'
   | 'testID'
 > & {
   readonly source?: { readonly html?: string; readonly uri?: string; readonly headers?: Headers };
-  readonly onShouldStartLoadWithRequest?: (request: { readonly url: string }) => boolean;
-  readonly onMessage?: (event: { readonly nativeEvent: { readonly data: string } }) => void;
   readonly onLoadEnd?: () => void;
 };
 
@@ -26,24 +29,19 @@ const styles = StyleSheet.create({
 
 const BLANK = 'about:blank';
 
-/** The mark of our own scripts: a page that may not run its own does not know it. */
+/** The mark of our own script: a page that may not run its own does not know it. */
 const NONCE = Array.from(crypto.getRandomValues(new Uint8Array(16))).join('');
 
-/** Runs inside the page: tells which links are tapped, and passes the page's messages on. */
+/** Runs inside the page: tells which links are tapped. */
 const BRIDGE = `
-  window.ReactNativeWebView = {
-    postMessage: data => parent.postMessage({ message: String(data) }, '*'),
-  };
   addEventListener('click', event => {
     const link = event.target.closest && event.target.closest('a[href]');
     if (link) {
       event.preventDefault();
-      parent.postMessage({ link: link.getAttribute('href') }, '*');
+      parent.postMessage({ link: link.getAttribute('href'), target: link.target }, '*');
     }
   });
 `;
-
-const scriptElement = (code = '') => `<script nonce="${NONCE}">${code}</script>`;
 
 type Page = { readonly html: string; readonly baseUrl: string };
 
@@ -52,17 +50,11 @@ const frameText = ({ html, baseUrl }: Page, props: Props): string => {
     props.javaScriptEnabled === false &&
       `<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${NONCE}'">`,
     baseUrl !== BLANK && `<base href="${baseUrl.replaceAll('"', '%22')}">`,
-    scriptElement(BRIDGE),
-    scriptElement(props.injectedJavaScriptBeforeContentLoaded),
+    `<script nonce="${NONCE}">${BRIDGE}</script>`,
   ];
   // Before the document type, our elements would switch the page to another layout mode.
   const documentType = /^\s*<!doctype[^>]*>/i.exec(html)?.[0] ?? '';
-  return [
-    documentType,
-    ...start.filter(Boolean),
-    html.slice(documentType.length),
-    scriptElement(props.injectedJavaScript),
-  ].join('');
+  return [documentType, ...start.filter(Boolean), html.slice(documentType.length)].join('');
 };
 
 const fetchPage = async (url: string, headers?: Headers): Promise<Page> => {
@@ -78,12 +70,28 @@ const PageFrame = (props: Props) => {
     html === undefined ? undefined : { html, baseUrl: BLANK },
   );
 
-  const isAllowed = (url: string) => props.onShouldStartLoadWithRequest?.({ url }) ?? true;
+  /** The package opens what is of no allowed origin by itself, before it asks the app. */
+  const loadIfAllowed = (url: string, ownHeaders?: Headers) => {
+    const ask = createOnShouldStartLoadWithRequest(
+      isAllowed => {
+        if (isAllowed) {
+          fetchPage(url, ownHeaders).then(setPage, console.error);
+        }
+      },
+      props.originWhitelist ?? defaultOriginWhitelist,
+      props.onShouldStartLoadWithRequest,
+    );
+    Reflect.apply(ask, undefined, [{ nativeEvent: { url } }]);
+  };
 
   const loadFirstPage = useEffectEvent(() => {
     // Android asks for the links alone, an iPhone for the first page too.
-    if (page === undefined && uri && (phone === 'android' || isAllowed(uri))) {
-      fetchPage(uri, headers).then(setPage, console.error);
+    if (page === undefined && uri) {
+      if (phone === 'android') {
+        fetchPage(uri, headers).then(setPage, console.error);
+      } else {
+        loadIfAllowed(uri, headers);
+      }
     }
   });
 
@@ -91,13 +99,14 @@ const PageFrame = (props: Props) => {
     if (!page || source !== frame.current?.contentWindow) {
       return;
     }
-    if (typeof data.message === 'string') {
-      props.onMessage?.({ nativeEvent: { data: data.message } });
-    }
     if (typeof data.link === 'string' && URL.canParse(data.link, page.baseUrl)) {
       const url = new URL(data.link, page.baseUrl).href;
-      if (isAllowed(url)) {
-        fetchPage(url).then(setPage, console.error);
+      // Android knows windows, and what a new one shows is no matter of the page's filter.
+      const opensWindow = data.target === '_blank' && (props.setSupportMultipleWindows ?? true);
+      if (phone === 'android' && opensWindow) {
+        void Linking.openURL(url);
+      } else {
+        loadIfAllowed(url);
       }
     }
   });

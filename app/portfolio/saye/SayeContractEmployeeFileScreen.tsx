@@ -56,7 +56,6 @@ export const SayeContractEmployeeFileScreen = ({
       return (
         <OvWebView
           domStorageEnabled={false}
-          javaScriptEnabled={false}
           source={file.source}
           testID={tID('sayeContractEmployeeFileScreen')}
         />

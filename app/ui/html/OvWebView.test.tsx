@@ -1,12 +1,37 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { Linking, Platform } from 'react-native';
+import {
+  createOnShouldStartLoadWithRequest,
+  defaultOriginWhitelist,
+} from 'react-native-webview/lib/WebViewShared';
 import { OvWebView } from './OvWebView';
-import { redirectExternalLinks } from './redirectExternalLinks';
 
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
 });
+
+const source = { uri: 'https://example.com' };
+
+const show = (content: ComponentProps<typeof OvWebView>) => {
+  render(<OvWebView {...content} testID="page" />);
+  return screen.getByTestId('page').props;
+};
+
+/** Follows a link as the package does, which at first looks at the origin by itself. */
+const follow = async (content: ComponentProps<typeof OvWebView>, url: string) => {
+  const { originWhitelist = defaultOriginWhitelist, onShouldStartLoadWithRequest } = show(content);
+  const load = jest.fn();
+  const ask = createOnShouldStartLoadWithRequest(
+    load,
+    originWhitelist,
+    onShouldStartLoadWithRequest,
+  );
+  Reflect.apply(ask, undefined, [{ nativeEvent: { url, lockIdentifier: 1 } }]);
+  await act(async () => {});
+  return load.mock.lastCall?.[0];
+};
 
 test.each([
   ['file:///cache/page.html', 'stays'],
@@ -19,47 +44,40 @@ test.each([
   ['about:blank#part', 'refused'],
   ['FILE:///cache/page.html', 'refused'],
   ['otherapp://pay?amount=100', 'refused'],
+  ['intent:#Intent;package=otherapp;end', 'refused'],
   ['mailto:help@example.com', 'leaves'],
-])('%s: %s', (url, outcome) => {
+  ['tel:+12015550171', 'leaves'],
+])('%s: %s', async (url, outcome) => {
   jest.useFakeTimers();
   const openURL = jest
     .spyOn(Linking, 'openURL')
     .mockReset()
     .mockRejectedValue(new Error('no app for it'));
 
-  expect(redirectExternalLinks({ url })).toBe(outcome === 'stays');
+  expect(await follow({ html: 'text' }, url)).toBe(outcome === 'stays');
   jest.advanceTimersByTime(249);
   expect(openURL).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
   expect(openURL.mock.calls).toEqual(outcome === 'leaves' ? [[url]] : []);
-});
 
-const source = { uri: 'https://example.com' };
-const originWhitelist = ['https://example.com'];
+  // A page with an address of its own may lead to others.
+  const isOnTheWeb = /^https?:/.test(url);
+  expect(await follow({ source }, url)).toBe(outcome === 'stays' || isOnTheWeb);
+  jest.runAllTimers();
+  expect(openURL).toHaveBeenCalledTimes(outcome === 'leaves' ? (isOnTheWeb ? 1 : 2) : 0);
+});
 
 test.each([
-  ['ios', '', { source, originWhitelist }],
-  ['ios', 'text', { source: { html: 'text' }, originWhitelist: ['*'] }],
-  ['android', 'text', { source: { html: 'text', baseUrl: '/' }, originWhitelist }],
+  ['ios', '', source],
+  ['ios', 'text', { html: 'text' }],
+  ['android', 'text', { html: 'text', baseUrl: '/' }],
 ] as const)('loads on %s, given the html %j', (phone, html, expected) => {
   jest.replaceProperty(Platform, 'OS', phone);
-  render(
-    <OvWebView
-      automaticallyAdjustContentInsets
-      html={html}
-      originWhitelist={originWhitelist}
-      source={source}
-      testID="page"
-    />,
-  );
-  expect(screen.getByTestId('page').props).toMatchObject({
-    ...expected,
+  expect(show({ html, source })).toMatchObject({
+    source: expected,
     automaticallyAdjustContentInsets: false,
     javaScriptEnabled: false,
+    // Android would open a window of its own without asking us.
+    setSupportMultipleWindows: false,
   });
-});
-
-test('runs scripts in a page only for a screen that brings one along', () => {
-  render(<OvWebView html="text" injectedJavaScript="true" testID="page" />);
-  expect(screen.getByTestId('page')).toHaveProp('javaScriptEnabled', true);
 });

@@ -1,27 +1,34 @@
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { isPlatformAndroid } from '../../core/device/device';
 import { isStringPresent, type Maybe } from '../../core/values/valueTests';
+import { redirectExternalLinks, redirectFromWeb } from './redirectExternalLinks';
 
-type OvWebViewProps = WebViewProps & { readonly html?: Maybe<string> };
+type OvWebViewProps = Pick<
+  WebViewProps,
+  'dataDetectorTypes' | 'domStorageEnabled' | 'source' | 'style' | 'testID'
+> & { readonly html?: Maybe<string> };
 
-const htmlSource = (html: string): WebViewProps =>
-  isPlatformAndroid()
-    ? { source: { html, baseUrl: '/' } }
-    : { source: { html }, originWhitelist: ['*'] };
+const htmlSource = (html: string): WebViewProps => ({
+  onShouldStartLoadWithRequest: redirectExternalLinks,
+  source: isPlatformAndroid() ? { html, baseUrl: '/' } : { html },
+});
 
-/** A web view of an HTML text, or of the `source` that is passed when there is none. */
-export const OvWebView = ({ html, ...settings }: OvWebViewProps) => {
-  // The pages come from outside, so nothing runs in them but what a screen itself brings along.
-  const hasOwnScript = Boolean(
-    settings.injectedJavaScript || settings.injectedJavaScriptBeforeContentLoaded,
-  );
-  return (
-    <WebView
-      javaScriptEnabled={hasOwnScript}
-      startInLoadingState={false}
-      {...settings}
-      {...(isStringPresent(html) && htmlSource(html))}
-      automaticallyAdjustContentInsets={false}
-    />
-  );
-};
+const EVERY_ORIGIN = ['*'];
+
+/**
+ * A web view of an HTML text, or of the `source` that is passed when there is none. The pages come from
+ * outside: nothing runs in them, and where they lead to is for us to decide. The package would open any
+ * app for an address of another origin, and Android would for one in a window of its own.
+ */
+export const OvWebView = ({ html, ...settings }: OvWebViewProps) => (
+  <WebView
+    automaticallyAdjustContentInsets={false}
+    javaScriptEnabled={false}
+    onShouldStartLoadWithRequest={redirectFromWeb}
+    originWhitelist={EVERY_ORIGIN}
+    setSupportMultipleWindows={false}
+    startInLoadingState={false}
+    {...settings}
+    {...(isStringPresent(html) && htmlSource(html))}
+  />
+);

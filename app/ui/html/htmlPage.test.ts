@@ -1,5 +1,10 @@
 import { DefaultOrvellaUserCSS } from './defaultOrvellaUserCSS';
-import { stripBodyContentsFromHtml, wrapHtmlIfNeeded, wrapSimpleHTMLString } from './htmlPage';
+import {
+  stripBodyContentsFromHtml,
+  withViewport,
+  wrapHtmlIfNeeded,
+  wrapSimpleHTMLString,
+} from './htmlPage';
 
 test.each([
   ['<BODY class="a">text', true],
@@ -17,6 +22,16 @@ test('puts a page around a fragment, the styles of the caller last', () => {
   expect(page).toContain(`${DefaultOrvellaUserCSS}\n</style>`);
   expect(page).toContain('<body><p>$& text</p></body>');
   expect(wrapHtmlIfNeeded('')).toContain('initial-scale=1"');
+});
+
+test.each([
+  ['<head><title>a</title>|</HEAD><body>b</body>'],
+  ['<!DOCTYPE html>|<BODY class="a">b</BODY>'],
+  ['<html><p>b</p>|'],
+])('sets the viewport of %s where the line is', marked => {
+  const viewport =
+    '<meta name="viewport" content="width=device-width, initial-scale=0.5, user-scalable=1">';
+  expect(withViewport(marked.replace('|', ''), 0.5)).toBe(marked.replace('|', viewport));
 });
 
 test.each([

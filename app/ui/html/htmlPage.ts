@@ -36,6 +36,15 @@ export const wrapHtml = (fragment: string, userStyles: string, initialScale: num
     '</html>',
   ].join('\n');
 
+/** The page, shown at this scale at first. Of two such elements the last one counts, so it ends the head. */
+export const withViewport = (page: string, initialScale: number): string => {
+  const content = `width=device-width, initial-scale=${initialScale}, user-scalable=1`;
+  return page.replace(
+    /<\/head|<body|$/i,
+    endOfHead => `<meta name="viewport" content="${content}">${endOfHead}`,
+  );
+};
+
 /** A page of its own is shown as it is: it gets none of our styles, the user's neither. */
 export const wrapHtmlIfNeeded = (html: string, userStyles = '', initialScale = 1): string =>
   shouldWrapHtml(html) ? wrapHtml(html, userStyles, initialScale) : html;

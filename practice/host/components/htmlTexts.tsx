@@ -4,7 +4,6 @@ import { DefaultOrvellaUserCSS } from '../../../app/ui/html/defaultOrvellaUserCS
 import { wrapHtmlIfNeeded } from '../../../app/ui/html/htmlPage';
 import { HtmlView } from '../../../app/ui/html/HtmlView';
 import { OvWebView } from '../../../app/ui/html/OvWebView';
-import { redirectExternalLinks } from '../../../app/ui/html/redirectExternalLinks';
 import { ovTypography } from '../../../app/ui/theme/typography';
 import type { ExhibitGroup } from './exhibits';
 import { ScreenFrame } from './ScreenFrame';
@@ -38,7 +37,6 @@ const inWebView = (html: string, styles?: string) => (
       dataDetectorTypes="none"
       domStorageEnabled={false}
       html={wrapHtmlIfNeeded(html, styles)}
-      onShouldStartLoadWithRequest={redirectExternalLinks}
     />
   </ScreenFrame>
 );

@@ -108,6 +108,9 @@ td, th { border: 1px solid #888; padding: 6px; text-align: left }
 <tr><td>Options are exercised</td><td>What the shares are worth, less the price you pay</td></tr>
 <tr><td>Shares are sold</td><td>What you get for them, less what they were worth when they became yours</td></tr>
 </table>
-<p>Your <a href="https://example.com/taxes">tax office</a> knows more.</p>
+<p>Your <a href="https://example.com/taxes" target="_blank">tax office</a> knows more. You can
+<a href="taxapp://declare?shares=all">declare them in an app</a> or
+<a href="taxapp://declare?shares=all" target="_blank">in a window of it</a>.</p>
+<script>document.querySelector('h1').textContent = 'A page that runs its own scripts'</script>
 </body>
 </html>`;
