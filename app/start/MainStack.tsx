@@ -30,7 +30,7 @@ import { FormSchemaWorkflowRoutes } from '../forms/FormSchemaWorkflowRoutes';
 import { OvMessageRoutes } from '../messages/OvMessageRoutes';
 import { PushNotificationsTeaserScreen } from '../push/PushNotificationsTeaserScreen';
 import { BankAccountsSelectDefaultScreen } from '../settings/bank-accounts/BankAccountsSelectDefaultScreen';
-import { OvTaxCertificationRoutes } from '../tax/OvTaxCertificationRoutes';
+import { ReCertificationModal } from '../tax/OvTaxCertificationRoutes';
 import { BasicHeaderCancelButton } from '../ui/navigation/headerCancelButtons';
 import { OvIdpRoutes } from '../security/verification/OvIdpRoutes';
 import { route } from '../ui/navigation/route';
@@ -47,7 +47,7 @@ const routes: readonly RouteDefinition[] = [
   route(PUSH_NOTIFICATIONS_TEASER, PushNotificationsTeaserScreen, modal),
   route(SCREEN_ZB_PIN_SETUP, ZBPinSetupView, modal),
   route(LOGIN_REQUIREMENT_MFA, OvIdpRoutes, { headerShown: false }),
-  route(SCREEN_TAX_CERTIFICATION_MODAL, OvTaxCertificationRoutes, modal),
+  route(SCREEN_TAX_CERTIFICATION_MODAL, ReCertificationModal, modal),
   route(SCREEN_GRANT_AGREEMENT_MODAL, GrantAgreementModal, modal),
   route(SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL, FlexibleGrantElectionModal, modal),
   route(

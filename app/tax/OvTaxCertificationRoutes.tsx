@@ -125,7 +125,6 @@ const withStep = (input: ScreenOptionsInput) => ({
 });
 
 const routes = [
-  route(SCREEN_TAX_CERTIFICATION_START, TaxCertificationStartScreen, noHeader),
   route(SCREEN_TAX_CERTIFICATION_DECERTIFIED, TaxCertificationDecertifiedScreen, withSignOut),
   route(SCREEN_TAX_CERTIFICATION_US_PERSON, TaxCertificationUsPersonScreen, withCancel),
   route(
@@ -211,10 +210,10 @@ const routes = [
 ];
 
 /**
- * The certification, at sign-in in place of the app, else in a modal over the settings. However it is
- * left, nothing of what was entered stays, and the app speaks the language of the sign-in again.
+ * The certification. However it is left, nothing of what was entered stays, and the app speaks the
+ * language of the sign-in again.
  */
-export const OvTaxCertificationRoutes = () => {
+const TaxCertification = ({ isReCertifying }: { readonly isReCertifying: boolean }) => {
   const dispatch = useAppDispatch();
 
   useEffect(
@@ -228,7 +227,22 @@ export const OvTaxCertificationRoutes = () => {
   return (
     <>
       <LightPageStatusBar />
-      <OvNativeStackNavigator routes={routes} screenOptions={lightStackNavigatorConfig} />
+      <OvNativeStackNavigator
+        routes={[
+          {
+            ...route(SCREEN_TAX_CERTIFICATION_START, TaxCertificationStartScreen, noHeader),
+            initialParams: { props: { isReCertifying } },
+          },
+          ...routes,
+        ]}
+        screenOptions={lightStackNavigatorConfig}
+      />
     </>
   );
 };
+
+/** Asked for at sign-in, in place of the app. */
+export const OvTaxCertificationRoutes = () => <TaxCertification isReCertifying={false} />;
+
+/** Begun from the settings, over them. */
+export const ReCertificationModal = () => <TaxCertification isReCertifying />;

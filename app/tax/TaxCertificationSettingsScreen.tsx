@@ -4,6 +4,8 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { endSentence, joinPhrases } from '../core/i18n/joining';
 import { dialectOfStrings, strings } from '../core/i18n/strings';
+import { pushScreen } from '../core/navigation/navigation';
+import { SCREEN_TAX_CERTIFICATION_MODAL } from '../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { loadIfNeeded } from '../core/store/loadRequest';
 import { formatLongJsonLocalDate } from '../core/values/formatDates';
@@ -16,7 +18,7 @@ import { Colors } from '../ui/theme/colors';
 import { formatStringWithEmphasis } from '../ui/theme/styledTemplates';
 import { ovTypography } from '../ui/theme/typography';
 import { withWholeFormNames } from './formNames';
-import { startReCertification, startTaxCertificationWorkflow } from './taxCertificationActions';
+import { startTaxCertificationWorkflow } from './taxCertificationActions';
 import type { TaxCertificationData } from './taxCertificationRecords';
 import { selectTaxCertificationRequest } from './taxCertificationSlice';
 import { getAgreementDate } from './taxForms';
@@ -83,7 +85,7 @@ export const TaxCertificationSettingsScreen = () => {
           <Certification data={data} />
           {data.mobileTaxCertificationEnabled && (
             <PrimaryButton
-              onPress={() => dispatch(startReCertification())}
+              onPress={() => pushScreen(SCREEN_TAX_CERTIFICATION_MODAL, {})}
               text={strings.tax_certification_recertify}
             />
           )}

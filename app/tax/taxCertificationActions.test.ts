@@ -13,6 +13,7 @@ import { createTestStore } from '../start/testStore';
 import {
   answerTaxQuestion,
   partiallyValidateFormField,
+  showTaxOutcome,
   submitTaxCertificationForm,
 } from './taxCertificationActions';
 import type { SecondFactor, TaxForm } from './taxCertificationRecords';
@@ -72,10 +73,7 @@ test.each<[number, object | null, SecondFactor, string]>([
     'W-9',
     factor,
   );
-  await Promise.all([
-    store.dispatch(submitTaxCertificationForm()),
-    store.dispatch(submitTaxCertificationForm()),
-  ]);
+  store.dispatch(showTaxOutcome(await store.dispatch(submitTaxCertificationForm())));
   expect(seen).toEqual([next]);
 });
 

@@ -8,15 +8,13 @@ import {
   type NavigationHandle,
 } from '../core/navigation/navigation';
 import {
-  SCREEN_TAX_CERTIFICATION_2FA_DATE_OF_BIRTH,
-  SCREEN_TAX_CERTIFICATION_2FA_EMAIL_SELECT,
   SCREEN_TAX_CERTIFICATION_2FA_OTP_INPUT,
   SCREEN_TAX_CERTIFICATION_COMPLETE,
-  SCREEN_TAX_CERTIFICATION_MODAL,
   SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS,
 } from '../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
-import { updateLoginRequirements } from '../core/session/launchSlice';
+import { log } from '../core/net/requests';
+import { requireLaunchData, updateLoginRequirements } from '../core/session/launchSlice';
 import { clearPtp } from '../core/session/ptpSlice';
 import { setLocaleForSession } from '../core/session/sessionDialect';
 import { loadRequest } from '../core/store/loadRequest';
@@ -35,10 +33,10 @@ import {
 import type {
   SecondFactor,
   TaxCertificationData,
+  TaxCertificationEmailAddress,
   TaxValidationError,
 } from './taxCertificationRecords';
 import {
-  openTaxCertification,
   partialTaxCertificationValidation,
   requestEmailToken,
   selectIsReCertifying,
@@ -47,9 +45,8 @@ import {
   selectTaxCodeRequest,
   selectTaxForm,
   selectTaxForms,
-  selectTaxSubmission,
+  setMultifactorInput,
   startTaxCertification,
-  submitTaxCertification,
 } from './taxCertificationSlice';
 import { findNextTaxStep } from './taxCertificationSteps';
 import { convertFormDataToRequest } from './taxForms';
@@ -64,12 +61,6 @@ export interface AskingPage {
 export const startTaxCertificationWorkflow = (): AppThunk<
   Promise<TaxCertificationData | undefined>
 > => loadRequest(startTaxCertification, getTaxCertification, 'afresh');
-
-/** Opens the certification over the settings. */
-export const startReCertification = (): AppThunk => dispatch => {
-  dispatch(openTaxCertification(true));
-  pushScreen(SCREEN_TAX_CERTIFICATION_MODAL, {});
-};
 
 /** Tells whether the page is still in view, once no other one moves: until then none could be opened. */
 const isWaiting = async ({ navigation }: AskingPage): Promise<boolean> => {
@@ -154,37 +145,44 @@ const memberOfFactor = (factor: SecondFactor): string | undefined => {
   }
 };
 
-/** Sends the form. Nothing but its acceptance leads to the page that says so. */
+/** Sends the form, and gives what the service refuses of it; nothing after a failure. */
 export const submitTaxCertificationForm =
-  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  (): AppThunk<Promise<readonly TaxValidationError[] | undefined>> =>
+  async (_dispatch, getState) => {
     const state = getState();
     const form = selectTaxForm(state);
-    if (!form || selectTaxSubmission(state).isRefreshing) {
-      return;
+    try {
+      return (
+        form &&
+        (await postTaxCertification(
+          requireLaunchData(state),
+          form,
+          convertFormDataToRequest(form, selectTaxForms(state)),
+        ))
+      );
+    } catch (failure) {
+      log('The tax form was not taken', failure);
+      return undefined;
     }
-    const forms = selectTaxForms(state);
-    const body = convertFormDataToRequest(form, forms);
-    const errors = await dispatch(
-      loadRequest(submitTaxCertification, launchData =>
-        postTaxCertification(launchData, form, body),
-      ),
-    );
-    await whenTransitionHasEnded();
+  };
+
+/** Shows what has come of the form. Nothing but its acceptance leads to the page that says so. */
+export const showTaxOutcome =
+  (errors: readonly TaxValidationError[] | undefined): AppThunk =>
+  (_dispatch, getState) => {
     if (!errors) {
-      if (selectTaxSubmission(getState()).error) {
-        Alert.alert(
-          strings.tax_certification_error_generic_title,
-          strings.tax_certification_error_generic_description,
-          [
-            { text: strings.zb_wealth_management_try_again },
-            { text: strings.button_cancel, style: 'cancel' },
-          ],
-          { cancelable: true },
-        );
-      }
+      Alert.alert(
+        strings.tax_certification_error_generic_title,
+        strings.tax_certification_error_generic_description,
+        [
+          { text: strings.zb_wealth_management_try_again },
+          { text: strings.button_cancel, style: 'cancel' },
+        ],
+        { cancelable: true },
+      );
       return;
     }
-    const factorMember = memberOfFactor(forms.multiFactorAuthenticationType);
+    const factorMember = memberOfFactor(selectTaxForms(getState()).multiFactorAuthenticationType);
     const factorError = errors.find(({ fieldId }) => fieldId === factorMember);
     if (factorError) {
       tellToTryAgain(factorError.message);
@@ -195,27 +193,17 @@ export const submitTaxCertificationForm =
     }
   };
 
-/** From the declaration to the page that asks who certifies, or straight to the service. */
-export const signTaxCertificationForm = (): AppThunk => (dispatch, getState) => {
-  const state = getState();
-  const factor = selectTaxForms(state).multiFactorAuthenticationType;
-  if (factor === 'EMAIL_TOKEN') {
-    pushScreen(SCREEN_TAX_CERTIFICATION_2FA_EMAIL_SELECT, {});
-  } else if (factor === 'DATE_OF_BIRTH' && selectTaxForm(state) === 'W-9') {
-    // The other form holds the date itself.
-    pushScreen(SCREEN_TAX_CERTIFICATION_2FA_DATE_OF_BIRTH, {});
-  } else {
-    void dispatch(submitTaxCertificationForm());
-  }
-};
-
 /** Has a code sent to the chosen address, or tells that it could not be, and offers to repeat that. */
 const sendCode =
   (page: AskingPage, onSent: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
     const { selectedEmail } = selectTaxForms(state).multifactor;
-    if (!selectedEmail || selectTaxCodeRequest(state).isRefreshing) {
+    if (
+      !selectedEmail ||
+      selectTaxCodeRequest(state).isRefreshing ||
+      !page.navigation.isFocused()
+    ) {
       return;
     }
     const hasSent = await dispatch(
@@ -245,8 +233,12 @@ const sendCode =
   };
 
 /** The page that asks for the code opens once there is one. */
-export const requestFirstCode = (page: AskingPage) =>
-  sendCode(page, () => pushScreen(SCREEN_TAX_CERTIFICATION_2FA_OTP_INPUT, {}));
+export const requestFirstCode =
+  (page: AskingPage, selectedEmail: TaxCertificationEmailAddress): AppThunk =>
+  dispatch => {
+    dispatch(setMultifactorInput({ selectedEmail }));
+    void dispatch(sendCode(page, () => pushScreen(SCREEN_TAX_CERTIFICATION_2FA_OTP_INPUT, {})));
+  };
 
 export const requestAnotherCode = (page: AskingPage) =>
   sendCode(page, () =>

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { strings } from '../core/i18n/strings';
@@ -5,12 +6,13 @@ import { dismissModal, pushScreen, type NavigationHandle } from '../core/navigat
 import { SCREEN_TAX_CERTIFICATION_CANCEL_CONFIRMATION } from '../core/navigation/routeNames';
 import { logout } from '../core/session/logout';
 import { useAppSelector } from '../core/store/hooks';
+import { canCancel } from '../ui/navigation/headerCancelButtons';
 import { HeaderRightButton } from '../ui/navigation/HeaderRightButton';
 import { MultilineHeader } from '../ui/navigation/MultilineHeader';
 import { Branding } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { withWholeFormNames } from './formNames';
-import { selectIsReCertifying, selectTaxForm, selectTaxSubmission } from './taxCertificationSlice';
+import { selectIsReCertifying, selectTaxForm } from './taxCertificationSlice';
 import { getHeaderSubtitle, getHeaderTitle } from './taxCertificationSteps';
 
 const styles = StyleSheet.create({ button: { color: Branding.primary.base.background } });
@@ -33,20 +35,20 @@ type HeaderButtonProps = { readonly navigation: NavigationHandle };
 /** At sign-in the app cannot be used without a certification, so this offers other ways to one. */
 export const TaxCertificationHeaderCancelButton = ({ navigation }: HeaderButtonProps) => {
   const isReCertifying = useAppSelector(selectIsReCertifying);
-  const { isRefreshing: isSubmitting } = useAppSelector(selectTaxSubmission);
 
   return (
-    <HeaderRightButton
-      isDisabled={isSubmitting}
-      onPress={() =>
-        isReCertifying
-          ? dismissModal(navigation)
-          : pushScreen(SCREEN_TAX_CERTIFICATION_CANCEL_CONFIRMATION, {})
-      }
-      testID={tID('taxCertificationHeaderCancelButton')}
-      text={strings.button_cancel}
-      textStyle={styles.button}
-    />
+    canCancel(useRoute()) && (
+      <HeaderRightButton
+        onPress={() =>
+          isReCertifying
+            ? dismissModal(navigation)
+            : pushScreen(SCREEN_TAX_CERTIFICATION_CANCEL_CONFIRMATION, {})
+        }
+        testID={tID('taxCertificationHeaderCancelButton')}
+        text={strings.button_cancel}
+        textStyle={styles.button}
+      />
+    )
   );
 };
 

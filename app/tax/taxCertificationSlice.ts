@@ -21,7 +21,6 @@ interface TaxCertificationState {
   readonly rawData: {
     readonly start: RequestReducerState<TaxCertificationData>;
     readonly partialValidation: RequestReducerState<readonly TaxValidationError[]>;
-    readonly submit: RequestReducerState<readonly TaxValidationError[]>;
     readonly emailToken: RequestReducerState<true>;
   };
   readonly form: TaxCertificationFormState;
@@ -32,9 +31,6 @@ export const startTaxCertification = new RequestReducer<TaxCertificationData>(
 );
 export const partialTaxCertificationValidation = new RequestReducer<readonly TaxValidationError[]>(
   'PARTIAL_TAX_CERTIFICATION_VALIDATION',
-);
-export const submitTaxCertification = new RequestReducer<readonly TaxValidationError[]>(
-  'SUBMIT_TAX_CERTIFICATION',
 );
 export const requestEmailToken = new RequestReducer<true>('REQUEST_EMAIL_TOKEN');
 
@@ -114,7 +110,6 @@ export const taxCertificationReducer = combineSlices<TaxCertificationState>({
   rawData: combineSlices<TaxCertificationState['rawData']>({
     start: startTaxCertification.getReducer(),
     partialValidation: partialTaxCertificationValidation.getReducer(),
-    submit: submitTaxCertification.getReducer(),
     emailToken: requestEmailToken.getReducer(),
   }),
   form: formReducer,
@@ -139,7 +134,5 @@ export const selectTaxForms = (state: RootState) => state.taxCertification.form;
 
 export const selectIsValidatingTaxForm = (state: RootState) =>
   state.taxCertification.rawData.partialValidation.isRefreshing;
-
-export const selectTaxSubmission = (state: RootState) => state.taxCertification.rawData.submit;
 
 export const selectTaxCodeRequest = (state: RootState) => state.taxCertification.rawData.emailToken;

@@ -1,5 +1,7 @@
 import { strings } from '../core/i18n/strings';
 import {
+  SCREEN_TAX_CERTIFICATION_2FA_DATE_OF_BIRTH,
+  SCREEN_TAX_CERTIFICATION_2FA_EMAIL_SELECT,
   SCREEN_TAX_CERTIFICATION_BACKUP_WITHHOLDING,
   SCREEN_TAX_CERTIFICATION_CITIZENSHIP_COUNTRY,
   SCREEN_TAX_CERTIFICATION_EXEMPTION_REASON,
@@ -152,4 +154,21 @@ export const findNextTaxStep = (
   return route === SCREEN_TAX_CERTIFICATION_US_INDICIA_DETECTED
     ? SCREEN_TAX_CERTIFICATION_WELCOME
     : nextPage(form, route, forms);
+};
+
+/** The page that asks who certifies, before a signed form goes to the service. */
+export const findFactorPage = (
+  form: TaxForm | undefined,
+  { multiFactorAuthenticationType }: TaxForms,
+) => {
+  switch (multiFactorAuthenticationType) {
+    case 'EMAIL_TOKEN':
+      return SCREEN_TAX_CERTIFICATION_2FA_EMAIL_SELECT;
+    case 'DATE_OF_BIRTH':
+      // The other form holds the date itself.
+      return form === 'W-9' ? SCREEN_TAX_CERTIFICATION_2FA_DATE_OF_BIRTH : undefined;
+    case 'NONE':
+    case 'OFFLINE_REQUIRED':
+      return undefined;
+  }
 };

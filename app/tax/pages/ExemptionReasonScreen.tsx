@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch } from '../../core/store/hooks';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
-import { nextTaxCertificationStep, type AskingPage } from '../taxCertificationActions';
+import { answerTaxQuestion, type AskingPage } from '../taxCertificationActions';
 import { changeW8Form } from '../taxCertificationSlice';
 import { RadioChoices } from './RadioChoices';
 import { TaxPage } from './TaxPage';
@@ -15,17 +15,21 @@ export const ExemptionReasonScreen = (page: AskingPage) => {
   const dispatch = useAppDispatch();
   const [chosenIndex, setChosenIndex] = useState<number>();
 
-  const choose = (index: number) => {
-    setChosenIndex(index);
-    dispatch(changeW8Form({ foreignTaxIdentifierExemptionReason: REASONS[index] }));
-  };
+  const reason = chosenIndex === undefined ? undefined : REASONS[chosenIndex];
 
   return (
     <TaxPage
       footer={
         <PrimaryButton
-          isDisabled={chosenIndex === undefined}
-          onPress={() => dispatch(nextTaxCertificationStep(page))}
+          isDisabled={reason === undefined}
+          onPress={() =>
+            dispatch(
+              answerTaxQuestion(
+                page,
+                changeW8Form({ foreignTaxIdentifierExemptionReason: reason }),
+              ),
+            )
+          }
           text={strings.button_continue}
         />
       }
@@ -37,7 +41,7 @@ export const ExemptionReasonScreen = (page: AskingPage) => {
           strings.tax_certification_exemption_reason_other,
         ]}
         chosenIndex={chosenIndex}
-        onChoose={choose}
+        onChoose={setChosenIndex}
       />
     </TaxPage>
   );

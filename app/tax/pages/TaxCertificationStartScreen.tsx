@@ -2,6 +2,7 @@ import { overrideLocaleForSession } from '../../core/session/sessionDialect';
 import { mapRestParticipantAPILocaleToOvPtpApiLocale, strings } from '../../core/i18n/strings';
 import {
   dismissModal,
+  getPassedRouteProps,
   resetStackToScreen,
   type ScreenProps,
 } from '../../core/navigation/navigation';
@@ -17,22 +18,31 @@ import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
 import { startTaxCertificationWorkflow } from '../taxCertificationActions';
 import {
   fillTaxForms,
-  selectIsReCertifying,
+  openTaxCertification,
   selectTaxCertification,
 } from '../taxCertificationSlice';
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    [SCREEN_TAX_CERTIFICATION_START]: { readonly isReCertifying: boolean };
+  }
+}
 
 /** Gets the forms, and goes on in the language that the participant has at the service. */
 export const TaxCertificationStartScreen = ({
   navigation,
+  route,
 }: ScreenProps<typeof SCREEN_TAX_CERTIFICATION_START>) => {
   const dispatch = useAppDispatch();
-  const isReCertifying = useAppSelector(selectIsReCertifying);
+  const { isReCertifying } = getPassedRouteProps(route);
   const loaded = useAppSelector(selectTaxCertification);
 
   useLoadOrAsk({
-    // The settings have loaded it already.
-    load: async () =>
-      isReCertifying && loaded ? loaded : dispatch(startTaxCertificationWorkflow()),
+    load: async () => {
+      dispatch(openTaxCertification(isReCertifying));
+      // The settings have loaded it already.
+      return isReCertifying && loaded ? loaded : dispatch(startTaxCertificationWorkflow());
+    },
     onLoaded: data => {
       dispatch(fillTaxForms(data));
       if (data.locale) {

@@ -4,21 +4,16 @@ import { Text } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
-import {
-  partiallyValidateFormField,
-  submitTaxCertificationForm,
-  type AskingPage,
-} from '../taxCertificationActions';
+import { partiallyValidateFormField, type AskingPage } from '../taxCertificationActions';
 import {
   changeW8Form,
   selectIsValidatingTaxForm,
-  selectTaxSubmission,
   setMultifactorInput,
 } from '../taxCertificationSlice';
 import { DateInputField } from './DateInputField';
 import { TaxPage, taxStyles } from './TaxPage';
 import { readTypedDate, type TypedDate } from './typedDate';
-import { useStayWhileSubmitting } from './useStayWhileSubmitting';
+import { useTaxSubmission } from './useTaxSubmission';
 
 interface TaxCertificationDateOfBirthScreenProps {
   readonly title: string;
@@ -71,17 +66,13 @@ export const W8DateOfBirthScreen = (page: AskingPage) => {
 
 /** Proves who signs the form that does not ask for the date itself. */
 export const SecondFactorDateOfBirthScreen = ({ navigation }: AskingPage) => {
-  const dispatch = useAppDispatch();
-  useStayWhileSubmitting(navigation);
+  const { isSubmitting, submitForm } = useTaxSubmission(navigation);
 
   return (
     <TaxCertificationDateOfBirthScreen
       description={strings.tax_certification_enter_birthday}
-      isBusy={useAppSelector(selectTaxSubmission).isRefreshing}
-      onContinue={dateOfBirth => {
-        dispatch(setMultifactorInput({ dateOfBirth }));
-        void dispatch(submitTaxCertificationForm());
-      }}
+      isBusy={isSubmitting}
+      onContinue={dateOfBirth => submitForm(setMultifactorInput({ dateOfBirth }))}
       title={strings.tax_certification_verify_identity}
     />
   );

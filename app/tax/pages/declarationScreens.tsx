@@ -5,7 +5,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { getCompanyName } from '../../core/brand/brandIdentity';
 import { getCountryDescription } from '../../core/i18n/codeTexts';
 import { strings } from '../../core/i18n/strings';
+import { pushScreen } from '../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { AppAction } from '../../core/store/types';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatString } from '../../core/values/formatString';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
@@ -17,18 +19,19 @@ import { InputField } from '../../ui/inputs/InputField';
 import { ListRowSeparator } from '../../ui/rows/ListRowSeparator';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle } from '../../ui/theme/typography';
-import { signTaxCertificationForm, type AskingPage } from '../taxCertificationActions';
+import type { AskingPage } from '../taxCertificationActions';
 import {
   changeW8Form,
   changeW9Form,
   selectTaxCertification,
+  selectTaxForm,
   selectTaxForms,
-  selectTaxSubmission,
 } from '../taxCertificationSlice';
+import { findFactorPage } from '../taxCertificationSteps';
 import { DialogLink } from './DialogLink';
 import { maskIdentifier } from './maskIdentifier';
 import { TaxPage, taxStyles } from './TaxPage';
-import { useStayWhileSubmitting } from './useStayWhileSubmitting';
+import { useTaxSubmission } from './useTaxSubmission';
 
 const styles = StyleSheet.create({
   identifier: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
@@ -63,27 +66,38 @@ const HiddenIdentifier = ({ identifier }: { readonly identifier: string }) => {
 interface TaxCertificationDeclarationScreenProps extends AskingPage {
   /** What the participant declares besides the consent to electronic records. */
   readonly statements: readonly ReactNode[];
-  readonly setAgreement: (hasAgreed: boolean) => void;
-  /** Where the form is signed by a name. */
-  readonly setSignature?: (name: string) => void;
+  readonly isSignedByName?: boolean;
+  /** Puts into the form that the participant has agreed, and by which name. */
+  readonly sign: (name: string) => AppAction;
   readonly affidavit?: ReactNode;
 }
 
 const TaxCertificationDeclarationScreen = ({
   statements,
-  setAgreement,
-  setSignature,
+  isSignedByName = false,
+  sign,
   affidavit,
   navigation,
 }: TaxCertificationDeclarationScreenProps) => {
   const dispatch = useAppDispatch();
   const legalText = useAppSelector(selectTaxCertification)?.legalText;
-  const { isRefreshing: isSubmitting } = useAppSelector(selectTaxSubmission);
   const [hasAgreed, setHasAgreed] = useState(false);
-  const [signature, changeSignature] = useState('');
-  useStayWhileSubmitting(navigation);
+  const [name, setName] = useState('');
+  const factorPage = useAppSelector(state =>
+    findFactorPage(selectTaxForm(state), selectTaxForms(state)),
+  );
+  const { isSubmitting, submitForm } = useTaxSubmission(navigation);
 
-  const isSigned = !setSignature || !isStringNullOrEmpty(signature);
+  const isSigned = !isSignedByName || !isStringNullOrEmpty(name);
+
+  const agree = () => {
+    if (!factorPage) {
+      submitForm(sign(name));
+    } else if (navigation.isFocused()) {
+      dispatch(sign(name));
+      pushScreen(factorPage, {});
+    }
+  };
 
   return (
     <TaxPage
@@ -92,7 +106,7 @@ const TaxCertificationDeclarationScreen = ({
           <Text style={taxStyles.note}>{strings.tax_certification_declaration_perjury}</Text>
           <PrimaryButton
             isDisabled={!hasAgreed || !isSigned}
-            onPress={() => dispatch(signTaxCertificationForm())}
+            onPress={agree}
             showSpinner={isSubmitting}
             text={strings.tax_certification_declaration_agree}
           />
@@ -107,10 +121,7 @@ const TaxCertificationDeclarationScreen = ({
         <Checkbox
           disabled={isSubmitting}
           label={strings.tax_certification_agree_to_electronic_records}
-          onToggle={isTicked => {
-            setAgreement(isTicked);
-            setHasAgreed(isTicked);
-          }}
+          onToggle={setHasAgreed}
           testID="taxCertificationDeclarationCondition-eRecords"
         />
         <DialogLink
@@ -124,16 +135,13 @@ const TaxCertificationDeclarationScreen = ({
         </DialogLink>
       </View>
       {affidavit}
-      {setSignature && (
+      {isSignedByName && (
         <InputField
           editable={!isSubmitting}
           label={strings.tax_certification_declaration_enter_name}
-          onChangeText={name => {
-            changeSignature(name);
-            setSignature(name);
-          }}
+          onChangeText={setName}
           testID="signatureInputField"
-          value={signature}
+          value={name}
         />
       )}
       <Text style={taxStyles.note}>
@@ -155,7 +163,6 @@ const MissingDeclaration = () => (
 );
 
 export const W9DeclarationScreen = ({ navigation, route }: AskingPage) => {
-  const dispatch = useAppDispatch();
   const declarations = useAppSelector(selectTaxCertification)?.legalText?.w9Declarations ?? [];
   const { taxIdentifier } = useAppSelector(selectTaxForms).w9;
 
@@ -166,9 +173,7 @@ export const W9DeclarationScreen = ({ navigation, route }: AskingPage) => {
     <TaxCertificationDeclarationScreen
       navigation={navigation}
       route={route}
-      setAgreement={agreeToElectronicSignature =>
-        dispatch(changeW9Form({ agreeToElectronicSignature }))
-      }
+      sign={() => changeW9Form({ agreeToElectronicSignature: true })}
       statements={[
         <>
           <Statement>{strings.tax_certification_w9_correct_taxpayer_number}</Statement>
@@ -181,7 +186,6 @@ export const W9DeclarationScreen = ({ navigation, route }: AskingPage) => {
 };
 
 export const W8DeclarationScreen = ({ navigation, route }: AskingPage) => {
-  const dispatch = useAppDispatch();
   const legalText = useAppSelector(selectTaxCertification)?.legalText;
   const { taxTreatyCountry } = useAppSelector(selectTaxForms).w8;
   const declarations = legalText?.w8Declarations ?? [];
@@ -201,10 +205,10 @@ export const W8DeclarationScreen = ({ navigation, route }: AskingPage) => {
       }
       navigation={navigation}
       route={route}
-      setAgreement={agreeToElectronicSignature =>
-        dispatch(changeW8Form({ agreeToElectronicSignature }))
+      isSignedByName
+      sign={electronicSignature =>
+        changeW8Form({ agreeToElectronicSignature: true, electronicSignature })
       }
-      setSignature={electronicSignature => dispatch(changeW8Form({ electronicSignature }))}
       statements={[
         ...declarations,
         ...(taxTreatyCountry

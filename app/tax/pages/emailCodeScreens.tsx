@@ -8,22 +8,16 @@ import { PrimaryButton, TertiaryButton } from '../../ui/buttons/buttonVariants';
 import { FORM_FIELD_INPUT_TYPE_INTEGER, InputField } from '../../ui/inputs/InputField';
 import { LoadingSpinner } from '../../ui/messages/LoadingSpinner';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
-import {
-  requestAnotherCode,
-  requestFirstCode,
-  submitTaxCertificationForm,
-  type AskingPage,
-} from '../taxCertificationActions';
+import { requestAnotherCode, requestFirstCode, type AskingPage } from '../taxCertificationActions';
 import {
   selectTaxCertification,
   selectTaxCodeRequest,
   selectTaxForms,
-  selectTaxSubmission,
   setMultifactorInput,
 } from '../taxCertificationSlice';
 import { RadioChoices } from './RadioChoices';
 import { TaxPage, taxStyles } from './TaxPage';
-import { useStayWhileSubmitting } from './useStayWhileSubmitting';
+import { useTaxSubmission } from './useTaxSubmission';
 
 export const TaxCertification2FAEmailSelectScreen = (page: AskingPage) => {
   const dispatch = useAppDispatch();
@@ -34,13 +28,14 @@ export const TaxCertification2FAEmailSelectScreen = (page: AskingPage) => {
   const emails = (data?.multiFactorAuthenticationRequirements ?? [])
     .filter(({ type }) => type === 'EMAIL_TOKEN')
     .flatMap(({ emailAddresses = [] }) => emailAddresses);
+  const chosenEmail = chosenIndex === undefined ? undefined : emails[chosenIndex];
 
   return (
     <TaxPage
       footer={
         <PrimaryButton
-          isDisabled={chosenIndex === undefined}
-          onPress={() => void dispatch(requestFirstCode(page))}
+          isDisabled={!chosenEmail}
+          onPress={() => chosenEmail && dispatch(requestFirstCode(page, chosenEmail))}
           showSpinner={isRefreshing}
           text={strings.button_continue}
         />
@@ -52,10 +47,7 @@ export const TaxCertification2FAEmailSelectScreen = (page: AskingPage) => {
         choices={emails.map(({ maskedEmail }) => maskedEmail)}
         chosenIndex={chosenIndex}
         isDisabled={isRefreshing}
-        onChoose={index => {
-          setChosenIndex(index);
-          dispatch(setMultifactorInput({ selectedEmail: emails[index] }));
-        }}
+        onChoose={setChosenIndex}
       />
     </TaxPage>
   );
@@ -65,19 +57,15 @@ export const TaxCertification2FAOTPInputScreen = (page: AskingPage) => {
   const dispatch = useAppDispatch();
   const { selectedEmail } = useAppSelector(selectTaxForms).multifactor;
   const { isRefreshing: isRequestingCode } = useAppSelector(selectTaxCodeRequest);
-  const { isRefreshing: isSubmitting } = useAppSelector(selectTaxSubmission);
   const [code, setCode] = useState('');
-  useStayWhileSubmitting(page.navigation);
+  const { isSubmitting, submitForm } = useTaxSubmission(page.navigation);
 
   return (
     <TaxPage
       footer={
         <PrimaryButton
           isDisabled={isRequestingCode || isStringNullOrEmpty(code)}
-          onPress={() => {
-            dispatch(setMultifactorInput({ selectedEmail, emailToken: code }));
-            void dispatch(submitTaxCertificationForm());
-          }}
+          onPress={() => submitForm(setMultifactorInput({ selectedEmail, emailToken: code }))}
           showSpinner={isSubmitting}
           text={strings.button_continue}
         />
