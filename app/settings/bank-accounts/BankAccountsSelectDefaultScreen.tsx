@@ -5,7 +5,7 @@ import { getAppName } from '../../core/brand/brandIdentity';
 import { strings } from '../../core/i18n/strings';
 import { dismissModal, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_PAYMENT_INSTRUCTION_SET_DEFAULT } from '../../core/navigation/routeNames';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppSelector } from '../../core/store/hooks';
 import { formatString } from '../../core/values/formatString';
 import { isStringPresent } from '../../core/values/valueTests';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
@@ -15,9 +15,10 @@ import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Colors } from '../../ui/theme/colors';
 import { CommonStyles } from '../../ui/theme/styles';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
-import { getBankAccounts, setBankAccountAsDefault } from './bankAccountsActions';
+import { setBankAccountAsDefault } from './bankAccountsActions';
 import { selectBankAccounts } from './bankAccountsSlice';
 import { defaultBankAccountId, flatPaymentMethodsList } from './paymentMethods';
+import { useAccountChange } from './useAccountChange';
 
 const styles = StyleSheet.create({
   row: {
@@ -37,9 +38,8 @@ const styles = StyleSheet.create({
 export const BankAccountsSelectDefaultScreen = ({
   navigation,
 }: Pick<ScreenProps<typeof SCREEN_PAYMENT_INSTRUCTION_SET_DEFAULT>, 'navigation'>) => {
-  const dispatch = useAppDispatch();
   const { data } = useAppSelector(selectBankAccounts);
-  const isChanging = useAppSelector(state => state.bankAccounts.setDefaultRequest.isRefreshing);
+  const { isSubmitting, change } = useAccountChange(navigation, () => dismissModal(navigation));
   const [chosenId, setChosenId] = useState('');
 
   const methods = flatPaymentMethodsList(data);
@@ -47,12 +47,7 @@ export const BankAccountsSelectDefaultScreen = ({
 
   const apply = () => {
     if (chosenId !== '') {
-      void dispatch(
-        setBankAccountAsDefault(chosenId, () => {
-          void dispatch(getBankAccounts(true));
-          dismissModal(navigation);
-        }),
-      );
+      change(setBankAccountAsDefault(chosenId));
     }
   };
 
@@ -70,7 +65,7 @@ export const BankAccountsSelectDefaultScreen = ({
             <PrimaryButton
               isDisabled={methods.length === 1}
               onPress={apply}
-              showSpinner={isChanging}
+              showSpinner={isSubmitting}
               text={strings.button_apply}
             />
           </Footer>
@@ -79,7 +74,11 @@ export const BankAccountsSelectDefaultScreen = ({
         {methods.map(({ userBankReferenceId, deliveryMethod, bankName, maskedAccountNumber }) => (
           <TouchableWithoutFeedback
             accessibilityRole="radio"
-            accessibilityState={{ checked: userBankReferenceId === markedId }}
+            accessibilityState={{
+              checked: userBankReferenceId === markedId,
+              disabled: isSubmitting,
+            }}
+            disabled={isSubmitting}
             key={`list_choice_${userBankReferenceId}`}
             onPress={() => setChosenId(userBankReferenceId)}
           >

@@ -6,11 +6,11 @@ import {
   type ScreenProps,
 } from '../../core/navigation/navigation';
 import type { SCREEN_PAYMENT_INSTRUCTION_VIEW_DETAILS } from '../../core/navigation/routeNames';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import type { PaymentInstruction } from './bankAccountRecords';
-import { deleteBankAccount, getBankAccounts } from './bankAccountsActions';
+import { deleteBankAccount } from './bankAccountsActions';
 import { DetailedBankAccountViewComponent } from './DetailedBankAccountViewComponent';
+import { useAccountChange } from './useAccountChange';
 
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {
@@ -24,23 +24,16 @@ export const BankAccountsViewDetailsScreen = ({
   navigation,
   route,
 }: ScreenProps<typeof SCREEN_PAYMENT_INSTRUCTION_VIEW_DETAILS>) => {
-  const dispatch = useAppDispatch();
   const { smooshedBankAccount } = getPassedNavigationProps(route);
-  const deletionInProgress = useAppSelector(state => state.bankAccounts.deleteRequest.isRefreshing);
-
-  const remove = () =>
-    void dispatch(
-      deleteBankAccount(smooshedBankAccount.paymentInstructionId, () => {
-        void dispatch(getBankAccounts());
-        popScreen(navigation);
-      }),
-    );
+  const { isSubmitting, change } = useAccountChange(navigation, () => popScreen(navigation));
 
   return (
     <OvOuterScrollView contentContainerStyle={styles.content}>
       <DetailedBankAccountViewComponent
-        deletionInProgress={deletionInProgress}
-        onDeleteBankAccount={remove}
+        deletionInProgress={isSubmitting}
+        onDeleteBankAccount={() =>
+          change(deleteBankAccount(smooshedBankAccount.paymentInstructionId))
+        }
         smooshedBankAccount={smooshedBankAccount}
       />
     </OvOuterScrollView>

@@ -1,5 +1,3 @@
-import { Alert } from 'react-native';
-
 import { json, signIn, startTestService } from '../../core/net/testService';
 import { createTestStore } from '../../start/testStore';
 import { strings } from '../../core/i18n/strings';
@@ -50,16 +48,10 @@ test.each([
 ])('the service %s', async (_what, answer, afterDeletion, afterDefaultChange) => {
   signIn();
   const { requests } = startTestService(() => answer.clone());
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const store = createTestStore();
-  const told = async (change: typeof deleteBankAccount) => {
-    alert.mockClear();
-    const onSuccess = jest.fn();
-    await store.dispatch(change(7, onSuccess));
-    expect(onSuccess).toHaveBeenCalledTimes(alert.mock.calls.length === 0 ? 1 : 0);
-    return alert.mock.lastCall?.[1];
-  };
-  expect(await told(deleteBankAccount)).toBe(afterDeletion);
-  expect(await told(setBankAccountAsDefault)).toBe(afterDefaultChange);
-  expect(requests.at(-1)?.body).toBe('[{"op":"replace","path":"/default","value":"true"}]');
+  expect(await store.dispatch(deleteBankAccount(7))).toBe(afterDeletion);
+  expect(await store.dispatch(setBankAccountAsDefault(7))).toBe(afterDefaultChange);
+  expect(requests.find(({ method }) => method === 'PATCH')?.body).toBe(
+    '[{"op":"replace","path":"/default","value":"true"}]',
+  );
 });

@@ -39,8 +39,8 @@ export const deleteBankAccount = (
 export const setBankAccountAsDefault = async (
   launchData: OvPtpLaunchData,
   userBankReferenceId: Identifier,
-): Promise<unknown> => {
+): Promise<void> => {
   const change = [{ op: 'replace', path: '/default', value: 'true' }];
   const path = `${PAYMENT_INSTRUCTIONS}/${pathSegment(userBankReferenceId)}`;
-  return (await parseJson(await jwtPatch(launchData, path, change))).json;
+  await parseJson(await jwtPatch(launchData, path, change));
 };
