@@ -76,27 +76,28 @@ journey(
 );
 
 journey('asks for nothing when somebody leaves on the way', { participant: 'anna' }, async app => {
-  await app.answer({ path: `${ORDER}/order-change-selection-data`, delayMs: 700 });
+  await app.answer({ path: `${ORDER}/order-change-selection-data`, hold: true });
   await openOrder(app);
   await app.tap('Change');
   await app.tap('Change order');
   await app.back();
   await app.see('Proceeds Delivery');
-  await app.page.waitForTimeout(1000);
-  await expectSent(app, 0);
+  await app.release();
 
   await app.tap('Change');
   for (const field of ['limitOrderSelectionData', 'allowedOrderSubTypes']) {
     await app.answer({ path: `${ORDER}/order-change-selection-data`, setNull: [field] });
-    await app.tap('Change order');
+    await app.tapTogether('Change order', 'Cancel order');
     await app.see('An error has occurred');
     await app.tap('Go back');
   }
   await app.tap('Cancel order');
   // What is on its way to the service is waited for.
-  await app.answer({ path: REQUEST, delayMs: 1000 });
+  await app.answer({ path: REQUEST, hold: true });
   await app.tap('Request cancellation');
+  await app.seeNoMore('Request cancellation');
   await app.back();
+  await app.release();
   await app.see('Cancel request submitted');
   await expectSent(app, 1);
 });

@@ -96,6 +96,17 @@ export class App {
     await this.page.mouse.click(x + width / 2, y + height / 2);
   }
 
+  /** Two fingers in the same moment: neither finds what the other one has changed. */
+  async tapTogether(first: string, second: string): Promise<void> {
+    const targets = [this.find(first, IN_REACH), this.find(second, IN_REACH)];
+    const elements = await Promise.all(targets.map(target => target.elementHandle()));
+    await this.haveSeen();
+    await this.page.evaluate(
+      found => found.forEach(element => element instanceof HTMLElement && element.click()),
+      elements,
+    );
+  }
+
   /** As if somebody had looked at the page for a second. */
   private async haveSeen(): Promise<void> {
     await this.page.evaluate(() => window.practiceHost?.skipTime(1000));

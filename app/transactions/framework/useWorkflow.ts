@@ -128,6 +128,15 @@ export const useWorkflow = <
   /** The record, for who has seen the page and leaves it. */
   const recordToLeave = (state: RootState) => (isViewSeen() ? recordOfPage(state) : null);
 
+  /** What was chosen on a page that has just been left would take away the step that has followed. */
+  const choose =
+    (action: SetAction): AppThunk =>
+    (_dispatch, getState) => {
+      if (recordOfPage(getState())) {
+        dispatch(action);
+      }
+    };
+
   const goOn: AppThunk = (_dispatch, getState) => {
     const current = recordToLeave(getState());
     // What could not be shown has not been agreed to.
@@ -176,9 +185,7 @@ export const useWorkflow = <
     errors,
     isErrorFocused,
     checkPage: () => dispatch(check),
-    change: (action: SetAction) => {
-      dispatch(action);
-    },
+    change: (action: SetAction) => dispatch(choose(action)),
     leaving: {
       onAsk: () => {
         dispatch(workflow.beginToLeave());
