@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
@@ -11,6 +10,7 @@ import {
 import type { SCREEN_TX_ORDER_CANCEL } from '../../core/navigation/routeNames';
 import { useAppDispatch } from '../../core/store/hooks';
 import { OvFullWidthButton } from '../../ui/buttons/OvFullWidthButton';
+import { useSubmission } from '../../ui/navigation/useSubmission';
 import { OvOuterScrollViewWithStaticButtons } from '../../ui/pages/OvOuterScrollViewWithStaticButtons';
 import { ovTypography } from '../../ui/theme/typography';
 import { attemptIsotCancel } from './cancelExercise';
@@ -27,37 +27,21 @@ export const TxOrderCancelScreen = ({
 }: ScreenProps<typeof SCREEN_TX_ORDER_CANCEL>) => {
   const { txListItem } = getPassedNavigationProps(route);
   const dispatch = useAppDispatch();
-  const [isCancelling, setIsCancelling] = useState(false);
-  // A second tap may come before the button is drawn anew.
-  const isBusy = useRef(false);
+  const { isSubmitting, submit } = useSubmission(navigation);
 
-  const leave = () => {
-    // Who went back meanwhile stays where they are.
-    if (navigation.isFocused()) {
-      exitFromCancelTransactionWorkflow(navigation);
-    }
-  };
-  const cancel = async () => {
-    if (isBusy.current) {
-      return;
-    }
-    isBusy.current = true;
-    setIsCancelling(true);
-    await dispatch(attemptIsotCancel(txListItem.isotGroupPK, leave));
-    isBusy.current = false;
-    setIsCancelling(false);
-  };
+  const leave = () => exitFromCancelTransactionWorkflow(navigation);
 
   return (
     <OvOuterScrollViewWithStaticButtons
       buttons={
         <>
           <OvFullWidthButton
-            isDisabled={isCancelling}
+            isDisabled={isSubmitting}
             label={strings.button_confirm}
-            onPress={() => void cancel()}
+            onPress={() => submit(() => dispatch(attemptIsotCancel(txListItem.isotGroupPK, leave)))}
           />
           <OvFullWidthButton
+            isDisabled={isSubmitting}
             label={strings.button_goBack}
             onPress={() => exitFromTransactionWorkflow(navigation)}
           />

@@ -33,7 +33,7 @@ export const useSubmission = (navigation: NavigationHandle) => {
 
   const send = async <Outcome>(
     ask: () => Promise<Outcome>,
-    onOutcome: (outcome: Outcome) => void,
+    onOutcome?: (outcome: Outcome) => void,
   ) => {
     // A page that the outcome has left behind takes taps until the next one covers it.
     if (isBusy.current || !navigation.isFocused()) {
@@ -45,7 +45,7 @@ export const useSubmission = (navigation: NavigationHandle) => {
     try {
       const outcome = await ask();
       await whenTransitionHasEnded();
-      tell = () => onOutcome(outcome);
+      tell = () => onOutcome?.(outcome);
     } finally {
       setIsSubmitting(false);
       setEnd({ tell });
@@ -55,7 +55,7 @@ export const useSubmission = (navigation: NavigationHandle) => {
   return {
     isSubmitting,
     /** Who is no longer signed in is told nothing. */
-    submit: <Outcome>(ask: () => Promise<Outcome>, onOutcome: (outcome: Outcome) => void): void =>
+    submit: <Outcome>(ask: () => Promise<Outcome>, onOutcome?: (outcome: Outcome) => void): void =>
       void send(ask, onOutcome),
   };
 };
