@@ -40,14 +40,14 @@ journey(
     await app.tap('Back');
 
     // Left while it is on its way, and opened again.
-    await app.answer({ path: 'rest/participant/v4/files/*', delayMs: 1500 });
+    await app.answer({ path: 'rest/participant/v4/files/*', hold: true });
     await app.tap('Plan Rules');
     await app.back();
     await app.see('View grant agreement');
+    await app.release();
     await app.tap('Plan Rules');
     await closeDocument(app);
     await app.see('View grant agreement');
-    await app.page.waitForTimeout(1500);
     await app.answer({ path: 'rest/participant/v4/files/*', status: 404 });
     await app.tap('Plan Rules');
     await app.tap('OK');
@@ -103,15 +103,20 @@ journey(
   { participant: 'vera' },
   async app => {
     await app.answer({ path: AGREEMENT, status: 500 });
-    await app.press(app.phone.getByText('You have a new grant').first());
+    const tasks = app.phone.getByText('You have a new grant');
+    await app.press(tasks.first());
     await app.see('Error');
     await app.tap('Try Again');
     await app.see('Welcome Award');
+    // On a phone the others take taps until the page has slid over them.
+    await tasks.nth(1).dispatchEvent('click');
 
     await app.answer({ path: `${AGREEMENT}/decision`, status: 500 });
     await app.tap('Accept this grant');
     await app.tap('Try Again');
     await app.see('Congratulations!');
+    const accepted = { grant: '19406', body: { decision: 'AGREED' } };
+    await seeDecisions(app, { ...accepted, status: 500 }, { ...accepted, status: 204 });
     await app.tap('Account Documents');
     await app.seeNoMore('Congratulations!');
     await app.see('Account Documents');
