@@ -1,19 +1,22 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { useAppDispatch, useAppSelector } from '../core/store/hooks';
+import { getPassedRouteProps, type ScreenProps } from '../core/navigation/navigation';
+import type { SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START } from '../core/navigation/routeNames';
+import { useAppDispatch } from '../core/store/hooks';
 import { LoadingSpinner } from '../ui/messages/LoadingSpinner';
 import { Colors } from '../ui/theme/colors';
-import { getFormSchema } from './formsActions';
-import { selectFormSchema } from './formsSlice';
+import { beginFormSchemaWorkflow } from './formsActions';
 
 /** In view until the first page is there. */
-export const FormSchemaStartScreen = () => {
+export const FormSchemaStartScreen = ({
+  route,
+}: ScreenProps<typeof SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START>) => {
   const dispatch = useAppDispatch();
-  const run = useAppSelector(state => selectFormSchema(state).run);
+  const begin = useEffectEvent(
+    () => void dispatch(beginFormSchemaWorkflow(getPassedRouteProps(route))),
+  );
 
-  useEffect(() => {
-    void dispatch(getFormSchema());
-  }, [dispatch, run]);
+  useEffect(() => begin(), []);
 
   return <LoadingSpinner backgroundColor={Colors.contentBackground} />;
 };

@@ -1,9 +1,14 @@
 import { useEffect } from 'react';
 
-import { isRootScreenInStack } from '../core/navigation/navigation';
+import {
+  getPassedRouteProps,
+  isRootScreenInStack,
+  type ScreenProps,
+} from '../core/navigation/navigation';
 import {
   SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_COMPLETE,
   SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_ERROR,
+  type SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL,
   SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION,
   SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START,
 } from '../core/navigation/routeNames';
@@ -29,7 +34,6 @@ const cancellable = ({ route: opened, navigation }: ScreenOptionsInput) => ({
 });
 
 const routes: readonly RouteDefinition[] = [
-  route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START, FormSchemaStartScreen, cancellable),
   route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION, FormSchemaSectionScreen, input => ({
     ...cancellable(input),
     // The first page takes the place of the spinner.
@@ -40,10 +44,26 @@ const routes: readonly RouteDefinition[] = [
 ];
 
 /** A form that the service describes page by page; it leaves nothing behind when it closes. */
-export const FormSchemaWorkflowRoutes = () => {
+export const FormSchemaWorkflowRoutes = ({
+  route: opened,
+}: ScreenProps<typeof SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL>) => {
   const dispatch = useAppDispatch();
 
   useEffect(() => () => void dispatch(resetForm()), [dispatch]);
 
-  return <OvNativeStackNavigator routes={routes} screenOptions={defaultStackNavigatorConfig} />;
+  return (
+    <OvNativeStackNavigator
+      routes={[
+        {
+          ...route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START, FormSchemaStartScreen, input => ({
+            ...cancellable(input),
+            headerTitle: '',
+          })),
+          initialParams: { props: getPassedRouteProps(opened) },
+        },
+        ...routes,
+      ]}
+      screenOptions={defaultStackNavigatorConfig}
+    />
+  );
 };

@@ -2,12 +2,7 @@ import { Alert } from 'react-native';
 
 import { json, settle, signIn, startTestService } from '../core/net/testService';
 import { createTestStore } from '../start/testStore';
-import {
-  getFormSchema,
-  handleButtonAction,
-  launchFormSchemaWorkflow,
-  nextFormSchemaSection,
-} from './formsActions';
+import { beginFormSchemaWorkflow, handleButtonAction, nextFormSchemaSection } from './formsActions';
 import {
   PAYMENT_INSTRUCTIONS_WORKFLOW,
   previousFormSchemaSection,
@@ -53,8 +48,7 @@ const openForm = async (...answers: readonly (Response | Promise<Response>)[]) =
   );
   const store = createTestStore();
   const onSuccess = jest.fn();
-  store.dispatch(launchFormSchemaWorkflow(PAYMENT_INSTRUCTIONS_WORKFLOW, '', onSuccess));
-  await store.dispatch(getFormSchema());
+  await store.dispatch(beginFormSchemaWorkflow({ flow: PAYMENT_INSTRUCTIONS_WORKFLOW, onSuccess }));
   const page = () => store.getState().forms.schema.currentSection;
   const goOn = async () => store.dispatch(nextFormSchemaSection(page()));
   const goToLastPage = () => {

@@ -11,6 +11,7 @@ import {
   SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_ERROR,
   SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL,
   SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION,
+  type SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START,
 } from '../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
 import { log, withoutNulls } from '../core/net/requests';
@@ -46,6 +47,18 @@ import {
   validateFormSchemaSection,
 } from './formsSlice';
 
+interface FormSchemaRouteProps {
+  readonly flow: FormFlow;
+  readonly onSuccess: () => void;
+}
+
+declare module '../core/navigation/routeProps' {
+  interface RouteProps {
+    [SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL]: FormSchemaRouteProps;
+    [SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START]: FormSchemaRouteProps;
+  }
+}
+
 /** The page that something was begun on; what it leads to is for whoever is still there. */
 interface Place {
   readonly run: number;
@@ -59,13 +72,9 @@ const isInView = (state: RootState, place: Place): boolean =>
 
 /** Opens the form over the app. `onSuccess` runs once, when the service has taken the whole form. */
 export const launchFormSchemaWorkflow =
-  (flow: FormFlow, title: string, onSuccess: () => void = () => {}): AppThunk =>
-  dispatch => {
-    dispatch(resetForm());
-    dispatch(setOnWorkflowSuccess(onSuccess));
-    dispatch(setFlow(flow));
-    pushScreen(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL, {}, title);
-  };
+  (flow: FormFlow, title: string, onSuccess: () => void): AppThunk =>
+  () =>
+    pushScreen(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL, { flow, onSuccess }, title);
 
 /** Opens the page after the given one, unless there is none. */
 const proceed =
@@ -112,7 +121,7 @@ const receiveForm =
   };
 
 /** Fetches the form and shows its first page. */
-export const getFormSchema = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const getFormSchema = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const place = selectFormSchema(getState());
   const { currentFlow } = place;
   if (currentFlow === NO_WORKFLOW_SET) {
@@ -140,6 +149,16 @@ export const getFormSchema = (): AppThunk<Promise<void>> => async (dispatch, get
     );
   }
 };
+
+/** Begins with nothing that was typed into a form before. */
+export const beginFormSchemaWorkflow =
+  ({ flow, onSuccess }: FormSchemaRouteProps): AppThunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(resetForm());
+    dispatch(setOnWorkflowSuccess(onSuccess));
+    dispatch(setFlow(flow));
+    await dispatch(getFormSchema());
+  };
 
 const isWarning = (objection: Objection): boolean =>
   objection.kind === 'SECTION' && objection.error.errorType === FORM_ERROR_TYPE_WARNING;
