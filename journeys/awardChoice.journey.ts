@@ -57,8 +57,13 @@ journey(
     await app.tap('Next');
     await app.tap('Try Again');
     await app.see('Summary', '720 options', '300 units', '20%');
-    await app.answer({ path: `${ELECTION}/`, status: 422 });
+    // Nobody gets back to the sliders while what they say is being saved.
+    await app.answer({ path: `${ELECTION}/`, status: 422, hold: true });
     await app.tap('Save');
+    await app.seeNoMore('Cancel');
+    await app.back();
+    await app.see('Summary');
+    await app.release();
     await app.tap('Try Again');
     await app.see('Award types chosen!');
     await app.tap('Done');
