@@ -63,8 +63,14 @@ if (phone === 'ios') {
       await app.see('Total Portfolio Value');
       await app.page.getByText('Forget', { exact: true }).click();
       await app.page.reload();
+      // The phone is trusted, but the sign-in does not hear of it; then they think again.
+      await app.answer({ path: '*/auth/tokens', status: 500 });
+      await app.tap('Yes, trust this device');
+      await app.see('There was a problem with the connection. Try again later.');
       await app.tap("No, don't trust this device");
       await app.see('Total Portfolio Value');
+      await app.page.reload();
+      await app.see("No, don't trust this device");
     },
   );
 }

@@ -13,8 +13,10 @@ const ADDED = { data: { successful: true } };
 const REFUSED = { data: { successful: false } };
 const CLEARED = { accessToken: 'new', expiresIn: 600, loginRequirements: [] };
 
-/** Decides about the phone, against these answers to the code, to the new phone and to the decision. */
-const decide = async (decision: 'trust' | 'decline', [code, added, cleared]: readonly object[]) => {
+type Decision = 'trust' | 'decline';
+
+/** A sign-in that asks about the phone. */
+const signInOnPhone = () => {
   const hostCalls: string[] = [];
   const hostCall =
     (name: string) =>
@@ -27,23 +29,29 @@ const decide = async (decision: 'trust' | 'decline', [code, added, cleared]: rea
     linkToActiveLoginId: hostCall('link'),
     deleteCredential: hostCall('delete'),
   });
-  startTestService(({ path }) => {
-    if (path === JWT_RENEWAL_URL) {
-      return json(200, cleared);
-    }
-    return json(200, path.endsWith('activation-code') ? code : added);
-  });
   signIn('old');
   const store = createTestStore();
   store.dispatch(updateLoginRequirements([{ loginRequirement: DEVICE_REGISTRATION }]));
-  await store.dispatch(
-    decision === 'trust' ? addDeviceRegistration('Phone') : skipDeviceRegistration(),
-  );
-  jest.restoreAllMocks();
-  const state = store.getState();
-  const isAskedAgain = selectLoginRequirements(state).length > 0;
-  return [getDeviceRegistrationStatus(state), isAskedAgain, getJwt(), hostCalls];
+
+  /** Against these answers to the code, to the new phone and to the decision. */
+  return async (decision: Decision, [code, added, cleared]: readonly (object | undefined)[]) => {
+    startTestService(({ path }) => {
+      if (path === JWT_RENEWAL_URL) {
+        return json(200, cleared);
+      }
+      const answer = path.endsWith('activation-code') ? code : added;
+      return answer ? json(200, answer) : Promise.reject(new Error('No connection'));
+    });
+    await store.dispatch(
+      decision === 'trust' ? addDeviceRegistration('Phone') : skipDeviceRegistration(),
+    );
+    const state = store.getState();
+    const isAskedAgain = selectLoginRequirements(state).length > 0;
+    return [getDeviceRegistrationStatus(state), isAskedAgain, getJwt(), hostCalls];
+  };
 };
+
+afterEach(() => jest.restoreAllMocks());
 
 const create = 'create prefix code';
 
@@ -51,10 +59,20 @@ test.each([
   ['trust', [CODE, ADDED, CLEARED], ['REGISTERED', false, 'new', [create, 'link credential']]],
   ['trust', [REFUSED, ADDED, CLEARED], ['FAILED', true, 'old', []]],
   ['trust', [CODE, REFUSED, CLEARED], ['FAILED', true, 'old', [create, 'delete credential']]],
+  ['trust', [CODE, undefined, CLEARED], ['FAILED', true, 'old', [create, 'delete credential']]],
   // A refusal with status 200 brings no token, and leaves the one that is held.
   ['trust', [CODE, ADDED, { code: 'NO' }], ['FAILED', true, 'old', [create, 'link credential']]],
   ['decline', [CODE, ADDED, CLEARED], ['SKIP', false, 'new', []]],
   ['decline', [CODE, ADDED, { ...CLEARED, code: 'NO' }], ['FAILED', true, 'old', []]],
 ] as const)('%s: %j', async (decision, answers, outcome) => {
-  expect(await decide(decision, answers)).toEqual(outcome);
+  expect(await signInOnPhone()(decision, answers)).toEqual(outcome);
+});
+
+test.each([
+  ['trust', ['REGISTERED', false, 'new', [create, 'link credential']]],
+  ['decline', ['SKIP', false, 'new', [create, 'link credential', 'delete credential']]],
+] as const)('after a trust that the sign-in did not hear of: %s', async (decision, outcome) => {
+  const decide = signInOnPhone();
+  await decide('trust', [CODE, ADDED, { code: 'NO' }]);
+  expect(await decide(decision, [CODE, ADDED, CLEARED])).toEqual(outcome);
 });

@@ -11,7 +11,11 @@ export type DeviceRegistrationStatus =
   | 'FAILED';
 
 export interface DeviceRegistrationState {
-  readonly workflow: { readonly status: DeviceRegistrationStatus };
+  readonly workflow: {
+    readonly status: DeviceRegistrationStatus;
+    /** What the host signs in with once the phone is trusted. */
+    readonly credentialId?: string | undefined;
+  };
 }
 
 export const initialDeviceRegistrationState: DeviceRegistrationState = {
@@ -21,12 +25,27 @@ export const initialDeviceRegistrationState: DeviceRegistrationState = {
 export const setDeviceRegistrationStatus = (status: DeviceRegistrationStatus) =>
   ({ type: 'SET_DEVICE_REGISTRATION_STATUS', payload: status }) as const;
 
+export const setRegisteredCredential = (credentialId: string | undefined) =>
+  ({ type: 'SET_REGISTERED_CREDENTIAL', credentialId }) as const;
+
 export const deviceRegistrationReducer = combineSlices<DeviceRegistrationState>({
   workflow: (
     state = initialDeviceRegistrationState.workflow,
-    action: ReturnType<typeof setDeviceRegistrationStatus>,
-  ) => (action.type === 'SET_DEVICE_REGISTRATION_STATUS' ? { status: action.payload } : state),
+    action: ReturnType<typeof setDeviceRegistrationStatus | typeof setRegisteredCredential>,
+  ) => {
+    switch (action.type) {
+      case 'SET_DEVICE_REGISTRATION_STATUS':
+        return { ...state, status: action.payload };
+      case 'SET_REGISTERED_CREDENTIAL':
+        return { ...state, credentialId: action.credentialId };
+      default:
+        return state;
+    }
+  },
 });
 
 export const getDeviceRegistrationStatus = (state: RootState): DeviceRegistrationStatus =>
   state.deviceRegistration.workflow.status;
+
+export const selectRegisteredCredential = (state: RootState): string | undefined =>
+  state.deviceRegistration.workflow.credentialId;
