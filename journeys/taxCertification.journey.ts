@@ -230,6 +230,9 @@ if (phone === 'android') {
       await fillW9(app, '123456789');
       await see(englishMonth);
       await agree(app);
+      // What the next sign-in asks for keeps nobody from the settings.
+      const asked = { data: ['EXCHANGE_AGREEMENT_NYSE'] };
+      await app.answer({ path: '*/auth/login-requirements', body: asked });
       await app.tap('Finish');
       await see(`avec le formulaire W‑9 le ${frenchDate}.`);
       await app.back();

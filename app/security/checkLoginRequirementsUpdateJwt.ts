@@ -14,14 +14,14 @@ const tell = (title: string, message: string): void =>
   });
 
 /**
- * Whether the participant has done all that is asked of them; else it tells why they cannot go on. The
- * texts are then in the language of the sign-in again.
+ * Lets the participant on into the app, in the language of the sign-in, once nothing is asked of them any
+ * more; else it tells why they cannot go on.
  */
-export const checkLoginRequirements = (): AppThunk<Promise<boolean>> =>
+export const checkLoginRequirementsUpdateJwt = (): AppThunk<Promise<void>> =>
   forWholeSession(async (dispatch, getState) => {
     const launchData = selectLaunchData(getState());
     if (!launchData) {
-      return false;
+      return;
     }
     try {
       if (await getHasLoginRequirements(launchData)) {
@@ -29,24 +29,15 @@ export const checkLoginRequirements = (): AppThunk<Promise<boolean>> =>
           strings.tax_certification_error_generic_title,
           strings.tax_certification_error_outstanding_login_requirements,
         );
-        return false;
+        return;
       }
       dispatch(setLocaleForSession());
-      return true;
+      dispatch(updateLoginRequirements([]));
     } catch (failure) {
       log('The login requirements cannot be checked', failure);
       tell(
         strings.form_schema_initial_get_error_title,
         strings.form_schema_initial_get_error_message,
       );
-      return false;
-    }
-  });
-
-/** Lets the participant on into the app once nothing is asked of them any more. */
-export const checkLoginRequirementsUpdateJwt = (): AppThunk<Promise<void>> =>
-  forWholeSession(async dispatch => {
-    if (await dispatch(checkLoginRequirements())) {
-      dispatch(updateLoginRequirements([]));
     }
   });

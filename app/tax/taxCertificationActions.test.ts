@@ -8,10 +8,11 @@ import {
   SCREEN_TAX_CERTIFICATION_CITIZENSHIP_COUNTRY,
   SCREEN_TAX_CERTIFICATION_W8_TAX_IDENTIFIER,
 } from '../core/navigation/routeNames';
-import { json, signIn, startTestService } from '../core/net/testService';
+import { json, settle, signIn, startTestService } from '../core/net/testService';
 import { createTestStore } from '../start/testStore';
 import {
   answerTaxQuestion,
+  endTaxCertificationWorkflow,
   partiallyValidateFormField,
   showTaxOutcome,
   submitTaxCertificationForm,
@@ -20,12 +21,17 @@ import type { SecondFactor, TaxForm } from './taxCertificationRecords';
 import {
   changeW8Form,
   fillTaxForms,
+  openTaxCertification,
   selectTaxForms,
   setTaxCertificationFlow,
 } from './taxCertificationSlice';
 
 /** A session in the middle of a form; what the participant sees next is an alert or another page. */
-const start = (answer: () => Response, form: TaxForm, type: SecondFactor = 'NONE') => {
+const start = (
+  answer: () => Response | Promise<Response>,
+  form: TaxForm,
+  type: SecondFactor = 'NONE',
+) => {
   const seen: unknown[] = [];
   jest.spyOn(Alert, 'alert').mockImplementation((title, message = '') => {
     seen.push(title + message);
@@ -107,4 +113,22 @@ test('of two fast taps on different answers, the first one counts', () => {
   store.dispatch(answerTaxQuestion(page, changeW8Form({ countryOfCitizenship: 'GH' })));
   expect(selectTaxForms(store.getState()).w8.countryOfCitizenship).toBe('DE');
   expect(seen).toEqual([SCREEN_TAX_CERTIFICATION_W8_TAX_IDENTIFIER]);
+});
+
+test.each<[string, () => Response | Promise<Response>]>([
+  ['is asked for more at sign-in', () => json(200, { data: ['EXCHANGE_AGREEMENT_NYSE'] })],
+  ['has no connection', () => Promise.reject(new Error('No connection'))],
+  ['gets no answer', () => new Promise(() => {})],
+])('who has certified again gets back to the settings, also who %s', async (_, answer) => {
+  const { store, seen } = start(answer, 'W-9');
+  store.dispatch(openTaxCertification(true));
+  const close = jest.fn();
+  const modal = { canGoBack: () => true, dispatch: close, getState: () => ({ key: 'main' }) };
+  const navigation = { getParent: () => modal } as unknown as NavigationHandle;
+  const page = { navigation, route: { name: SCREEN_TAX_CERTIFICATION_COMPLETE } };
+
+  void store.dispatch(endTaxCertificationWorkflow(page));
+  await settle();
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(seen).toEqual([]);
 });

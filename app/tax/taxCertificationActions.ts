@@ -20,10 +20,8 @@ import { setLocaleForSession } from '../core/session/sessionDialect';
 import { loadRequest } from '../core/store/loadRequest';
 import type { AppAction, AppThunk } from '../core/store/types';
 import { BULLET_POINT } from '../core/values/valueTests';
-import {
-  checkLoginRequirements,
-  checkLoginRequirementsUpdateJwt,
-} from '../security/checkLoginRequirementsUpdateJwt';
+import { checkLoginRequirementsUpdateJwt } from '../security/checkLoginRequirementsUpdateJwt';
+import { getHasLoginRequirements } from '../security/loginRequirementsApi';
 import {
   getTaxCertification,
   postTaxCertification,
@@ -250,7 +248,10 @@ export const requestAnotherCode = (page: AskingPage) =>
     ),
   );
 
-/** Lets the participant on into the app, or back to the settings, once nothing is asked of them. */
+/**
+ * Lets the participant on into the app once nothing is asked of them. Who came from the settings is in it
+ * already, and goes back there at once: what else a sign-in may ask, or a lost connection, keeps nobody.
+ */
 export const endTaxCertificationWorkflow =
   ({ navigation }: AskingPage): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -258,9 +259,14 @@ export const endTaxCertificationWorkflow =
       await dispatch(checkLoginRequirementsUpdateJwt());
       return;
     }
-    if (await dispatch(checkLoginRequirements())) {
-      await dispatch(loadRequest(startTaxCertification, getTaxCertification));
-      dismissModal(navigation);
+    dispatch(setLocaleForSession());
+    dismissModal(navigation);
+    await dispatch(loadRequest(startTaxCertification, getTaxCertification));
+    try {
+      // For the token that comes with it, which knows of the new certification.
+      await getHasLoginRequirements(requireLaunchData(getState()));
+    } catch (failure) {
+      log('The session goes on with the token that it has', failure);
     }
   };
 
