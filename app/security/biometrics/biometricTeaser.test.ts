@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NativeModules, Platform } from 'react-native';
 
 import { setCurrentNavigator } from '../../core/navigation/navigation';
+import { setNonStoreTransitioningFlag } from '../../core/navigation/transitioningFlag';
 import { testLaunchData } from '../../core/net/testService';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { setLaunchData } from '../../core/session/launchSlice';
@@ -62,4 +63,10 @@ test('counts only sign-ins to which biometrics would have been an alternative', 
     isEnrolledAsync: async () => false,
   });
   expect(await signInOnce()).toEqual(uncounted);
+});
+
+test('the invitation waits for a screen that still moves', async () => {
+  setNonStoreTransitioningFlag(true);
+  setTimeout(() => setNonStoreTransitioningFlag(false), 50);
+  expect(await signInOnce()).toEqual([true, stored(0)]);
 });

@@ -5,6 +5,7 @@ import { isAppName, PLENFORD } from '../../core/brand/brandIdentity';
 import { appUsesFeature, TX_PIN } from '../../core/brand/featureFlags';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_BIOMETRIC_TEASER_PROMPT } from '../../core/navigation/routeNames';
+import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
 import { log } from '../../core/net/requests';
 import { selectLaunchData } from '../../core/session/launchSlice';
 import { LOGIN_METHOD_FINGERPRINT_AUTH } from '../../core/session/loginResult';
@@ -76,6 +77,7 @@ export const showOrUpdateBiometricTeaser = (): AppThunk<Promise<boolean>> =>
       }
       analyticsTrackEvent(CATEGORY_FINGERPRINT_SETUP, 'App-Initiated');
       await resetBiometricTeaserPrompting();
+      await whenTransitionHasEnded();
       pushScreen(SCREEN_BIOMETRIC_TEASER_PROMPT, {});
       return true;
     } catch (failure) {
