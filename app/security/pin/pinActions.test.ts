@@ -1,4 +1,4 @@
-import { Alert, NativeModules } from 'react-native';
+import { Alert, NativeModules, Platform } from 'react-native';
 
 import type { NavigationHandle } from '../../core/navigation/navigation';
 import { SCREEN_WITHDRAWAL_CREATE } from '../../core/navigation/routeNames';
@@ -62,4 +62,27 @@ test('whoever leaves while the PIN is created is not asked for their face any mo
 
   expect(requestAndSaveRefreshToken).not.toHaveBeenCalled();
   expect(store.getState().auth.isBiometricSetupInProgress).toBe(false);
+});
+
+test('a PIN can be set at the second try, once the phone knows a fingerprint', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  let isEnrolled = false;
+  jest.replaceProperty(NativeModules, 'AndroidBiometrics', {
+    ...NativeModules.AndroidBiometrics,
+    isEnrolledAsync: async () => isEnrolled,
+  });
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  startTestService(() => json(200));
+  signIn();
+  const store = createTestStore();
+  const onDone = jest.fn();
+
+  await store.dispatch(createPinForAccount('123456', onDone));
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(onDone).not.toHaveBeenCalled();
+
+  isEnrolled = true;
+  await store.dispatch(createPinForAccount('123456', onDone));
+  expect(store.getState().auth.isFingerprintAuthEnabled).toBe(true);
+  expect(onDone).toHaveBeenCalledTimes(1);
 });

@@ -10,7 +10,12 @@ import { logout } from '../../core/session/logout';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk } from '../../core/store/types';
 import type { TransactionPinRouteProps } from '../../transactions/framework/workflowRoutes';
-import { setAllowedToTransact, setFingerprintAuthEnabled, setHasHigherAccess } from '../authSlice';
+import {
+  setAllowedToTransact,
+  setBiometricSetupInProgress,
+  setFingerprintAuthEnabled,
+  setHasHigherAccess,
+} from '../authSlice';
 import { deleteRefreshToken, getDeviceID } from '../biometrics/biometricHost';
 import {
   giveUpBiometricSetup,
@@ -29,6 +34,8 @@ import { verifyPinReducer } from './transactionPinSlice';
 /** Creates the PIN, and then turns biometric sign-in on. */
 export const createPinForAccount = (pin: string, onDone: () => void): AppThunk<Promise<void>> =>
   forWholeSession(async (dispatch, getState) => {
+    // Also at another try, after the setup had been given up.
+    dispatch(setBiometricSetupInProgress(true));
     const isWanted = () => getState().auth.isBiometricSetupInProgress;
     try {
       await createPin(requireLaunchData(getState()), await sha256Lib.sha256(pin));
