@@ -138,6 +138,12 @@ test.each<Case>([
   ],
   ['an election', 'BSOT_ELECTION', { actionDescription: 'Elected' }, ['Elected: 50']],
   ['an offering', 'OFFERING_RELEASE', pending, ['Transacted: 50', 'Pending']],
+  [
+    'a kind that the app does not know',
+    'OFFERING_RELEASE',
+    JSON.parse('{ "txApiType": "GIFT" }'),
+    ['Transacted: 50'],
+  ],
   ['an offering without a quantity', 'OFFERING_RELEASE', { quantity: undefined }, []],
 ])('%s', (_, txApiType, item, rows) => {
   expectRows({ ...plan, txApiType, ...item }, ['Share plan', ...rows]);

@@ -241,6 +241,7 @@ export const getDetailRows = (item: TxListItem): readonly TxListItemDetailRow[] 
       return getDetailRowsForWithdrawal(item);
     case 'BSOT_ELECTION':
     case 'OFFERING_RELEASE':
+    default:
       return item.withdrawalType === 'INTRPLAN'
         ? getDetailRowsForWithdrawal(item)
         : getDetailRowsGeneric(item);
