@@ -217,6 +217,17 @@ test.each<
     ['METHOD_CHOOSE_SHARES', 'METHOD_CHOOSE_CASH'],
   ],
   [
+    'the only method, whose account lacks its number and name',
+    {
+      allowedMethods: cash('CASH_WIRE'),
+      storedBankReferences: [
+        { bankReference: JSON.parse('{ "deliveryMethodType": "CASH_WIRE", "mainSection": null }') },
+      ],
+    },
+    ['CASH'],
+    ['METHOD_CHOOSE_CASH'],
+  ],
+  [
     'two accounts that fit the only method',
     {
       allowedMethods: cash('CASH_WIRE'),

@@ -1,6 +1,6 @@
 import { strings } from '../../core/i18n/strings';
 import { formatSentence } from '../../core/values/formatString';
-import type { Maybe } from '../../core/values/valueTests';
+import { isObjectPresent, type Maybe } from '../../core/values/valueTests';
 import type {
   AllowedDeliveryMethod,
   DeliveryInstructions,
@@ -143,7 +143,10 @@ export const getCompatibleBankReferences = (
 ) => {
   const bankMethod = methods.find(method => isDestinationRequired('bankReference', [method]));
   return (selectionData?.storedBankReferences ?? []).filter(
-    ({ bankReference }) => bankMethod && bankReference?.deliveryMethodType === bankMethod,
+    ({ bankReference }) =>
+      bankMethod &&
+      bankReference?.deliveryMethodType === bankMethod &&
+      isObjectPresent(bankReference.mainSection),
   );
 };
 
