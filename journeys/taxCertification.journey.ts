@@ -92,7 +92,7 @@ if (phone === 'android') {
       await type(app, 'taxCertificationEmailToken', await arrivedCode(app));
       await app.tap('Continue');
 
-      await app.see('You are certified!');
+      await app.hear('You are certified!');
       deepEqual(await sentTo(app, W9), {
         agreeToCertify: true,
         itemTwoApplies: true,

@@ -15,7 +15,8 @@ const agreeAndSubmit = async (app: App) => {
   await app.tap('I know that the price may change until my shares are sold.');
   await app.tap('Next');
   await confirm(app);
-  await app.see('Request Submitted', 'Reference Number');
+  await app.hear('Request Submitted');
+  await app.see('Reference Number');
   await app.seeTestIds(
     'circleWithCheckMarkIcon',
     'circleWithCheckMarkLabel',
@@ -59,11 +60,14 @@ journey(
     await app.tap('Limit order good till cancel');
     await type(app, 'Limit Price', '6.1');
     await app.tap('Next');
+    await app.hear('How would you like your proceeds delivered?');
     await app.tap('Wire transfer');
     await app.tap('Next');
     await app.tap('Next');
     await app.see('Sell 13 shares @ £6.10   Good Till Cancel');
+    await app.hear('Verify');
     await app.tap('Next');
+    await app.hear('Disclaimer');
 
     await app.tap('Next');
     await app.see(

@@ -14,6 +14,7 @@ import {
 } from '../ui/inputs/InputField';
 import { WarningMessageView } from '../ui/messages/WarningMessageView';
 import { DrawingGuard } from '../ui/pages/DrawingGuard';
+import { PageTitle } from '../ui/pages/PageTitle';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../ui/theme/typography';
@@ -262,13 +263,9 @@ const getComponentForElement = (props: ElementProps): ReactNode => {
   switch (elementType) {
     case FORM_ELEMENT_TYPE_HEADER:
       return (
-        <Text
-          accessibilityRole="header"
-          style={styles.header}
-          testID={tID(`formHeader-${elementId}`)}
-        >
+        <PageTitle style={styles.header} testID={tID(`formHeader-${elementId}`)}>
           {value}
-        </Text>
+        </PageTitle>
       );
     case FORM_ELEMENT_TYPE_SUBHEADER:
       return (

@@ -20,6 +20,7 @@ import { ExternalLinkButton } from '../../ui/buttons/ExternalLinkButton';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { usePartsInView } from '../../ui/pages/usePartsInView';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { tID } from '../../ui/theme/testIds';
@@ -89,9 +90,9 @@ export const FlexibleGrantElectionChooseAwardScreen = ({
       }
       ref={page}
     >
-      <Text accessibilityRole="header" style={styles.title} testID={tID(`${NAME}Title`)}>
+      <PageTitle style={styles.title} testID={tID(`${NAME}Title`)}>
         {strings.task_item_flexible_grant_election_title}
-      </Text>
+      </PageTitle>
       <Text style={styles.description} testID={tID(`${NAME}Description`)}>
         {incentiveAwardAmount
           ? formatStringWithEmphasis(

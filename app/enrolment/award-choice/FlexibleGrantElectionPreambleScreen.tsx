@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { pushScreen, type ScreenProps } from '../../core/navigation/navigation';
@@ -12,6 +12,7 @@ import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
@@ -55,13 +56,9 @@ export const FlexibleGrantElectionPreambleScreen = ({
         </Footer>
       }
     >
-      <Text
-        accessibilityRole="header"
-        style={styles.title}
-        testID={tID('flexibleGrantElectionPreambleTitle')}
-      >
+      <PageTitle style={styles.title} testID={tID('flexibleGrantElectionPreambleTitle')}>
         {strings.flexible_grant_election_preamble_title}
-      </Text>
+      </PageTitle>
       <BrandedHTMLView html={fixTemplateHtmlStripImages(election.setting.preamble)} />
     </OvOuterScrollView>
   );

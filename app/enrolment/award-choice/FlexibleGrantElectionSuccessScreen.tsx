@@ -11,6 +11,7 @@ import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { ovTypography } from '../../ui/theme/typography';
@@ -42,9 +43,7 @@ export const FlexibleGrantElectionSuccessScreen = ({
         }
       >
         <Image source={illustration} style={styles.illustration} />
-        <Text accessibilityRole="header" style={styles.title}>
-          {strings.flexible_grant_election_success_title}
-        </Text>
+        <PageTitle style={styles.title}>{strings.flexible_grant_election_success_title}</PageTitle>
         {date !== '' && (
           <Text style={styles.message}>
             {formatStringWithEmphasis(strings.flexible_grant_election_success_message, date, time)}

@@ -20,6 +20,7 @@ import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
 import { useSubmission } from '../../ui/navigation/useSubmission';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { formatJsonMoneyWithEmphasis } from '../../ui/theme/styledTemplates';
 import { tID } from '../../ui/theme/testIds';
@@ -135,9 +136,9 @@ export const FlexibleGrantElectionSummaryScreen = ({
         </Footer>
       }
     >
-      <Text accessibilityRole="header" style={styles.title} testID={tID(`${NAME}Title`)}>
+      <PageTitle style={styles.title} testID={tID(`${NAME}Title`)}>
         {strings.flexible_grant_election_summary_title}
-      </Text>
+      </PageTitle>
       <View testID={tID(`${NAME}AwardRows`)}>
         {reviewed.choice.allowedAwards.map(award => (
           <AwardRow

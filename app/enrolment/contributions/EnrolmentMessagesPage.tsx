@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import infoIcon from '../../images/icon/icon-info.png';
@@ -9,6 +9,7 @@ import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Branding } from '../../ui/theme/colors';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
@@ -49,9 +50,7 @@ export const EnrolmentMessagesPage = ({ messages, icon, onNext }: EnrolmentMessa
   >
     <Image source={illustration} style={styles.illustration} />
     <View style={styles.content}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {strings.ptpm_enrolment_messages_screen_title}
-      </Text>
+      <PageTitle style={styles.title}>{strings.ptpm_enrolment_messages_screen_title}</PageTitle>
       {messages.map((message, index) => (
         <View key={`enrollment_message_${index}`} style={styles.message}>
           <Image {...ICONS[icon]} style={styles.icon} />

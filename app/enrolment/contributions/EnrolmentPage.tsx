@@ -6,6 +6,7 @@ import type { ButtonProps } from '../../ui/buttons/Button';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { ovTypography } from '../../ui/theme/typography';
 
@@ -52,9 +53,7 @@ export const EnrolmentPage = ({
       ref={page}
     >
       <View style={styles.heading}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
+        <PageTitle style={styles.title}>{title}</PageTitle>
         {description && <Text style={styles.description}>{description}</Text>}
       </View>
       {children}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { isStringPresent } from '../../core/values/valueTests';
@@ -7,6 +7,7 @@ import { DefaultOrvellaUserCSS } from '../../ui/html/defaultOrvellaUserCSS';
 import { ServicePage } from '../../ui/html/ServicePage';
 import { Footer } from '../../ui/pages/Footer';
 import { CommonStyles } from '../../ui/theme/styles';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { ovTypography } from '../../ui/theme/typography';
 import type { ReactNode } from 'react';
 
@@ -33,11 +34,7 @@ export const HtmlStepPage = ({
   nextTestID,
 }: HtmlStepPageProps) => (
   <View style={CommonStyles.basicContainer}>
-    {isStringPresent(title) && (
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
-    )}
+    {isStringPresent(title) && <PageTitle style={styles.title}>{title}</PageTitle>}
     <ServicePage html={html} testID={testID} userStyles={DefaultOrvellaUserCSS} />
     <Footer>
       {footer}

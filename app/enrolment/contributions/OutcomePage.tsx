@@ -8,6 +8,7 @@ import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
@@ -39,36 +40,37 @@ export const OutcomePage = ({
   title,
   children,
   testIDs,
-}: OutcomePageProps) => (
-  <>
-    <LightPageStatusBar />
-    <OvOuterScrollView
-      backgroundColor={Colors.contentBackground}
-      contentContainerStyle={styles.content}
-      footer={
-        <Footer>
-          <PrimaryButton
-            onPress={() => dismissModal(navigation)}
-            testID={testIDs?.done}
-            text={strings.button_done}
-          />
-        </Footer>
-      }
-    >
-      <Image
-        source={image}
-        style={aspectRatio === undefined ? styles.image : [styles.wideImage, { aspectRatio }]}
-      />
-      <View style={styles.texts}>
-        {title && (
-          <Text accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text>
-        )}
-        <Text style={styles.message} testID={tID(testIDs?.message)}>
-          {children}
-        </Text>
-      </View>
-    </OvOuterScrollView>
-  </>
-);
+}: OutcomePageProps) => {
+  // Something is read first in any case.
+  const Message = title ? Text : PageTitle;
+
+  return (
+    <>
+      <LightPageStatusBar />
+      <OvOuterScrollView
+        backgroundColor={Colors.contentBackground}
+        contentContainerStyle={styles.content}
+        footer={
+          <Footer>
+            <PrimaryButton
+              onPress={() => dismissModal(navigation)}
+              testID={testIDs?.done}
+              text={strings.button_done}
+            />
+          </Footer>
+        }
+      >
+        <Image
+          source={image}
+          style={aspectRatio === undefined ? styles.image : [styles.wideImage, { aspectRatio }]}
+        />
+        <View style={styles.texts}>
+          {title && <PageTitle style={styles.title}>{title}</PageTitle>}
+          <Message style={styles.message} testID={tID(testIDs?.message)}>
+            {children}
+          </Message>
+        </View>
+      </OvOuterScrollView>
+    </>
+  );
+};

@@ -10,6 +10,7 @@ import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { InputField } from '../../ui/inputs/InputField';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
@@ -65,13 +66,9 @@ const ReasonPage = ({ navigation, grant }: ReasonPageProps) => {
         </Footer>
       }
     >
-      <Text
-        accessibilityRole="header"
-        style={styles.title}
-        testID={tID('grantAgreementDeclineReasonInputTitle')}
-      >
+      <PageTitle style={styles.title} testID={tID('grantAgreementDeclineReasonInputTitle')}>
         {strings.grant_agreement_decline_with_reason_title}
-      </Text>
+      </PageTitle>
       <Text style={styles.label} testID={tID('grantAgreementDeclineReasonInputLabel')}>
         {strings.grant_agreement_decline_with_reason_input_label}
       </Text>

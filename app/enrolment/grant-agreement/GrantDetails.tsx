@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { formatQuarrowMoney } from '../../core/values/formatNumbers';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
 import type { GrantAgreementOverview } from './grantAgreementApi';
@@ -20,27 +21,23 @@ export const GrantDetails = ({ figures }: { readonly figures: Figures }) => {
 
   return totalValue ? (
     <View style={styles.box}>
-      <Text accessibilityRole="header" style={styles.title} testID={tID('totalValue')}>
+      <PageTitle style={styles.title} testID={tID('totalValue')}>
         {formatQuarrowMoney(totalValue)}
-      </Text>
+      </PageTitle>
       <Text style={styles.subtitle} testID={tID('awardName')}>
         {awardName}
       </Text>
     </View>
   ) : (
     <View style={styles.box}>
-      <Text
-        accessibilityRole="header"
-        style={styles.title}
-        testID={tID('quantityAwardNameMessage')}
-      >
+      <PageTitle style={styles.title} testID={tID('quantityAwardNameMessage')}>
         {[quantity, awardName].filter(Boolean).join(' ')}
         {grantPrice && (
           <Text testID={tID('grantPrice')}>
             {` ${strings.grant_agreement_at_label} ${formatQuarrowMoney(grantPrice)}`}
           </Text>
         )}
-      </Text>
+      </PageTitle>
       <Text style={styles.subtitle} testID={tID('fundName')}>
         {fundName}
       </Text>

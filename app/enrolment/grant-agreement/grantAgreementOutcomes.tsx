@@ -21,6 +21,7 @@ import declinedImage from '../../images/branded/grant-decline.png';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { formatStringWithElements } from '../../ui/theme/styledTemplates';
 import { tID } from '../../ui/theme/testIds';
@@ -101,13 +102,9 @@ export const GrantAgreementSuccessScreen = ({
       name="grantAgreementAccept"
       navigation={navigation}
     >
-      <Text
-        accessibilityRole="header"
-        style={styles.title}
-        testID={tID('grantAgreementAcceptTitle')}
-      >
+      <PageTitle style={styles.title} testID={tID('grantAgreementAcceptTitle')}>
         {strings.grant_agreement_accept_success_title}
-      </Text>
+      </PageTitle>
       <Text style={styles.message} testID={tID('grantAgreementAcceptMessage')}>
         {formatStringWithElements(
           joinPhrases(strings.grant_agreement_accept_success_message, '{0}'),
@@ -122,7 +119,7 @@ export const GrantAgreementDeclinedScreen = ({
   navigation,
 }: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_DECLINED>) => (
   <Outcome image={declinedImage} name="grantAgreementDecline" navigation={navigation}>
-    <Text style={styles.message} testID={tID('grantAgreementDeclineMessage')}>
+    <PageTitle style={styles.message} testID={tID('grantAgreementDeclineMessage')}>
       {formatStringWithElements(
         joinPhrases(
           strings.grant_agreement_decline_message,
@@ -131,6 +128,6 @@ export const GrantAgreementDeclinedScreen = ({
         ),
         <GrantName />,
       )}
-    </Text>
+    </PageTitle>
   </Outcome>
 );

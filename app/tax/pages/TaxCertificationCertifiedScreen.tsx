@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch } from '../../core/store/hooks';
 import certifiedDocument from '../../images/common/document_certified.png';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { SafeAreaWrapper } from '../../ui/pages/SafeAreaWrapper';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { endTaxCertificationWorkflow, type AskingPage } from '../taxCertificationActions';
 import { taxStyles } from './TaxPage';
@@ -30,9 +31,7 @@ export const TaxCertificationCertifiedScreen = (page: AskingPage) => {
     <SafeAreaWrapper hasBottomInset hasTopInset style={styles.page}>
       <View style={styles.result}>
         <Image source={certifiedDocument} />
-        <Text accessibilityRole="header" style={taxStyles.fact}>
-          {strings.tax_certification_certified}
-        </Text>
+        <PageTitle style={taxStyles.fact}>{strings.tax_certification_certified}</PageTitle>
       </View>
       <View style={styles.button}>
         <PrimaryButton

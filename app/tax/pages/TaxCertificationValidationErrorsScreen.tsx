@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS } from '../../core/navigation/routeNames';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { BulletPointArray } from '../../ui/rows/bulletPoints';
 import type { TaxValidationError } from '../taxCertificationRecords';
 import { TaxPage, taxStyles } from './TaxPage';
@@ -20,7 +21,7 @@ export const TaxCertificationValidationErrorsScreen = ({
   route,
 }: ScreenProps<typeof SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS>) => (
   <TaxPage>
-    <Text style={taxStyles.text}>{strings.tax_certification_error_description}</Text>
+    <PageTitle style={taxStyles.text}>{strings.tax_certification_error_description}</PageTitle>
     <BulletPointArray input={getPassedRouteProps(route).errors.map(({ message }) => message)} />
     <Text style={taxStyles.text}>{strings.tax_certification_error_back}</Text>
   </TaxPage>

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { FormStyles } from '../../ui/theme/styles';
 import { ovTypography } from '../../ui/theme/typography';
@@ -33,11 +34,7 @@ export const TaxPage = ({ title, children, footer }: TaxPageProps) => (
       )
     }
   >
-    {!!title && (
-      <Text accessibilityRole="header" style={styles.title}>
-        {withWholeFormNames(title)}
-      </Text>
-    )}
+    {!!title && <PageTitle style={styles.title}>{withWholeFormNames(title)}</PageTitle>}
     {children}
   </OvOuterScrollView>
 );

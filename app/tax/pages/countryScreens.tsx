@@ -1,5 +1,5 @@
 import { useMemo, useState, type ReactNode } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { getProvinceDescription } from '../../core/i18n/codeTexts';
 import { strings } from '../../core/i18n/strings';
@@ -8,6 +8,7 @@ import type { AppAction } from '../../core/store/types';
 import { InputField } from '../../ui/inputs/InputField';
 import { AboveKeyboard } from '../../ui/pages/AboveKeyboard';
 import { ChoiceListItem } from '../../ui/rows/ChoiceListItem';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { FormStyles } from '../../ui/theme/styles';
 import {
@@ -49,9 +50,7 @@ const CodeList = ({ title, codes, describe, onItemSelect, search, ...page }: Cod
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <View style={styles.header}>
-            <Text accessibilityRole="header" style={styles.title}>
-              {title}
-            </Text>
+            <PageTitle style={styles.title}>{title}</PageTitle>
             {search}
           </View>
         }

@@ -2,8 +2,9 @@ import { useEffect, useEffectEvent, type ComponentType, type ReactNode } from 'r
 import { ActivityIndicator, View } from 'react-native';
 
 import { isCompleteState, sanitizeStepName } from '../../core/analytics/steps';
-import { strings } from '../../core/i18n/strings';
+import { type StringCatalogueTable, strings } from '../../core/i18n/strings';
 import { DrawingGuard } from '../../ui/pages/DrawingGuard';
+import { UnseenPageTitle } from '../../ui/pages/PageTitle';
 import { TxCompleteComponent } from './pages/TxCompleteComponent';
 import {
   TxErrorPageComponent,
@@ -63,6 +64,14 @@ export type PagesByName<RawData> = Readonly<
 
 export const pageNameOf = (step: string): string =>
   step.startsWith(STEP_PREFIX) ? STEP_PREFIX : sanitizeStepName(step);
+
+/** Of the pages that go without a heading. */
+const UNSEEN_TITLES: Readonly<Partial<Record<string, keyof StringCatalogueTable>>> = {
+  STEP_DIRECTION_FORM: 'txWorkflow_stepTitle_directionForm',
+  STEP_DISCLAIMER: 'txWorkflow_stepTitle_disclaimer',
+  STEP_MINIMAL_PRE_CLEARANCE: 'txWorkflow_stepTitle_disclaimer',
+  STEP_VERIFY: 'txWorkflow_stepTitle_verify',
+};
 
 type WorkflowPageComponentProps<RawData> = WorkflowPageProps<RawData> & {
   readonly pages: PagesByName<RawData>;
@@ -127,6 +136,7 @@ export const WorkflowPage = <RawData,>({
   if (!Page) {
     throw new Error(`Unknown step: ${step}`);
   }
+  const unseenTitle = UNSEEN_TITLES[pageNameOf(step)];
   const fallback = isCompleteState(step) ? (
     <TxCompleteComponent exitWorkflow={exitWorkflow} header={completeHeader} />
   ) : (
@@ -134,6 +144,7 @@ export const WorkflowPage = <RawData,>({
   );
   return (
     <DrawingGuard fallback={fallback} key={step}>
+      {unseenTitle && <UnseenPageTitle text={strings[unseenTitle]} />}
       <Page {...pageProps} />
     </DrawingGuard>
   );

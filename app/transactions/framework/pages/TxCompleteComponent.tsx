@@ -7,6 +7,7 @@ import success from '../../../images/icon/circleWithCheckbox80.png';
 import { OvFullWidthButton } from '../../../ui/buttons/OvFullWidthButton';
 import { OvOuterScrollViewWithStaticButtons } from '../../../ui/pages/OvOuterScrollViewWithStaticButtons';
 import { HtmlView } from '../../../ui/html/HtmlView';
+import { PageTitle } from '../../../ui/pages/PageTitle';
 import { tID } from '../../../ui/theme/testIds';
 import { TxStyles } from '../TxStyles';
 
@@ -48,13 +49,9 @@ export const TxCompleteComponent = ({
       <Image source={success} style={TxStyles.largeIconImageSuccess} testID={tID(testIDs.icon)} />
     </View>
     <View style={TxStyles.completeScreenHeader}>
-      <Text
-        accessibilityRole="header"
-        style={TxStyles.completeScreenHeaderText}
-        testID={tID(testIDs.header)}
-      >
+      <PageTitle style={TxStyles.completeScreenHeaderText} testID={tID(testIDs.header)}>
         {header}
-      </Text>
+      </PageTitle>
     </View>
     <View style={TxStyles.completeScreenMessage}>
       {completionHtml && (

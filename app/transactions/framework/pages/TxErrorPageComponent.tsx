@@ -5,6 +5,7 @@ import type { Maybe } from '../../../core/values/valueTests';
 import failure from '../../../images/icon/circleWithX80.png';
 import { OvFullWidthButton } from '../../../ui/buttons/OvFullWidthButton';
 import { OvOuterScrollViewWithStaticButtons } from '../../../ui/pages/OvOuterScrollViewWithStaticButtons';
+import { PageTitle } from '../../../ui/pages/PageTitle';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import type { UnprocessablePayload } from '../txRpcState';
@@ -36,13 +37,12 @@ export const TxErrorPageComponent = ({
         />
       </View>
       <View style={TxStyles.listMessageBlock}>
-        <Text
-          accessibilityRole="header"
+        <PageTitle
           style={[TxStyles.listMessageText, styles.header]}
           testID={tID('headerErrorText')}
         >
           {messages.length > 0 ? headerText : strings.error_generic}
-        </Text>
+        </PageTitle>
       </View>
       {messages.length > 1 ? (
         <BulletedMessages messages={messages} testID="multipleErrorMessagesBulletPointsText" />

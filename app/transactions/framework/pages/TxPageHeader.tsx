@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
+import { PageTitle } from '../../../ui/pages/PageTitle';
 import { tID } from '../../../ui/theme/testIds';
 import { TxStyles } from '../TxStyles';
 
@@ -11,13 +12,9 @@ type TxPageHeaderProps = TxInfoMessageProps & { readonly textTestID?: string };
 /** What a page asks or tells, at its top. */
 export const TxPageHeader = ({ children, testID, textTestID }: TxPageHeaderProps) => (
   <View style={TxStyles.headerRow} testID={testID && tID(testID)}>
-    <Text
-      accessibilityRole="header"
-      style={TxStyles.headerText}
-      testID={textTestID && tID(textTestID)}
-    >
+    <PageTitle style={TxStyles.headerText} testID={textTestID && tID(textTestID)}>
       {children}
-    </Text>
+    </PageTitle>
   </View>
 );
 

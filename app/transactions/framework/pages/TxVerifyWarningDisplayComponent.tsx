@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import type { Maybe } from '../../../core/values/valueTests';
+import { PageTitle } from '../../../ui/pages/PageTitle';
 import { tID } from '../../../ui/theme/testIds';
 import { TxStyles } from '../TxStyles';
 import { BulletedMessages } from './BulletedMessages';
@@ -22,9 +23,7 @@ export const TxVerifyWarningDisplayComponent = ({
 }: TxVerifyWarningDisplayComponentProps) => (
   <View style={TxStyles.warningContainer}>
     <View style={TxStyles.warningHeader} testID={tID('warningBanner')}>
-      <Text accessibilityRole="header" style={TxStyles.warningHeaderText}>
-        {strings.general_warning}
-      </Text>
+      <PageTitle style={TxStyles.warningHeaderText}>{strings.general_warning}</PageTitle>
     </View>
     <BulletedMessages
       isHtml={warningsIsHtml}

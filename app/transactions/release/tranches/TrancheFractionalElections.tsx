@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../../core/values/formatDates';
 import { BrandedHTMLView } from '../../../ui/html/BrandedHTMLView';
+import { PageTitle } from '../../../ui/pages/PageTitle';
 import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { Branding, Colors } from '../../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
@@ -34,9 +35,7 @@ type VestsProps = {
 const Vests = ({ title, tranches }: VestsProps) =>
   tranches.length > 0 ? (
     <View>
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
+      <PageTitle style={styles.title}>{title}</PageTitle>
       {tranches.map((tranche, index) => (
         <Fragment key={tranche.trancheId}>
           {index > 0 && <ListRowSeparator />}
