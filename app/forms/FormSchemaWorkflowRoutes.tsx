@@ -34,13 +34,21 @@ const cancellable = ({ route: opened, navigation }: ScreenOptionsInput) => ({
 });
 
 const routes: readonly RouteDefinition[] = [
-  route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION, FormSchemaSectionScreen, input => ({
-    ...cancellable(input),
-    // The first page takes the place of the spinner.
-    animation: isRootScreenInStack(input.navigation) ? 'none' : 'default',
-  })),
-  route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_ERROR, FormSchemaErrorScreen, cancellable),
-  route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_COMPLETE, FormSchemaCompleteScreen, titledByCaller()),
+  route(
+    SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION,
+    () => FormSchemaSectionScreen,
+    input => ({
+      ...cancellable(input),
+      // The first page takes the place of the spinner.
+      animation: isRootScreenInStack(input.navigation) ? 'none' : 'default',
+    }),
+  ),
+  route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_ERROR, () => FormSchemaErrorScreen, cancellable),
+  route(
+    SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_COMPLETE,
+    () => FormSchemaCompleteScreen,
+    titledByCaller(),
+  ),
 ];
 
 /** A form that the service describes page by page; it leaves nothing behind when it closes. */
@@ -55,10 +63,14 @@ export const FormSchemaWorkflowRoutes = ({
     <OvNativeStackNavigator
       routes={[
         {
-          ...route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START, FormSchemaStartScreen, input => ({
-            ...cancellable(input),
-            headerTitle: '',
-          })),
+          ...route(
+            SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START,
+            () => FormSchemaStartScreen,
+            input => ({
+              ...cancellable(input),
+              headerTitle: '',
+            }),
+          ),
           initialParams: { props: getPassedRouteProps(opened) },
         },
         ...routes,

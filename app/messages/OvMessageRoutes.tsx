@@ -18,14 +18,22 @@ const doneButton =
   () => <MessageModalDoneButton navigation={navigation} />;
 
 const routes: readonly RouteDefinition[] = [
-  route(SCREEN_MESSAGE_LIST, MessageListScreen, input => ({
-    title: strings.messageScreen_messages,
-    [isPlatformIOS() ? 'headerRight' : 'headerLeft']: doneButton(input),
-  })),
-  route(SCREEN_MESSAGE_DETAIL, MessageDetailScreen, input => ({
-    ...getHeaderWithTitle(strings.messageScreen_message),
-    headerRight: isPlatformIOS() ? doneButton(input) : undefined,
-  })),
+  route(
+    SCREEN_MESSAGE_LIST,
+    () => MessageListScreen,
+    input => ({
+      title: strings.messageScreen_messages,
+      [isPlatformIOS() ? 'headerRight' : 'headerLeft']: doneButton(input),
+    }),
+  ),
+  route(
+    SCREEN_MESSAGE_DETAIL,
+    () => MessageDetailScreen,
+    input => ({
+      ...getHeaderWithTitle(strings.messageScreen_message),
+      headerRight: isPlatformIOS() ? doneButton(input) : undefined,
+    }),
+  ),
 ];
 
 /** The messages, in a modal of their own. */

@@ -22,13 +22,13 @@ import { selectRoute, type EntryRoute } from './selectRoute';
 
 const Entry = createNativeStackNavigator<ParamListBase>();
 
-const components: Readonly<Record<EntryRoute, ComponentType>> = {
-  [LOGIN_REQUIREMENT_MFA]: OvIdpRoutes,
-  [SCREEN_DEVICE_REGISTRATION]: IdpDeviceRegistrationModal,
-  [SCREEN_LINKED_ACCOUNT_SUMMARY]: LinkedPortfolioSummaryScreen,
-  [LOGIN_REQUIREMENT_TAX_CERTIFICATION]: OvTaxCertificationRoutes,
-  [LOGIN_REQUIREMENT_EXCHANGE_AGREEMEMENTS]: ExchangeAgreementLoginRequirementRoutes,
-  [MAIN_STACK]: MainStack,
+const stacks: Readonly<Record<EntryRoute, () => ComponentType>> = {
+  [LOGIN_REQUIREMENT_MFA]: () => OvIdpRoutes,
+  [SCREEN_DEVICE_REGISTRATION]: () => IdpDeviceRegistrationModal,
+  [SCREEN_LINKED_ACCOUNT_SUMMARY]: () => LinkedPortfolioSummaryScreen,
+  [LOGIN_REQUIREMENT_TAX_CERTIFICATION]: () => OvTaxCertificationRoutes,
+  [LOGIN_REQUIREMENT_EXCHANGE_AGREEMEMENTS]: () => ExchangeAgreementLoginRequirementRoutes,
+  [MAIN_STACK]: () => MainStack,
 };
 
 /** Shows one route at a time; another one takes its place with all that it held. */
@@ -37,7 +37,7 @@ export const AppEntryPoint = () => {
 
   return (
     <Entry.Navigator screenLayout={guarded} screenOptions={{ headerShown: false }}>
-      <Entry.Screen key={route} component={components[route]} name={route} />
+      <Entry.Screen key={route} getComponent={stacks[route]} name={route} />
     </Entry.Navigator>
   );
 };

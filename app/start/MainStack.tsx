@@ -41,18 +41,18 @@ import { Tabs } from './Tabs';
 const modal: ScreenOptions = { headerShown: false, presentation: 'fullScreenModal' };
 
 const routes: readonly RouteDefinition[] = [
-  route(MAIN_ROUTE, Tabs, { headerShown: false }),
-  route(SCREEN_MESSAGES_MODAL, OvMessageRoutes, modal),
-  route(SCREEN_BIOMETRIC_TEASER_PROMPT, BiometricTeaserPrompt, modal),
-  route(PUSH_NOTIFICATIONS_TEASER, PushNotificationsTeaserScreen, modal),
-  route(SCREEN_ZB_PIN_SETUP, ZBPinSetupView, modal),
-  route(LOGIN_REQUIREMENT_MFA, OvIdpRoutes, { headerShown: false }),
-  route(SCREEN_TAX_CERTIFICATION_MODAL, ReCertificationModal, modal),
-  route(SCREEN_GRANT_AGREEMENT_MODAL, GrantAgreementModal, modal),
-  route(SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL, FlexibleGrantElectionModal, modal),
+  route(MAIN_ROUTE, () => Tabs, { headerShown: false }),
+  route(SCREEN_MESSAGES_MODAL, () => OvMessageRoutes, modal),
+  route(SCREEN_BIOMETRIC_TEASER_PROMPT, () => BiometricTeaserPrompt, modal),
+  route(PUSH_NOTIFICATIONS_TEASER, () => PushNotificationsTeaserScreen, modal),
+  route(SCREEN_ZB_PIN_SETUP, () => ZBPinSetupView, modal),
+  route(LOGIN_REQUIREMENT_MFA, () => OvIdpRoutes, { headerShown: false }),
+  route(SCREEN_TAX_CERTIFICATION_MODAL, () => ReCertificationModal, modal),
+  route(SCREEN_GRANT_AGREEMENT_MODAL, () => GrantAgreementModal, modal),
+  route(SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL, () => FlexibleGrantElectionModal, modal),
   route(
     SCREEN_PAYMENT_INSTRUCTION_SET_DEFAULT,
-    BankAccountsSelectDefaultScreen,
+    () => BankAccountsSelectDefaultScreen,
     ({ navigation }) => ({
       ...defaultStackNavigatorConfig({ navigation }),
       headerShown: true,
@@ -60,10 +60,10 @@ const routes: readonly RouteDefinition[] = [
       headerRight: () => <BasicHeaderCancelButton navigation={navigation} />,
     }),
   ),
-  route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL, FormSchemaWorkflowRoutes, modal),
-  route(SCREEN_PTPM_ENROLMENT_MODAL, PtpmEnrolmentAgreementModal, modal),
-  route(SCREEN_US423_ENROLMENT_MODAL, Us423EnrolmentModal, modal),
-  route(SCREEN_US423_CHANGE_CONTRIBUTION_MODAL, Us423ChangeContributionModal, modal),
+  route(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_MODAL, () => FormSchemaWorkflowRoutes, modal),
+  route(SCREEN_PTPM_ENROLMENT_MODAL, () => PtpmEnrolmentAgreementModal, modal),
+  route(SCREEN_US423_ENROLMENT_MODAL, () => Us423EnrolmentModal, modal),
+  route(SCREEN_US423_CHANGE_CONTRIBUTION_MODAL, () => Us423ChangeContributionModal, modal),
 ];
 
 /** The app behind the sign-in: the tab bar, and all that opens over it. */

@@ -11,10 +11,14 @@ import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 
 const routes: readonly RouteDefinition[] = [
-  route(SCREEN_DASHBOARD, Dashboard, () => ({
-    ...getHeaderWithTitle(strings.dashboard_screen_title),
-    headerRight: () => <BellIcon />,
-  })),
+  route(
+    SCREEN_DASHBOARD,
+    () => Dashboard,
+    () => ({
+      ...getHeaderWithTitle(strings.dashboard_screen_title),
+      headerRight: () => <BellIcon />,
+    }),
+  ),
 ];
 
 export const OvDashboardRoutes = () => (

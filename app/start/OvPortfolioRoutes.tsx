@@ -32,42 +32,46 @@ import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { detailRoutes } from './detailRoutes';
 
 const routes: readonly RouteDefinition[] = [
-  route(SCREEN_PORTFOLIO_SUMMARY, PortfolioSummaryScreen, 'portfolioScreen_portfolio'),
+  route(SCREEN_PORTFOLIO_SUMMARY, () => PortfolioSummaryScreen, 'portfolioScreen_portfolio'),
   route(
     SCREEN_PORTFOLIO_SUMMARY_SUB,
-    PortfolioSummaryScreen,
+    () => PortfolioSummaryScreen,
     titledByCaller('portfolioScreen_portfolio'),
   ),
   route(
     SCREEN_PORTFOLIO_GRANT_EXPIRED_LIST,
-    PortfolioGrantExpiredListScreen,
+    () => PortfolioGrantExpiredListScreen,
     'portfolio_grant_expiredGrantList',
   ),
-  route(SCREEN_PORTFOLIO_GRANT_DETAIL, PortfolioGrantDetailScreen, 'portfolio_grant_detailHeading'),
+  route(
+    SCREEN_PORTFOLIO_GRANT_DETAIL,
+    () => PortfolioGrantDetailScreen,
+    'portfolio_grant_detailHeading',
+  ),
   route(
     SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY,
-    PortfolioGrantDetailFutureActivityScreen,
+    () => PortfolioGrantDetailFutureActivityScreen,
     'portfolio_grant_futureActivity',
   ),
   route(
     SCREEN_PORTFOLIO_GRANT_DETAIL_PAST_ACTIVITY,
-    PortfolioGrantDetailPastActivityScreen,
+    () => PortfolioGrantDetailPastActivityScreen,
     'portfolio_grant_pastActivity',
   ),
   route(
     SCREEN_PORTFOLIO_STOCK_CERTIFICATE_CANCELLED_LIST,
-    PortfolioStockCertificateCancelledListScreen,
+    () => PortfolioStockCertificateCancelledListScreen,
     'portfolio_stockCertificate_cancelledHeading',
   ),
   route(
     SCREEN_PORTFOLIO_RETAIL_ACCOUNT_DETAILS,
-    PortfolioRetailAccountDetailsScreen,
+    () => PortfolioRetailAccountDetailsScreen,
     titledByCaller(),
   ),
-  route(SCREEN_SAYE_CONTRACT, SayeContractScreen, titledByCaller()),
-  route(SCREEN_SAYE_CONTRACT_EMPLOYEE_FILE, SayeContractEmployeeFileScreen, titledByCaller()),
-  route(SCREEN_SAYE_CONTRACT_EVENTS, SayeContractEventsScreen, titledByCaller()),
-  route(SCREEN_PORTFOLIO_OFFERING_DETAILS, PortfolioOfferingScreen, titledByCaller()),
+  route(SCREEN_SAYE_CONTRACT, () => SayeContractScreen, titledByCaller()),
+  route(SCREEN_SAYE_CONTRACT_EMPLOYEE_FILE, () => SayeContractEmployeeFileScreen, titledByCaller()),
+  route(SCREEN_SAYE_CONTRACT_EVENTS, () => SayeContractEventsScreen, titledByCaller()),
+  route(SCREEN_PORTFOLIO_OFFERING_DETAILS, () => PortfolioOfferingScreen, titledByCaller()),
   ...detailRoutes,
 ];
 

@@ -81,74 +81,97 @@ const titledByLabelOf =
     getHeaderWithLabelOf(params?.props?.[opened]);
 
 const routes: readonly RouteDefinition[] = [
-  route(SCREEN_SETTINGS_OVERVIEW, SettingsOverviewScreen, () => ({
-    ...getHeaderWithTitle(strings.settingsScreen_title),
-    headerRight: () => <LogoutButtonComponent />,
-  })),
+  route(
+    SCREEN_SETTINGS_OVERVIEW,
+    () => SettingsOverviewScreen,
+    () => ({
+      ...getHeaderWithTitle(strings.settingsScreen_title),
+      headerRight: () => <LogoutButtonComponent />,
+    }),
+  ),
   route(
     SCREEN_PORTFOLIO_SELECT_DISPLAY_CURRENCY,
-    PortfolioSelectDisplayCurrencyScreen,
+    () => PortfolioSelectDisplayCurrencyScreen,
     'portfolioCurrency_portfolioCurrency',
   ),
   route(
     SCREEN_TAX_CERTIFICATION_SETTINGS,
-    TaxCertificationSettingsScreen,
+    () => TaxCertificationSettingsScreen,
     'tax_certification_modal_title',
   ),
-  route(SCREEN_GENERAL_DISCLOSURE_LIST, AgreementListScreen, 'settingsScreen_generalDisclosures'),
+  route(
+    SCREEN_GENERAL_DISCLOSURE_LIST,
+    () => AgreementListScreen,
+    'settingsScreen_generalDisclosures',
+  ),
   route(
     SCREEN_ZB_GENERAL_DISCLOSURE_LIST,
-    ZBAgreementListScreen,
+    () => ZBAgreementListScreen,
     'settingsScreen_generalDisclosures',
   ),
   route(
     SCREEN_PUSH_NOTIFICATIONS_SETTINGS,
-    PushNotificationsScreen,
+    () => PushNotificationsScreen,
     'push_notifications_settings_title_text',
   ),
-  route(SCREEN_EXCHANGE_AGREEMENT, ExchangeAgreementScreen, 'settingsScreen_exchangeAgreement'),
-  route(SCREEN_CONTACT_US, ContactUsScreen, 'settingsScreen_contactUs'),
-  route(SCREEN_CHANGE_OWN_PASSWORD, ChangeOwnPasswordScreen, 'changeOwnPassword_title_account'),
+  route(
+    SCREEN_EXCHANGE_AGREEMENT,
+    () => ExchangeAgreementScreen,
+    'settingsScreen_exchangeAgreement',
+  ),
+  route(SCREEN_CONTACT_US, () => ContactUsScreen, 'settingsScreen_contactUs'),
+  route(
+    SCREEN_CHANGE_OWN_PASSWORD,
+    () => ChangeOwnPasswordScreen,
+    'changeOwnPassword_title_account',
+  ),
   route(
     SCREEN_CHANGE_OWN_TX_PASSWORD,
-    ChangeOwnTxPasswordScreen,
+    () => ChangeOwnTxPasswordScreen,
     'changeOwnPassword_title_transaction',
   ),
-  route(SCREEN_SECURITY_LIST, SecurityListScreen, 'settingsScreen_securitySettings'),
+  route(SCREEN_SECURITY_LIST, () => SecurityListScreen, 'settingsScreen_securitySettings'),
   route(
     SCREEN_SECURITY_VERIFICATION,
-    SecurityVerificationScreen,
+    () => SecurityVerificationScreen,
     'securityVerificationScreen_header',
   ),
-  route(MID_SESSION_IDP_MFA, OvIdpRoutes, { headerShown: false, presentation: 'fullScreenModal' }),
-  route(SCREEN_PROFILE_OVERVIEW, ProfileScreen, 'profile_screen_title'),
-  route(SCREEN_PAYMENT_INSTRUCTIONS_SETTINGS, BankAccountsScreenContainer, () => ({
-    ...getHeaderWithTitle(strings.bankReference_bankAccounts),
-    headerRight: () => <BankAccountsHeaderAddButton />,
-  })),
+  route(MID_SESSION_IDP_MFA, () => OvIdpRoutes, {
+    headerShown: false,
+    presentation: 'fullScreenModal',
+  }),
+  route(SCREEN_PROFILE_OVERVIEW, () => ProfileScreen, 'profile_screen_title'),
+  route(
+    SCREEN_PAYMENT_INSTRUCTIONS_SETTINGS,
+    () => BankAccountsScreenContainer,
+    () => ({
+      ...getHeaderWithTitle(strings.bankReference_bankAccounts),
+      headerRight: () => <BankAccountsHeaderAddButton />,
+    }),
+  ),
   route(
     SCREEN_PAYMENT_INSTRUCTION_VIEW_DETAILS,
-    BankAccountsViewDetailsScreen,
+    () => BankAccountsViewDetailsScreen,
     'bankReference_bankAccount',
   ),
   route(
     SCREEN_DOCUMENT_CATEGORY_LIST,
-    DocumentCategoryListScreen,
+    () => DocumentCategoryListScreen,
     'settingsScreen_accountDocuments',
   ),
   route(
     SCREEN_DOCUMENT_SUBCATEGORY_LIST,
-    DocumentSubcategoryListScreen,
+    () => DocumentSubcategoryListScreen,
     titledByLabelOf('category'),
   ),
-  route(SCREEN_DOCUMENT_LIST, DocumentListScreen, titledByLabelOf('subcategory')),
-  route(SCREEN_SUB_DOCUMENT_LIST, SubDocumentListScreen, titledByLabelOf('document')),
-  route(SCREEN_DOCUMENT_LOADER, DocumentLoader, titledByLabel),
-  route(SCREEN_BRANDING_LIST, BrandingList, { title: 'Branding' }),
-  route(SCREEN_BRANDING_COLORS, BrandColorsScreen, { title: 'Brand Colors' }),
-  route(SCREEN_BRANDING_COMPONENTS, BrandComponentsScreen, { title: 'Components' }),
-  route(SCREEN_BRANDING_TYPOGRAPHY, BrandTypographyScreen, { title: 'Typography' }),
-  route(SCREEN_BRANDING_CUSTOM_COLORS, CustomColorScreen, { title: 'Custom Colors' }),
+  route(SCREEN_DOCUMENT_LIST, () => DocumentListScreen, titledByLabelOf('subcategory')),
+  route(SCREEN_SUB_DOCUMENT_LIST, () => SubDocumentListScreen, titledByLabelOf('document')),
+  route(SCREEN_DOCUMENT_LOADER, () => DocumentLoader, titledByLabel),
+  route(SCREEN_BRANDING_LIST, () => BrandingList, { title: 'Branding' }),
+  route(SCREEN_BRANDING_COLORS, () => BrandColorsScreen, { title: 'Brand Colors' }),
+  route(SCREEN_BRANDING_COMPONENTS, () => BrandComponentsScreen, { title: 'Components' }),
+  route(SCREEN_BRANDING_TYPOGRAPHY, () => BrandTypographyScreen, { title: 'Typography' }),
+  route(SCREEN_BRANDING_CUSTOM_COLORS, () => CustomColorScreen, { title: 'Custom Colors' }),
 ];
 
 export const OvSettingRoutes = () => (

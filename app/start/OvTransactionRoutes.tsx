@@ -13,8 +13,8 @@ import { TxHistoryListScreen } from '../transactions/history/list/TxHistoryListS
 import { SayeContractInvitationScreen } from '../transactions/saye/SayeContractInvitationScreen';
 
 const routes: readonly RouteDefinition[] = [
-  route(SCREEN_TX_HISTORY_LIST, TxHistoryListScreen, 'txScreen_transactions'),
-  route(SCREEN_SAYE_CONTRACT_INVITATION, SayeContractInvitationScreen, titledByCaller()),
+  route(SCREEN_TX_HISTORY_LIST, () => TxHistoryListScreen, 'txScreen_transactions'),
+  route(SCREEN_SAYE_CONTRACT_INVITATION, () => SayeContractInvitationScreen, titledByCaller()),
   ...detailRoutes,
 ];
 

@@ -37,55 +37,55 @@ import { route, titledByCaller } from '../ui/navigation/route';
 export const detailRoutes: readonly RouteDefinition[] = [
   route(
     SCREEN_TX_HISTORY_DETAIL_BSOT_ELECTION,
-    TxHistoryBsotElectionScreen,
+    () => TxHistoryBsotElectionScreen,
     getTransactionDetailsHeader,
   ),
-  route(SCREEN_TX_HISTORY_DETAIL_SOT, TxHistoryDetailSotScreen, getTransactionDetailsHeader),
+  route(SCREEN_TX_HISTORY_DETAIL_SOT, () => TxHistoryDetailSotScreen, getTransactionDetailsHeader),
   route(
     SCREEN_TX_HISTORY_DETAIL_SOT_GRANT_LIST,
-    TxHistoryDetailSotGrantListScreen,
+    () => TxHistoryDetailSotGrantListScreen,
     'txScreen_grants',
   ),
   route(
     SCREEN_TX_HISTORY_DETAIL_SOT_DISQUALIFYING_DISPOSITION_LIST,
-    TxHistoryDetailSotDisqualifyingDispositionListScreen,
+    () => TxHistoryDetailSotDisqualifyingDispositionListScreen,
     'txScreen_disqualifyingDispositions',
   ),
   route(
     SCREEN_TX_HISTORY_DETAIL_WITHDRAWAL,
-    TxHistoryWithdrawalScreen,
+    () => TxHistoryWithdrawalScreen,
     getTransactionDetailsHeader,
   ),
   route(
     SCREEN_TX_HISTORY_DETAIL_OFFERING_RELEASE,
-    TxHistoryDetailOfferingReleaseScreen,
+    () => TxHistoryDetailOfferingReleaseScreen,
     getTransactionDetailsHeader,
   ),
   route(
     SCREEN_TX_HISTORY_DETAIL_DELIVERY_INSTRUCTIONS,
-    TxHistoryDetailDeliveryInstructionsScreen,
+    () => TxHistoryDetailDeliveryInstructionsScreen,
     'txScreen_delivery',
   ),
-  route(SCREEN_TX_HISTORY_DETAIL_ORDER, TxHistoryDetailOrderScreen, 'txScreen_order'),
+  route(SCREEN_TX_HISTORY_DETAIL_ORDER, () => TxHistoryDetailOrderScreen, 'txScreen_order'),
   route(
     SCREEN_TX_HISTORY_DETAIL_DISCLAIMER,
-    TxHistoryDetailDisclaimerScreen,
+    () => TxHistoryDetailDisclaimerScreen,
     'txScreen_disclaimer',
   ),
   route(
     SCREEN_TX_HISTORY_DETAIL_DIRECTION_FORM,
-    TxHistoryDetailDirectionFormScreen,
+    () => TxHistoryDetailDirectionFormScreen,
     'txScreen_directionForm',
   ),
   route(
     SCREEN_PORTFOLIO_STOCK_CERTIFICATE_DETAIL,
-    PortfolioStockCertificateDetailScreen,
+    () => PortfolioStockCertificateDetailScreen,
     'portfolio_stockCertificate_detailHeading',
   ),
   route(
     SCREEN_PORTFOLIO_STOCK_CERTIFICATE_LEGEND,
-    PortfolioStockCertificateLegendScreen,
+    () => PortfolioStockCertificateLegendScreen,
     'portfolio_stockCertificate_stockLegend',
   ),
-  route(SCREEN_SAYE_CONTRACT_APPLICATION, SayeContractApplicationScreen, titledByCaller()),
+  route(SCREEN_SAYE_CONTRACT_APPLICATION, () => SayeContractApplicationScreen, titledByCaller()),
 ];

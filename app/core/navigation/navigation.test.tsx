@@ -42,29 +42,29 @@ const Screen = ({ navigation }: { readonly navigation: NavigationHandle }) => {
   return null;
 };
 const Modal = () => (
-  <OvNativeStackNavigator routes={[{ routeName: SCREEN_MESSAGE_LIST, screen: Screen }]} />
+  <OvNativeStackNavigator routes={[{ routeName: SCREEN_MESSAGE_LIST, getScreen: () => Screen }]} />
 );
 
 const SettingsTab = () => (
   <OvNativeStackNavigator
     routes={[
-      { routeName: SCREEN_DOCUMENT_CATEGORY_LIST, screen: Screen },
-      { routeName: SCREEN_SECURITY_LIST, screen: Screen },
+      { routeName: SCREEN_DOCUMENT_CATEGORY_LIST, getScreen: () => Screen },
+      { routeName: SCREEN_SECURITY_LIST, getScreen: () => Screen },
     ]}
   />
 );
 const Tabs = () => (
-  <OvNativeStackNavigator routes={[{ routeName: SETTINGS_TAB, screen: SettingsTab }]} />
+  <OvNativeStackNavigator routes={[{ routeName: SETTINGS_TAB, getScreen: () => SettingsTab }]} />
 );
 
 const Main = () => (
   <OvNativeStackNavigator
     routes={[
-      { routeName: SCREEN_SETTINGS_OVERVIEW, screen: Screen },
-      { routeName: SCREEN_PROFILE_OVERVIEW, screen: Screen },
-      { routeName: SCREEN_CONTACT_US, screen: Screen },
-      { routeName: SCREEN_MESSAGES_MODAL, screen: Modal },
-      { routeName: MAIN_ROUTE, screen: Tabs },
+      { routeName: SCREEN_SETTINGS_OVERVIEW, getScreen: () => Screen },
+      { routeName: SCREEN_PROFILE_OVERVIEW, getScreen: () => Screen },
+      { routeName: SCREEN_CONTACT_US, getScreen: () => Screen },
+      { routeName: SCREEN_MESSAGES_MODAL, getScreen: () => Modal },
+      { routeName: MAIN_ROUTE, getScreen: () => Tabs },
     ]}
   />
 );
@@ -88,7 +88,7 @@ beforeEach(async () => {
   render(
     <Provider store={store}>
       <NavigationContainer ref={container}>
-        <OvNativeStackNavigator routes={[{ routeName: MAIN_STACK, screen: Main }]} />
+        <OvNativeStackNavigator routes={[{ routeName: MAIN_STACK, getScreen: () => Main }]} />
       </NavigationContainer>
     </Provider>,
   );

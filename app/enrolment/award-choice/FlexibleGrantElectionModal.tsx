@@ -61,19 +61,35 @@ const stepHeader = ({ route: { name }, navigation }: ScreenOptionsInput) => ({
 
 const routesFor = (employeePreGrantId: number) => [
   {
-    ...route(SCREEN_FLEXIBLE_GRANT_ELECTION_START, FlexibleGrantElectionStartScreen, input => ({
-      ...stepHeader(input),
-      headerTitle: '',
-    })),
+    ...route(
+      SCREEN_FLEXIBLE_GRANT_ELECTION_START,
+      () => FlexibleGrantElectionStartScreen,
+      input => ({
+        ...stepHeader(input),
+        headerTitle: '',
+      }),
+    ),
     initialParams: { props: { employeePreGrantId } },
   },
-  route(SCREEN_FLEXIBLE_GRANT_ELECTION_PREAMBLE, FlexibleGrantElectionPreambleScreen, input => ({
-    ...stepHeader(input),
-    animation: 'none',
-  })),
-  route(SCREEN_FLEX_GRANT_CHOOSE_AWARD_SCREEN, FlexibleGrantElectionChooseAwardScreen, stepHeader),
-  route(SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY, FlexibleGrantElectionSummaryScreen, stepHeader),
-  route(SCREEN_FLEXIBLE_GRANT_ELECTION_SUCCESS, FlexibleGrantElectionSuccessScreen, {
+  route(
+    SCREEN_FLEXIBLE_GRANT_ELECTION_PREAMBLE,
+    () => FlexibleGrantElectionPreambleScreen,
+    input => ({
+      ...stepHeader(input),
+      animation: 'none',
+    }),
+  ),
+  route(
+    SCREEN_FLEX_GRANT_CHOOSE_AWARD_SCREEN,
+    () => FlexibleGrantElectionChooseAwardScreen,
+    stepHeader,
+  ),
+  route(
+    SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY,
+    () => FlexibleGrantElectionSummaryScreen,
+    stepHeader,
+  ),
+  route(SCREEN_FLEXIBLE_GRANT_ELECTION_SUCCESS, () => FlexibleGrantElectionSuccessScreen, {
     headerShown: false,
   }),
 ];

@@ -20,7 +20,7 @@ interface Enrolment<Overview, Workflow, Step> {
   readonly next: (current?: Step) => AppThunk;
 }
 
-/** Makes the pages of an enrolment into the screens of its steps. */
+/** Makes the pages of an enrolment into the screens of its steps, as a route asks for them. */
 export const stepScreens =
   <Overview, Workflow, Step extends string>({
     selectOverview,
@@ -47,5 +47,5 @@ export const stepScreens =
         )
       );
     };
-    return StepScreen;
+    return () => StepScreen;
   };

@@ -18,9 +18,13 @@ export const termsRoutes = (
   loadingScreen: DocumentLoadingRoute,
   headerRight: (input: ScreenOptionsInput) => { readonly headerRight: () => ReactElement },
 ): readonly RouteDefinition[] => [
-  route(loadingScreen, DocumentLoadingScreen, input => {
-    const { displayName }: { readonly displayName?: string } = input.route.params?.props ?? {};
-    return { ...getHeaderWithTitle(displayName), ...headerRight(input) };
-  }),
-  route(SCREEN_DISPLAY_PDF, PDFViewerScreen, pdfHeader),
+  route(
+    loadingScreen,
+    () => DocumentLoadingScreen,
+    input => {
+      const { displayName }: { readonly displayName?: string } = input.route.params?.props ?? {};
+      return { ...getHeaderWithTitle(displayName), ...headerRight(input) };
+    },
+  ),
+  route(SCREEN_DISPLAY_PDF, () => PDFViewerScreen, pdfHeader),
 ];

@@ -47,32 +47,36 @@ const LoadingWithoutHeader = (props: ScreenProps<typeof SCREEN_DOCUMENT_LOADING>
 );
 
 const routes: readonly RouteDefinition[] = [
-  route(SCREEN_GRANT_AGREEMENT_OVERVIEW, GrantAgreementOverviewScreen, input => ({
-    ...cancellable('grant_agreement_workflow_title')(input),
-    animation: 'none',
-  })),
+  route(
+    SCREEN_GRANT_AGREEMENT_OVERVIEW,
+    () => GrantAgreementOverviewScreen,
+    input => ({
+      ...cancellable('grant_agreement_workflow_title')(input),
+      animation: 'none',
+    }),
+  ),
   route(
     SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE,
-    GrantAgreementHTMLTemplateScreen,
+    () => GrantAgreementHTMLTemplateScreen,
     cancellable('grant_agreement_view_agreement_title'),
   ),
-  route(SCREEN_DOCUMENT_LOADING, LoadingWithoutHeader, { headerShown: false }),
+  route(SCREEN_DOCUMENT_LOADING, () => LoadingWithoutHeader, { headerShown: false }),
   route(
     SCREEN_GRANT_AGREEMENT_SUCCESS,
-    GrantAgreementSuccessScreen,
+    () => GrantAgreementSuccessScreen,
     'grant_agreement_workflow_title',
   ),
   route(
     SCREEN_GRANT_AGREEMENT_DECLINED,
-    GrantAgreementDeclinedScreen,
+    () => GrantAgreementDeclinedScreen,
     'grant_agreement_workflow_title',
   ),
   route(
     SCREEN_GRANT_AGREEMENT_DECLINE_REASON,
-    GrantAgreementDeclineReasonScreen,
+    () => GrantAgreementDeclineReasonScreen,
     'grant_agreement_workflow_title',
   ),
-  route(SCREEN_DISPLAY_PDF, PDFViewerScreen, pdfHeader),
+  route(SCREEN_DISPLAY_PDF, () => PDFViewerScreen, pdfHeader),
 ];
 
 /** A new grant to be read, and accepted or declined. */
@@ -82,7 +86,7 @@ export const GrantAgreementModal = ({
   <OvNativeStackNavigator
     routes={[
       {
-        ...route(SCREEN_GRANT_AGREEMENT_START, GrantAgreementStartScreen, cancellable()),
+        ...route(SCREEN_GRANT_AGREEMENT_START, () => GrantAgreementStartScreen, cancellable()),
         initialParams: { props: getPassedRouteProps(opened) },
       },
       ...routes,

@@ -169,10 +169,14 @@ export const PtpmEnrolmentAgreementModal = ({
     <OvNativeStackNavigator
       routes={[
         {
-          ...route(SCREEN_PTPM_ENROLMENT_START, PtpmStartScreen, input => ({
-            ...cancellable(input),
-            headerTitle: '',
-          })),
+          ...route(
+            SCREEN_PTPM_ENROLMENT_START,
+            () => PtpmStartScreen,
+            input => ({
+              ...cancellable(input),
+              headerTitle: '',
+            }),
+          ),
           initialParams: { props },
         },
         ...routes,

@@ -245,10 +245,14 @@ const modal =
       <OvNativeStackNavigator
         routes={[
           {
-            ...route(startScreen, Us423EnrolmentStartScreen, input => ({
-              ...startHeader(input),
-              headerTitle: '',
-            })),
+            ...route(
+              startScreen,
+              () => Us423EnrolmentStartScreen,
+              input => ({
+                ...startHeader(input),
+                headerTitle: '',
+              }),
+            ),
             initialParams: { props: getPassedRouteProps(opened) },
           },
           ...routes,

@@ -5,7 +5,7 @@ import { defaultStackNavigatorConfig } from '../../ui/navigation/stackAppearance
 import { DeviceRegistrationScreen } from './DeviceRegistrationScreen';
 
 const routes = [
-  route(SCREEN_DEVICE_REGISTRATION, DeviceRegistrationScreen, 'device_registration_title'),
+  route(SCREEN_DEVICE_REGISTRATION, () => DeviceRegistrationScreen, 'device_registration_title'),
 ];
 
 /** The login requirement to decide about the phone. There is no Cancel: declining is one. */

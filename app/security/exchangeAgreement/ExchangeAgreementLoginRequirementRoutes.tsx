@@ -43,16 +43,20 @@ const NyseScreen = () => {
 };
 
 const routes = [
-  route(SCREEN_EXCHANGE_AGREEMENT, NyseScreen, () => ({
-    ...getHeaderWithTitle(strings.exchange_agreement_routes_header),
-    headerRight: () => (
-      <HeaderRightButton
-        onPress={() => logout(false)}
-        testID={tID('nyseExchangeAgreementCancelHeaderButton')}
-        text={strings.button_cancel}
-      />
-    ),
-  })),
+  route(
+    SCREEN_EXCHANGE_AGREEMENT,
+    () => NyseScreen,
+    () => ({
+      ...getHeaderWithTitle(strings.exchange_agreement_routes_header),
+      headerRight: () => (
+        <HeaderRightButton
+          onPress={() => logout(false)}
+          testID={tID('nyseExchangeAgreementCancelHeaderButton')}
+          text={strings.button_cancel}
+        />
+      ),
+    }),
+  ),
 ];
 
 /** The login requirement to accept the exchange's terms: there is no way on without it. */

@@ -59,13 +59,17 @@ const page = <Name extends string>(
   screen: FunctionComponent<ScreenProps<NoInfer<Name>>>,
   testID: string,
 ): RouteDefinition =>
-  route(routeName, screen, ({ navigation }) => ({
-    title: strings.idp_security_title,
-    headerBackVisible: !isRootScreenInStack(navigation),
-    headerRight: ({ tintColor }) => (
-      <IdpMfaCancelButton color={tintColor} navigation={navigation} testID={testID} />
-    ),
-  }));
+  route(
+    routeName,
+    () => screen,
+    ({ navigation }) => ({
+      title: strings.idp_security_title,
+      headerBackVisible: !isRootScreenInStack(navigation),
+      headerRight: ({ tintColor }) => (
+        <IdpMfaCancelButton color={tintColor} navigation={navigation} testID={testID} />
+      ),
+    }),
+  );
 
 const startPage = page(SCREEN_IDP_START, IdpMfaStartScreen, 'idpStartScreen');
 

@@ -29,7 +29,7 @@ export type ScreenOptions =
 export interface RouteDefinition {
   readonly routeName: string;
   /** Reads its own props from the route; which they are, only the screen and its callers know. */
-  readonly screen: FunctionComponent<ScreenProps<never>>;
+  readonly getScreen: () => FunctionComponent<ScreenProps<never>>;
   readonly initialParams?: { readonly props: object };
   readonly navigationOptions?: ScreenOptions;
 }
@@ -53,12 +53,12 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 type NavigatorOptions = ComponentProps<typeof Stack.Screen>['options'];
 
 const screens = (routes: readonly RouteDefinition[]) =>
-  routes.map(({ routeName, screen, initialParams, navigationOptions }, index) => (
+  routes.map(({ routeName, getScreen, initialParams, navigationOptions }, index) => (
     <Stack.Screen
       // A stack's routes keep their places as long as it lives.
       key={`navigatorRouteKey-${index}`}
       name={routeName}
-      component={screen as ComponentType}
+      getComponent={getScreen as () => ComponentType}
       initialParams={initialParams}
       options={navigationOptions as NavigatorOptions}
     />

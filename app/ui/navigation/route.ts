@@ -10,14 +10,15 @@ type TextKey = keyof StringCatalogueTable;
 /**
  * One line in the table of a stack: the route, its screen, and over it a text of the catalogue or
  * whatever else the header shows. A screen that reads the props of another route does not compile.
+ * The function gives the same screen each time; its code is first loaded when the screen is opened.
  */
 export const route = <Name extends string>(
   routeName: Name,
-  screen: FunctionComponent<ScreenProps<NoInfer<Name>>>,
+  getScreen: () => FunctionComponent<ScreenProps<NoInfer<Name>>>,
   header?: TextKey | ScreenOptions,
 ): RouteDefinition => ({
   routeName,
-  screen,
+  getScreen,
   navigationOptions:
     typeof header === 'string' ? () => getHeaderWithTitle(strings[header]) : header,
 });

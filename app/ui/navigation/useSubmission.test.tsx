@@ -48,15 +48,15 @@ const Outcome = () => <Text>Thank you</Text>;
 const Modal = () => (
   <OvNativeStackNavigator
     routes={[
-      { routeName: SCREEN_SETTINGS_OVERVIEW, screen: Beneath },
+      { routeName: SCREEN_SETTINGS_OVERVIEW, getScreen: () => Beneath },
       {
         routeName: SCREEN_MESSAGE_LIST,
-        screen: ReviewPage,
+        getScreen: () => ReviewPage,
         navigationOptions: ({ navigation }) => ({
           headerRight: () => <BasicHeaderCancelButton navigation={navigation} />,
         }),
       },
-      { routeName: SCREEN_CONTACT_US, screen: Outcome },
+      { routeName: SCREEN_CONTACT_US, getScreen: () => Outcome },
     ]}
     screenOptions={defaultStackNavigatorConfig}
   />
@@ -72,8 +72,8 @@ beforeEach(async () => {
       <NavigationContainer ref={container}>
         <OvNativeStackNavigator
           routes={[
-            { routeName: SCREEN_SETTINGS_OVERVIEW, screen: Beneath },
-            { routeName: SCREEN_MESSAGES_MODAL, screen: Modal },
+            { routeName: SCREEN_SETTINGS_OVERVIEW, getScreen: () => Beneath },
+            { routeName: SCREEN_MESSAGES_MODAL, getScreen: () => Modal },
           ]}
         />
       </NavigationContainer>
