@@ -9,6 +9,7 @@ import { SCREEN_TAX_CERTIFICATION_MODAL } from '../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { loadIfNeeded } from '../core/store/loadRequest';
 import { formatLongJsonLocalDate } from '../core/values/formatDates';
+import { withoutBreaks } from '../core/values/formatString';
 import awardRibbon from '../images/taxCertification/award-ribbon.png';
 import { PrimaryButton } from '../ui/buttons/buttonVariants';
 import { OvOuterScrollView } from '../ui/pages/OvOuterScrollView';
@@ -58,7 +59,7 @@ const Certification = ({ data }: { readonly data: TaxCertificationData }) => {
             ),
             { text: isUsPerson ? 'U.S' : 'non-U.S.', highlight: false },
             { text: withWholeFormNames(isUsPerson ? 'W-9' : 'W-8BEN'), highlight: false },
-            date && endSentence(formatCertificationDate(date)),
+            date && withoutBreaks(endSentence(formatCertificationDate(date))),
           )}
         </Text>
       </View>

@@ -40,7 +40,8 @@ const SupportPhoneLink = () => {
 const InternationalNumbersLink = () => (
   <Text accessibilityRole="link" onPress={() => openOutsideApp(getBrandURL(CONTACT_US))}>
     <Text style={styles.link}>{strings.idp_give_us_a_call_international_numbers}</Text>{' '}
-    <Image source={externalBrowserIcon} style={styles.icon} />{' '}
+    <Image source={externalBrowserIcon} style={styles.icon} />
+    {'\u00a0'}
     {strings.idp_give_us_a_call_body_period}
   </Text>
 );

@@ -9,6 +9,7 @@ test.each([
   ["mary o'NEIL", "mary o'neil"],
   ['ANNE-MARIE DU PONT', 'Anne-marie Du Pont'],
   ['élodie MARTIN', 'élodie Martin'],
+  ['ŁUKASZ (ÅKE)', 'Łukasz (Åke)'],
 ])('%s is written %s', (text, name) => {
   expect(nameFormat(text)).toBe(name);
 });
