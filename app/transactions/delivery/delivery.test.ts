@@ -100,6 +100,16 @@ test.each<[string, DeliveryInstructionsSelectionData, DeliveryInstructions, Deli
     { cashDeliveryMethod: null, chequeCurrency: null },
   ],
   [
+    'a cheque in a currency that is not offered any more counts as not chosen',
+    {
+      allowedMethods: cash('CASH_MAIL_TO_PARTICIPANT', 'CASH_XFER_TO_ESPP'),
+      storedAddresses: [address('Oslo')],
+      orderedAllowedChequeCurrencies: ['NOK'],
+    },
+    { cashDeliveryMethod: 'CASH_MAIL_TO_PARTICIPANT', chequeCurrency: 'USD' },
+    { cashDeliveryMethod: null },
+  ],
+  [
     'another way of paying is not taken in its place',
     { ...twoCurrencies, allowedMethods: cash('CASH_MAIL_TO_PARTICIPANT', 'CASH_XFER_TO_ESPP') },
     {},

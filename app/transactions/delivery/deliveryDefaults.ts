@@ -5,7 +5,6 @@ import {
   getChosenMethods,
   getCompatibleBankReferences,
   getSelectableMethods,
-  hasCurrencyChoice,
   isAddressNeeded,
   isChequeCurrencyRequired,
   isDestinationRequired,
@@ -85,23 +84,29 @@ export const injectDefaultDeliveryInstructions = (
   const chequeCurrency =
     currencies.find(currency => currency === instructions.chequeCurrency) ?? onlyCurrency;
 
+  const isChequeWithout = (currency: Maybe<string>, code: string) =>
+    isChequeCurrencyRequired([code]) &&
+    currencies.length > 0 &&
+    !currencies.includes(currency ?? '');
+
   /**
-   * A method that is not offered any more counts as not chosen, and so does a cheque in no currency.
-   * The only usable one is taken.
+   * A method that is not offered any more counts as not chosen, and so does a cheque without a currency
+   * that is. The only usable one is taken.
    */
   const method = (field: AskedField): string | null => {
     const offered = getSelectableMethods(field, selectionData).map(
       ({ deliveryMethod }) => deliveryMethod,
     );
-    const isDecided = (code: string) => !!chequeCurrency || !hasCurrencyChoice(code, selectionData);
     const held = instructions[DELIVERY_METHOD_FIELDS[field].choice];
-    if (held && offered.includes(held) && isDecided(held)) {
+    if (held && offered.includes(held) && !isChequeWithout(instructions.chequeCurrency, held)) {
       return held;
     }
     const [onlyOne, ...others] = offered.filter(
       code => validateMethod(selectionData, code).length === 0,
     );
-    return onlyOne && others.length === 0 && isDecided(onlyOne) ? onlyOne : null;
+    return onlyOne && others.length === 0 && !isChequeWithout(chequeCurrency, onlyOne)
+      ? onlyOne
+      : null;
   };
 
   return injectDefaultDeliveryDestinations(

@@ -93,23 +93,15 @@ export const getSelectableMethods = (
     method => method[DELIVERY_METHOD_FIELDS[field].isOffered],
   );
 
-/** Of cheques that can be drawn in several currencies, each currency is a choice of its own. */
-export const hasCurrencyChoice = (
-  method: string,
-  selectionData: Maybe<DeliveryInstructionsSelectionData>,
-): boolean =>
-  isChequeCurrencyRequired([method]) &&
-  (selectionData?.orderedAllowedChequeCurrencies?.length ?? 0) > 1;
-
-/** The method that leaves nothing to choose. */
+/** The method that leaves nothing to choose; a cheque in one of several currencies does. */
 export const getOnlyMethod = (
   field: AskedField,
   selectionData: Maybe<DeliveryInstructionsSelectionData>,
 ): AllowedDeliveryMethod | undefined => {
   const [onlyOne, ...others] = getSelectableMethods(field, selectionData);
-  return onlyOne && others.length === 0 && !hasCurrencyChoice(onlyOne.deliveryMethod, selectionData)
-    ? onlyOne
-    : undefined;
+  const hasCurrencies = (selectionData?.orderedAllowedChequeCurrencies?.length ?? 0) > 1;
+  const isCheque = isChequeCurrencyRequired(onlyOne ? [onlyOne.deliveryMethod] : []);
+  return others.length > 0 || (isCheque && hasCurrencies) ? undefined : onlyOne;
 };
 
 /** With its branch; half a number would be that of another account. */
