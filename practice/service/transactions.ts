@@ -3,6 +3,7 @@ import type { DeliveryInstructions } from '../../app/transactions/delivery/deliv
 import type { FundName } from './funds';
 import { sum } from './money';
 import type { Account } from './world';
+import { lacksAccount } from './transactions/deliveryMethods';
 
 /**
  * What a participant has done. The history, the movements of a grant, the timeline and what is left
@@ -174,6 +175,9 @@ export const newKeys = ({ holdings }: Account, prefix: string) => {
 };
 
 export const record = (account: Account, transaction: Transaction): void => {
+  if (transaction.delivery && lacksAccount(transaction.delivery)) {
+    throw new Error('There is no account to pay to.');
+  }
   const { holdings } = account;
   account.holdings = { ...holdings, transactions: [...holdings.transactions, transaction] };
 };

@@ -6,6 +6,8 @@ import type { Address } from '../../../app/transactions/framework/references/ref
 import { shownCurrency } from '../accountCurrency';
 import { bankReferencesOf } from '../settings/bankAccounts';
 import { homeCountry } from '../homeCountry';
+import { isDeliveryMethod, METHODS } from './deliveryMethods';
+import type { DeliveryMethod } from './deliveryMethods';
 import { wordsIn } from '../words';
 import { keptForAccount } from '../world';
 import type { Account } from '../world';
@@ -80,25 +82,6 @@ const destinationsOf = keptForAccount((account): Destinations => {
     },
   };
 });
-
-/** The ways of delivery, and what each goes to. */
-const METHODS = {
-  SHARES_ZB_BROKERAGE_ACNT: 'zbBrokerageAccount',
-  SHARES_BBS_TO_BROKER: 'brokerageReference',
-  SHARES_MAIL_TO_PARTICIPANT: 'address',
-  SHARES_SRN: 'srnReference',
-  CASH_ACH: 'bankReference',
-  CASH_EFT: 'bankReference',
-  CASH_BACS: 'bankReference',
-  CASH_EUR: 'bankReference',
-  CASH_WIRE: 'bankReference',
-  CASH_MAIL_TO_PARTICIPANT: 'address',
-  CASH_ZB_BROKERAGE_ACNT: 'zbBrokerageAccount',
-} as const;
-
-export type DeliveryMethod = keyof typeof METHODS;
-
-const isDeliveryMethod = (code: string): code is DeliveryMethod => code in METHODS;
 
 const methodsOffered = (account: Account): readonly DeliveryMethod[] => {
   const bankReferences = bankReferencesOf(account);
