@@ -88,6 +88,12 @@ journey('leaves out a card that cannot be drawn', { participant: 'anna' }, async
   await app.see('Total Portfolio Value', 'QUOTE');
 });
 
-journey('has nothing yet', { participant: 'ben' }, async app => {
+journey('has nothing yet, once all has been loaded', { participant: 'ben' }, async app => {
   await app.see('We have nothing to show you right now.');
+  await app.answer({ path: '*tasks', status: 500 });
+  await app.refresh();
+  await app.see("Some of your information couldn't be loaded. Try later.");
+  await app.answer({ field: 'events', status: 500 });
+  await app.refresh();
+  await app.see("Events couldn't be loaded. Try later.");
 });

@@ -99,6 +99,18 @@ journey('shows what arrives when some of it does not', { participant: 'anna' }, 
   await app.see('Exercise Options', 'Cancel');
 });
 
+journey('finds the rest of what an answer damages', { participant: 'anna' }, async app => {
+  await app.answer({ path: '*txHistory', body: { txs: { 0: {} } } });
+  await app.answer({
+    path: '*transactable-summary',
+    remove: ['withdrawableSummary.funds.0.simpleFundInfo'],
+  });
+  await app.tap('Transactions');
+  await app.see('1,450', 'Some information couldn’t be loaded. Try later.');
+  await app.refresh();
+  await app.see('PENDING TRANSACTIONS');
+});
+
 journey(
   'has nothing to show who has done nothing, and can do nothing',
   { participant: 'ben' },
