@@ -28,11 +28,11 @@ const styles = StyleSheet.create(
         withoutButton: { flexShrink: 1_000_000 },
       }
     : {
-        row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingRight: 8 },
+        row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingRight: 8 },
         left: {},
         title: { flex: 1 },
         titleAtEdge: { marginLeft: 16 },
-        right: {},
+        right: { marginLeft: 8 },
         usualWidth: {},
         withoutButton: {},
       },
