@@ -1,15 +1,15 @@
 import { Text, View } from 'react-native';
 
+import { asLabel } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers';
+import { withoutBreaks } from '../../core/values/formatString';
 import type { JsonNumber } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
 import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
 import { tID } from '../../ui/theme/testIds';
 import { TxStyles } from '../framework/TxStyles';
 import { formatGoodTill, formatOrder, isLimitOrder, type OrderAttributes } from './orderAttributes';
-
-const unbroken = (text: string): string => text.replaceAll(' ', '\u00a0');
 
 /** The order with its limit. A line breaks only between what it does and how long it is good. */
 const orderText = (
@@ -18,13 +18,13 @@ const orderText = (
 ): string => {
   const isLimit = isLimitOrder(orderSubType);
   const withoutQuantity = isLimit
-    ? `${strings.order_limitPrice}: ${formatJsonMoneyAsPerShareAmount(limitPrice)}`
+    ? asLabel(strings.order_limitPrice) + formatJsonMoneyAsPerShareAmount(limitPrice)
     : strings.order_marketOrder;
-  const instruction = unbroken(
+  const instruction = withoutBreaks(
     orderQuantity ? formatOrder(orderQuantity, isLimit, limitPrice) : withoutQuantity,
   );
   return isLimit
-    ? [instruction, unbroken(formatGoodTill(orderSubType, goodTillDate))].join('   ')
+    ? [instruction, withoutBreaks(formatGoodTill(orderSubType, goodTillDate))].join('   ')
     : instruction;
 };
 

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { joinList } from '../../core/i18n/joining';
 import checkedBox from '../../images/checkbox/ic_check_box.png';
 import disabledBox from '../../images/checkbox/checkbox-disabled.png';
 import emptyBox from '../../images/checkbox/ic_check_box_outline_blank.png';
@@ -59,7 +60,7 @@ export const Checkbox = ({
 
   return (
     <TouchableWithoutFeedback
-      accessibilityLabel={subject && `${label}, ${subject}`}
+      accessibilityLabel={subject && joinList(label, subject)}
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isSelected, disabled }}
       disabled={disabled}
