@@ -1,7 +1,6 @@
 import { type ComponentType, useMemo, useState } from 'react';
 import {
   type DimensionValue,
-  Pressable,
   type PressableProps,
   type StyleProp,
   Text,
@@ -9,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { ColorText } from '../../packages/utility/colors';
-import { onceSeen } from '../core/navigation/changingView';
+import { Pressable } from '../ui/buttons/touchables';
 import {
   type ButtonState,
   createButtonStyles,
@@ -112,10 +111,10 @@ export const Button = ({
           setIsFocused(true);
           onFocus?.(event);
         }}
-        onPress={onceSeen(event => {
+        onPress={event => {
           setIsFocused(false);
           onPress(event);
-        })}
+        }}
         style={interaction => getBoxStyle(styles, stateOf(interaction))}
       >
         {renderContent}

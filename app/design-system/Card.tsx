@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { Pressable } from '../ui/buttons/touchables';
 import type { Theme } from './Theme';
 import { useStyles, useTheme } from './ThemeContext';
 

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '../ui/buttons/touchables';
 import type { Theme } from './Theme';
 import { useStyles } from './ThemeContext';
 import { Typography } from './Typography';

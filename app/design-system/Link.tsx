@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
-import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { type PressableProps, StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
+import { Pressable } from '../ui/buttons/touchables';
 import type { Theme } from './Theme';
 import { useStyles, useTheme } from './ThemeContext';
 import { Typography } from './Typography';

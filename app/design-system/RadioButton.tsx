@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '../ui/buttons/touchables';
 import type { Theme } from './Theme';
 import { useStyles } from './ThemeContext';
 

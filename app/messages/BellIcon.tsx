@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Animated, Easing, Image, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 
 import { strings } from '../core/i18n/strings';
 import { pushScreen } from '../core/navigation/navigation';
@@ -7,6 +7,7 @@ import { SCREEN_MESSAGES_MODAL } from '../core/navigation/routeNames';
 import { MESSAGES_TAB, onTabChange } from '../core/session/tabsSlice';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import bellImage from '../images/icon/bell.png';
+import { TouchableWithoutFeedback } from '../ui/buttons/touchables';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { selectNotificationsStore } from './notificationsSlice';

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '../../ui/buttons/touchables';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle } from '../../ui/theme/typography';
 import { amountWidth, roomInCard, scaleToFit } from '../../ui/theme/amountWidth';

@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, Path, Polyline, Text } from 'react-native-svg';
 
 import type { PortfolioSegment } from '../../portfolio/portfolioSegmentsSlice';
+import { Pressable } from '../../ui/buttons/touchables';
 import { Colors } from '../../ui/theme/colors';
 import { FontMetrics } from '../../ui/theme/typography';
 import { spokenText, type ChartSelection } from './chartParts';

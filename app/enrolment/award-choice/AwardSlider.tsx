@@ -1,17 +1,10 @@
 import Slider from '@react-native-community/slider';
 import { useRef } from 'react';
-import {
-  Image,
-  Pressable,
-  StyleSheet,
-  Text,
-  TextInput,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Image, StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
 
 import { isPlatformIOS } from '../../core/device/device';
 import knob from '../../images/icon/knob.png';
+import { Pressable } from '../../ui/buttons/touchables';
 import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
 import { Branding, Colors } from '../../ui/theme/colors';
 import { sideBySide } from '../../ui/theme/sideBySide';

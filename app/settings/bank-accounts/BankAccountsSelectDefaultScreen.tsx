@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { getAppName } from '../../core/brand/brandIdentity';
 import { strings } from '../../core/i18n/strings';
@@ -9,6 +9,7 @@ import { useAppSelector } from '../../core/store/hooks';
 import { formatString } from '../../core/values/formatString';
 import { isStringPresent } from '../../core/values/valueTests';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
+import { TouchableWithoutFeedback } from '../../ui/buttons/touchables';
 import { RadioButton } from '../../ui/choices/RadioButton';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';

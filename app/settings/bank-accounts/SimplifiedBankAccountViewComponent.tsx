@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { setOpacity } from '../../../packages/utility/colors';
 import { getCurrencyDescription } from '../../core/i18n/codeTexts';
@@ -9,6 +9,7 @@ import {
   isPopulatedArray,
   isStringPresent,
 } from '../../core/values/valueTests';
+import { TouchableHighlight } from '../../ui/buttons/touchables';
 import { Card } from '../../ui/rows/Card';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';

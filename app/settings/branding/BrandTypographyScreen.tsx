@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextStyle } from 'react-native';
 
+import { Pressable } from '../../ui/buttons/touchables';
 import { RadioButton } from '../../ui/choices/RadioButton';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Colors } from '../../ui/theme/colors';

@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import checkmarkIcon from '../../images/icon/checkmark.png';
+import { TouchableHighlight } from '../../ui/buttons/touchables';
 import { Colors } from '../../ui/theme/colors';
 import { FontMetrics, ovText } from '../../ui/theme/typography';
 import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { TouchableHighlight } from '../../ui/buttons/touchables';
 import { RadioButton } from '../../ui/choices/RadioButton';
 import { Colors } from '../../ui/theme/colors';
 import { taxStyles } from './TaxPage';

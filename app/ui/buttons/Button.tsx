@@ -4,17 +4,16 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
-  TouchableHighlight,
   View,
   type ViewStyle,
 } from 'react-native';
 import { joinList } from '../../core/i18n/joining';
 import { toSentenceCase } from '../../core/i18n/strings';
-import { onceSeen } from '../../core/navigation/changingView';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle } from '../theme/typography';
 import { LoadingSpinner } from '../messages/LoadingSpinner';
+import { TouchableHighlight } from './touchables';
 
 // The box grows with enlarged or wrapped labels.
 const styles = StyleSheet.create({
@@ -78,7 +77,7 @@ export const Button = ({
       accessibilityRole="button"
       accessibilityState={{ busy: showSpinner }}
       disabled={isDisabled}
-      onPress={showSpinner ? ignoreTap : onPress && onceSeen(onPress)}
+      onPress={showSpinner ? ignoreTap : onPress}
       style={[styles.frame, outerStyle]}
       testID={tID(testID)}
       underlayColor={underlayColor}

@@ -1,8 +1,9 @@
-import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import externalLinkIcon from '../../images/icon/external_browser_arrow_shape.png';
 import { openOutsideApp } from '../html/openOutsideApp';
 import { Branding, Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
+import { TouchableHighlight } from './touchables';
 
 const styles = StyleSheet.create({
   frame: { borderRadius: 4, marginBottom: 16 },

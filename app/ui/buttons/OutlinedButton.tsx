@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { toSentenceCase } from '../../core/i18n/strings';
-import { onceSeen } from '../../core/navigation/changingView';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle } from '../theme/typography';
@@ -41,7 +40,7 @@ export const OutlinedButton = ({
   testID,
   isDisabled = false,
 }: OutlinedButtonProps) => (
-  <PlatformTouchable disabled={isDisabled} onPress={onPress && onceSeen(onPress)} testID={testID}>
+  <PlatformTouchable disabled={isDisabled} onPress={onPress} testID={testID}>
     <View style={[styles.box, isDisabled && styles.disabled]}>
       <Text style={styles.label} testID={tID('buttonText')}>
         {toSentenceCase(label)}

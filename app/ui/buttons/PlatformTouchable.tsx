@@ -1,10 +1,7 @@
 import type { ReactElement } from 'react';
-import {
-  TouchableNativeFeedback,
-  TouchableOpacity,
-  type TouchableWithoutFeedbackProps,
-} from 'react-native';
+import { type TouchableWithoutFeedbackProps } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
+import { TouchableNativeFeedback, TouchableOpacity } from './touchables';
 
 type PlatformTouchableProps = Omit<TouchableWithoutFeedbackProps, 'children' | 'style'> & {
   /** One view; it carries the style, since Android draws the ripple on it. */

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { LayoutAnimation, TouchableHighlight } from 'react-native';
+import { LayoutAnimation } from 'react-native';
+import { TouchableHighlight } from '../buttons/touchables';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import type { ListSelectChoice, ListSelectProps } from './ListSelectChoice';

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Pressable } from '../buttons/touchables';
 import { ovText } from '../theme/typography';
 import { type SegmentedControlProps, useCurrentSegment } from './segments';
 

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Pressable } from '../buttons/touchables';
 import { Colors } from '../theme/colors';
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '../buttons/touchables';
 import { PageIndicator } from './PageIndicator';
 
 const styles = StyleSheet.create({

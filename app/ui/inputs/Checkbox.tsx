@@ -1,17 +1,10 @@
 import { useState } from 'react';
-import {
-  Image,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TouchableWithoutFeedback,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { joinList } from '../../core/i18n/joining';
 import checkedBox from '../../images/checkbox/ic_check_box.png';
 import disabledBox from '../../images/checkbox/checkbox-disabled.png';
 import emptyBox from '../../images/checkbox/ic_check_box_outline_blank.png';
+import { TouchableWithoutFeedback } from '../buttons/touchables';
 import { BrandedHTMLView } from '../html/BrandedHTMLView';
 import { wrapSimpleHTMLString } from '../html/htmlPage';
 import { Colors } from '../theme/colors';

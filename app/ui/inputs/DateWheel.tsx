@@ -1,8 +1,9 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { getSafeAreaBottomPadding } from '../../core/device/device';
 import { strings } from '../../core/i18n/strings';
+import { TouchableOpacity } from '../buttons/touchables';
 import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
 import { toDate, toDateText } from './dateRules';

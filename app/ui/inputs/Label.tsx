@@ -1,9 +1,10 @@
-import { Image, StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { formatString } from '../../core/values/formatString';
 import { isStringPresent } from '../../core/values/valueTests';
 import externalLinkIcon from '../../images/icon/icon-external-link.png';
 import questionIcon from '../../images/icon/icon-question.png';
+import { TouchableWithoutFeedback } from '../buttons/touchables';
 import { Branding, Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
 import { FORM_LINK_TYPE_EXTERNAL, type FormLink } from './formLink';

@@ -1,5 +1,6 @@
-import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { Pressable } from '../buttons/touchables';
 import { Colors } from '../theme/colors';
 import { FontMetrics, ovText } from '../theme/typography';
 import { InputBox } from './InputBox';

@@ -7,11 +7,11 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
-  TouchableHighlight,
   View,
 } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import closeIcon from '../../images/icon/icon-close.png';
+import { TouchableHighlight } from '../buttons/touchables';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { ovTypography } from '../theme/typography';

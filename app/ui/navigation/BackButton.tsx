@@ -3,7 +3,6 @@ import Svg, { Path } from 'react-native-svg';
 
 import { isPlatformIOS } from '../../core/device/device';
 import { strings } from '../../core/i18n/strings';
-import { onceSeen } from '../../core/navigation/changingView';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { tID } from '../theme/testIds';
@@ -27,7 +26,7 @@ interface BackButtonProps {
 export const BackButton = ({ color, onPress, isShort = false }: BackButtonProps) => (
   <PlatformTouchable
     accessibilityLabel={strings.button_back}
-    onPress={onceSeen(onPress)}
+    onPress={onPress}
     testID={tID('headerBackButton')}
   >
     {isPlatformIOS() ? (

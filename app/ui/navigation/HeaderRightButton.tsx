@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { onceSeen } from '../../core/navigation/changingView';
 import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { Colors } from '../theme/colors';
 import { ovFontStyle } from '../theme/typography';
@@ -26,12 +25,7 @@ export const HeaderRightButton = ({
   testID,
   textStyle,
 }: HeaderRightButtonProps) => (
-  <PlatformTouchable
-    disabled={isDisabled}
-    hitSlop={12}
-    onPress={onPress && onceSeen(onPress)}
-    testID={testID}
-  >
+  <PlatformTouchable disabled={isDisabled} hitSlop={12} onPress={onPress} testID={testID}>
     <View style={styles.box}>
       <Text
         maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}

@@ -1,6 +1,7 @@
-import { Image, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import openInExternalAppIcon from '../../images/android/baseline_open_in_new_black_18.png';
+import { TouchableWithoutFeedback } from '../buttons/touchables';
 import { Colors } from '../theme/colors';
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import chevronIcon from '../../images/icon/chevronForwardWhite17.png';
 import lockIcon from '../../images/icon/icon-lock.png';
+import { TouchableHighlight } from '../buttons/touchables';
 import { Colors } from '../theme/colors';
 import { ovFontStyle, ovTypography } from '../theme/typography';
 

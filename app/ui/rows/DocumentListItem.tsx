@@ -1,10 +1,11 @@
-import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import docxIcon from '../../images/documents/icon-doc-docx.png';
 import otherIcon from '../../images/documents/icon-doc-other.png';
 import pdfIcon from '../../images/documents/icon-doc-pdf.png';
 import pptxIcon from '../../images/documents/icon-doc-pptx.png';
 import xlsxIcon from '../../images/documents/icon-doc-xlsx.png';
 import chevronIcon from '../../images/official/chevron-right.png';
+import { TouchableHighlight } from '../buttons/touchables';
 import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
 

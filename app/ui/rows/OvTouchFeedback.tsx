@@ -1,10 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  type ColorValue,
-  TouchableHighlight,
-  type TouchableHighlightProps,
-  View,
-} from 'react-native';
+import { type ColorValue, type TouchableHighlightProps, View } from 'react-native';
+import { TouchableHighlight } from '../buttons/touchables';
 import { tID } from '../theme/testIds';
 
 type OvTouchFeedbackProps = Omit<TouchableHighlightProps, 'children'> & {

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { getCompanyName } from '../../../core/brand/brandIdentity';
 import { strings } from '../../../core/i18n/strings';
@@ -6,6 +6,7 @@ import { formatString } from '../../../core/values/formatString';
 import type { Maybe } from '../../../core/values/valueTests';
 import checkedBox from '../../../images/checkbox/ic_check_box.png';
 import emptyBox from '../../../images/checkbox/ic_check_box_outline_blank.png';
+import { TouchableWithoutFeedback } from '../../../ui/buttons/touchables';
 import { BrandedHTMLView } from '../../../ui/html/BrandedHTMLView';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
