@@ -99,11 +99,10 @@ const useViewReports = () => {
   return {
     state: ({ data: { state } }: StateEvent) => {
       const key = state.routes[state.index]?.key;
-      // What a new stack begins with came with the screen or the tab that it is in.
-      if (shown.current !== undefined && key !== shown.current) {
+      if (key !== shown.current) {
+        shown.current = key;
         viewHasChanged();
       }
-      shown.current = key;
     },
   };
 };

@@ -1,0 +1,114 @@
+import { deepEqual } from 'node:assert/strict';
+import type { App } from './support/app';
+import { journey } from './support/journey';
+
+const fill = (app: App, text: string) =>
+  app.phone.getByRole('textbox').filter({ visible: true }).last().fill(text);
+
+const openOrder = async (app: App): Promise<void> => {
+  await app.tap('Transactions');
+  await app.scrollTo('EX-21004');
+  await app.tap('EX-21004');
+  await app.tap('Change');
+};
+
+interface Walk {
+  readonly participant: string;
+  readonly steps: (app: App) => Promise<void>;
+  readonly button: string;
+  /** Of the page that the first tap opens; the second one would send what it shows. */
+  readonly sees: string;
+  readonly isSentTo: string;
+}
+
+const WALKS: Readonly<Record<string, Walk>> = {
+  'the wish to cancel an order': {
+    participant: 'anna',
+    steps: openOrder,
+    button: 'Cancel order',
+    sees: 'Request cancellation',
+    isSentTo: '*/order-change-request',
+  },
+  'a new price': {
+    participant: 'anna',
+    steps: async app => {
+      await openOrder(app);
+      await app.tap('Change order');
+      await app.phone.getByRole('textbox', { name: 'Limit Price' }).fill('83.90');
+    },
+    button: 'Continue',
+    sees: 'Request change',
+    isSentTo: '*/order-change-request',
+  },
+  'the release of future vests': {
+    participant: 'quinn',
+    steps: async app => {
+      await app.tap('Transactions');
+      await app.tap('View upcoming vests');
+      await app.tap('Select vests');
+      await app.press(app.phone.getByRole('checkbox').first());
+      await app.tap('Change release method');
+      await app.tap('Sell all shares');
+      await app.tap('Next');
+      await app.tap('Transfer to your bank account');
+    },
+    button: 'Next',
+    sees: 'First Harbor Bank',
+    isSentTo: '*/tranche-level',
+  },
+  'an application to save': {
+    participant: 'sally',
+    steps: async app => {
+      await app.tap('Transactions');
+      await app.press(app.phone.getByText('Apply', { exact: true }).first());
+      await app.tap('3 Year');
+      await fill(app, '200');
+    },
+    button: 'Continue',
+    sees: 'Submit application',
+    isSentTo: '*/contract-application*',
+  },
+  'the terms of a plan': {
+    participant: 'anna',
+    steps: async app => {
+      await app.tap('Join the plan');
+      await app.tap('Next');
+      await fill(app, '1200');
+      await app.tap('Next');
+      await app.tap('I have read and agree to the above');
+    },
+    button: 'Next',
+    sees: 'Enrol',
+    isSentTo: '*/joining',
+  },
+};
+
+for (const [subject, { participant, steps, button, sees, isSentTo }] of Object.entries(WALKS)) {
+  journey(`sends nothing for two fast taps: ${subject}`, { participant }, async app => {
+    await steps(app);
+    await app.tapTwice(button);
+    await app.see(sees);
+    // Until well after a request would have gone out.
+    await app.page.waitForTimeout(300);
+    const pattern = new RegExp(`${isSentTo.replaceAll('*', '.*')}$`);
+    const sent = (await app.requests()).filter(
+      ({ method, path }) => method !== 'GET' && pattern.test(path),
+    );
+    deepEqual(sent, []);
+    await app.see(sees);
+  });
+}
+
+journey(
+  'asks once whether to leave, however fast Cancel is tapped',
+  { participant: 'anna' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tap('Exercise options');
+    await app.tapTwice('Cancel', 60);
+    await app.see('Cancel Transaction');
+    await app.tap('No');
+    await app.seeNoMore('Cancel Transaction');
+    await app.see('Sell all shares');
+  },
+);
