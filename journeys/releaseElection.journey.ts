@@ -29,7 +29,7 @@ journey(
 
     await app.see('Election Submitted');
     await app.tap('Close');
-    await app.see('Release Election');
+    await app.see('Release Election:');
   },
 );
 
