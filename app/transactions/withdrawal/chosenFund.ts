@@ -113,10 +113,13 @@ export const getChosenFund = (rawData: WithdrawalRecord, savingsPlanFundPK: stri
   if (!launch || !found || !withdrawalMode) {
     throw new Error(`Cannot find spf: ${savingsPlanFundPK}`);
   }
-  const { plan, fund, simpleFundInfo } = found;
+  const { plan, fund } = found;
   const quantityRawData = rawData.spfQuantityMap[savingsPlanFundPK] ?? NO_QUANTITY;
   const orderSubTypes = getOrderSubTypes(fund, quantityRawData);
   const orderLimits = fund.limitOrderSelectionData ?? NO_LIMITS;
+  // Not every fund names its currency; the steps of its price do.
+  const { currency = orderLimits.limitPriceIncrement?.currency } = found.simpleFundInfo;
+  const simpleFundInfo = { ...found.simpleFundInfo, currency };
   return {
     launch,
     plan,

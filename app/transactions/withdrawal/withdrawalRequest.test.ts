@@ -1,4 +1,5 @@
 import { UnparsedMoney, UnparsedNumber } from '../../core/values/unparsed';
+import { testLimits } from '../exercise/testExercise';
 import type { TxRpcState } from '../framework/txRpcState';
 import { getChosenFund } from './chosenFund';
 import { after, fundWith, launchOf, quantities, sourceWith, withdrawalOf } from './testWithdrawal';
@@ -143,6 +144,16 @@ test('sends the order only with a sale on the exchange, and only one that the qu
   expect(
     sent(after(withOrder('2.5'), set('SET_WITHDRAWAL_MODE', 'SELL_SHARES_BULK'))),
   ).toMatchObject({ withdrawalMethod: 'BULK_SALE', orderAttributes: null });
+});
+
+test('a fund that does not name its currency is sold in that of its price steps', () => {
+  const limitPriceIncrement = { amount: '0.01', currency: 'GBP' };
+  const launch = launchOf([
+    fundWith('1', { limitOrderSelectionData: { ...testLimits, limitPriceIncrement } }),
+  ]);
+  const simpleFundInfos = launch.simpleFundInfos?.map(info => ({ ...info, currency: undefined }));
+  const rawData = withdrawalOf('SELL_SHARES', { ...launch, simpleFundInfos });
+  expect(getChosenFund(rawData, '1').simpleFundInfo.currency).toBe('GBP');
 });
 
 test.each([
