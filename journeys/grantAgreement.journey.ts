@@ -135,8 +135,10 @@ journey(
     await app.tap('View grant agreement');
     await app.tap('Back');
     await confirm(0);
+    // An Android phone finds that this is no PDF.
+    await app.answer({ path: 'rest/participant/v4/files/*', body: {} });
     await app.tap('Plan Rules');
-    await closeDocument(app);
+    await (phone === 'ios' ? closeDocument(app) : app.tap('OK'));
     await confirm(1);
     // What cannot be had does not stand in the way, nor does what this phone has no app for.
     if (phone === 'ios') {

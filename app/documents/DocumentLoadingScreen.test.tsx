@@ -28,6 +28,7 @@ beforeEach(() => {
 const openTerms = () => {
   const dispatch = jest.fn();
   const markDocumentAsViewed = jest.fn();
+  const onFailed = jest.fn();
   const navigation = { dispatch, getState: () => ({ key: 'stack' }) } as unknown;
   const screen = render(
     <Provider store={createTestStore()}>
@@ -41,6 +42,7 @@ const openTerms = () => {
               displayName: 'Terms',
               fileName: '../Terms.pdf',
               markDocumentAsViewed,
+              onFailed,
               titleOverride: undefined,
             },
           },
@@ -48,7 +50,7 @@ const openTerms = () => {
       />
     </Provider>,
   );
-  return { leave: screen.unmount, wentBack: dispatch, markDocumentAsViewed };
+  return { leave: screen.unmount, wentBack: dispatch, markDocumentAsViewed, onFailed };
 };
 
 test('a document that was left and opened again shows once, from a file of its own', async () => {
@@ -69,7 +71,7 @@ test('a document that was left and opened again shows once, from a file of its o
 
   await answerNext();
   const [path = ''] = shown;
-  expect(path).toMatch(/^\/cache\/downloads\/\d+-Terms\.pdf$/);
+  expect(path).toMatch(/^\/cache\/participant-documents\/\d+-Terms\.pdf$/);
   expect(await ReactNativeBlobUtil.fs.exists(path)).toBe(true);
   expect(second.markDocumentAsViewed).not.toHaveBeenCalled();
 
@@ -81,14 +83,18 @@ test('a document that was left and opened again shows once, from a file of its o
   expect(await ReactNativeBlobUtil.fs.exists(path)).toBe(false);
 });
 
-test('a document that cannot be had is told, and was not viewed', async () => {
-  startTestService(() => new Response('{}', { status: 404 }));
-  const { markDocumentAsViewed, wentBack } = openTerms();
+test.each([
+  ['had', 404, 'Something went wrong'],
+  ['shown', 200, 'Your document was downloaded but it can'],
+])('a document that cannot be %s is told, and was not viewed', async (_, status, text) => {
+  startTestService(() => new Response('{}', { status }));
+  NativeModules.FileViewerTurbo.open = () => Promise.reject(new Error('Not a PDF'));
+  const { markDocumentAsViewed, onFailed, wentBack } = openTerms();
   await act(settle);
-  expect(shown).toEqual([]);
   const [, message, buttons] = alert.mock.lastCall ?? [];
-  expect(message).toMatch('Something went wrong');
+  expect(message).toMatch(text);
   buttons?.[0]?.onPress?.();
   expect(wentBack).toHaveBeenCalledTimes(1);
+  expect(onFailed).toHaveBeenCalledTimes(1);
   expect(markDocumentAsViewed).not.toHaveBeenCalled();
 });

@@ -27,6 +27,8 @@ interface DocumentLoadingProps {
   readonly fileName: string;
   /** Once the participant has closed the document. */
   readonly markDocumentAsViewed?: (() => void) | undefined;
+  /** Once they have been told that it cannot be had, or not be shown. */
+  readonly onFailed?: (() => void) | undefined;
 }
 
 declare module '../core/navigation/routeProps' {
@@ -42,7 +44,7 @@ export type DocumentLoadingRoute =
 
 /** Downloads a PDF and shows it. Whoever leaves in the meantime never sees it. */
 export const DocumentLoadingScreen = ({ navigation, route }: ScreenProps<DocumentLoadingRoute>) => {
-  const { uri, displayName, fileName, markDocumentAsViewed } = getPassedRouteProps(route);
+  const { uri, displayName, fileName, markDocumentAsViewed, onFailed } = getPassedRouteProps(route);
   const dispatch = useAppDispatch();
 
   const show = ({ path }: DownloadedFile): Promise<boolean> =>
@@ -54,8 +56,12 @@ export const DocumentLoadingScreen = ({ navigation, route }: ScreenProps<Documen
 
   const load = useEffectEvent(async (isInView: () => boolean) => {
     try {
-      if (await dispatch(showDocument({ link: uri, fileName, isAwaited: isInView }, show))) {
+      const opening = { link: uri, fileName, isAwaited: isInView };
+      const wasShown = await dispatch(showDocument(opening, show));
+      if (wasShown) {
         markDocumentAsViewed?.();
+      } else if (wasShown === false) {
+        onFailed?.();
       }
       if (isInView()) {
         popScreen(navigation);
@@ -63,7 +69,10 @@ export const DocumentLoadingScreen = ({ navigation, route }: ScreenProps<Documen
     } catch (failure) {
       log(`Error getting document at ${uri}`, failure);
       if (isInView()) {
-        tellDocumentFailed(() => popScreen(navigation));
+        tellDocumentFailed(() => {
+          onFailed?.();
+          popScreen(navigation);
+        });
       }
     }
   });

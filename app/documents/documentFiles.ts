@@ -9,7 +9,7 @@ let files = 0;
 /** Holds every download, so that what an app that was killed has left there can be found. */
 const getDownloadsFolder = (): string => {
   const { CacheDir, DocumentDir } = ReactNativeBlobUtil.fs.dirs;
-  return `${isPlatformIOS() ? CacheDir : DocumentDir}/downloads`;
+  return `${isPlatformIOS() ? CacheDir : DocumentDir}/participant-documents`;
 };
 
 /** The last part of a name that comes from outside, if it can name a file. */

@@ -24,7 +24,7 @@ interface Opening {
   readonly defaultFileName: string;
   /** Once the participant has closed it. */
   readonly onViewed?: () => void;
-  /** Once they have been told that it cannot be had; a PDF's own screen goes back by itself. */
+  /** Once they have been told that it cannot be had, or not be shown. */
   readonly onFailed?: () => void;
 }
 
@@ -89,6 +89,7 @@ export const useDocumentOpener = (
           displayName: opening.displayName,
           fileName: name,
           markDocumentAsViewed: opening.onViewed,
+          onFailed: opening.onFailed,
         });
       } else {
         void openInViewer(uri, name, opening);

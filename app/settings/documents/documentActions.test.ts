@@ -18,7 +18,7 @@ const answerWith = (headers: Record<string, string>, status = 200) => {
 /** The files of the next load: as it comes, and under its own name. */
 const nextFiles = (name: string) => {
   const [, number] = /(\d+)-/.exec(getLocalPath(name)) ?? [];
-  const folder = '/cache/downloads';
+  const folder = '/cache/participant-documents';
   return [`${folder}/${Number(number) + 1}-document`, `${folder}/${Number(number) + 2}-${name}`];
 };
 
@@ -47,7 +47,12 @@ const load = async (isInView = () => true) => {
 test.each<[type: string, disposition: string, html: string | undefined, file: RegExp]>([
   [HTML, 'attachment; filename="a.html"', 'Text', /-a\.html$/],
   ['TEXT/HTML', '', undefined, /-document$/],
-  ['application/pdf', 'attachment; filename="../../b.pdf"', undefined, /downloads\/\d+-b\.pdf$/],
+  [
+    'application/pdf',
+    'attachment; filename="../../b.pdf"',
+    undefined,
+    /participant-documents\/\d+-b\.pdf$/,
+  ],
   ['application/pdf', 'attachment; filename=c.pdf', undefined, /-document$/],
   ['application/pdf', 'attachment; filename=".."', undefined, /-document$/],
 ])('a document of type %s, sent as %s', async (mimeType, disposition, htmlContent, file) => {
