@@ -15,6 +15,7 @@ const visit = (element: HTMLElement): void => {
   // Keys go on from there, unless somebody is typing.
   if (!focusedField()) {
     element.tabIndex = -1;
+    element.style.outline = 'none';
     element.focus({ preventScroll: true });
   }
 };
