@@ -47,7 +47,8 @@ export const useStartOfPage = <Instance extends HostInstance>(): RefObject<Insta
 
 /** What a page asks or tells: a heading, and the first that is read of it. */
 export const PageTitle = (props: TextProps) => (
-  <Text accessibilityRole="header" {...props} ref={useStartOfPage<Text>()} />
+  // Android sends a screen reader only to what is said to be accessible, texts included.
+  <Text accessibilityRole="header" accessible {...props} ref={useStartOfPage<Text>()} />
 );
 
 /** For a page that shows no title: who listens hears one. */
