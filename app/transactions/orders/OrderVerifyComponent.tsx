@@ -7,11 +7,17 @@ import { withoutBreaks } from '../../core/values/formatString';
 import type { JsonNumber } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
 import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
+import { amountWidth, roomInCard } from '../../ui/theme/amountWidth';
 import { tID } from '../../ui/theme/testIds';
+import { FontMetrics } from '../../ui/theme/typography';
 import { TxStyles } from '../framework/TxStyles';
 import { formatGoodTill, formatOrder, isLimitOrder, type OrderAttributes } from './orderAttributes';
 
-/** The order with its limit. A line breaks only between what it does and how long it is good. */
+/** Of what no line has room for, the phone would break a price or a date. */
+const inOnePiece = (text: string): string =>
+  amountWidth(text, FontMetrics.optionsCellFontSize) <= roomInCard() ? withoutBreaks(text) : text;
+
+/** The order with its limit. A line breaks between what it does and how long it is good, if it can. */
 const orderText = (
   orderQuantity: Maybe<JsonNumber>,
   { orderSubType, limitPrice, goodTillDate }: OrderAttributes,
@@ -20,11 +26,11 @@ const orderText = (
   const withoutQuantity = isLimit
     ? asLabel(strings.order_limitPrice) + formatJsonMoneyAsPerShareAmount(limitPrice)
     : strings.order_marketOrder;
-  const instruction = withoutBreaks(
+  const instruction = inOnePiece(
     orderQuantity ? formatOrder(orderQuantity, isLimit, limitPrice) : withoutQuantity,
   );
   return isLimit
-    ? [instruction, withoutBreaks(formatGoodTill(orderSubType, goodTillDate))].join('   ')
+    ? [instruction, inOnePiece(formatGoodTill(orderSubType, goodTillDate))].join('   ')
     : instruction;
 };
 

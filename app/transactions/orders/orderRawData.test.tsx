@@ -59,12 +59,18 @@ test('an order that stands is edited as it would be typed', () => {
   });
 });
 
-test.each<[OrderSubType, string, quantity?: null]>([
+test.each<[OrderSubType, string, quantity?: string | null]>([
   ['MARKET', 'Sell_100_shares_@_market'],
   ['MARKET', 'Market_Order', null],
   ['LIMIT', 'Limit_Price:_$1,009.50   Good_Till_Jan_5,_2024', null],
   ['LIMIT', 'Sell_100_shares_@_$1,009.50   Good_Till_Jan_5,_2024'],
   ['LIMIT_GOOD_TILL_CANCEL', 'Sell_100_shares_@_$1,009.50   Good_Till_Cancel'],
+  // In one piece it would be broken within the price.
+  [
+    'LIMIT_GOOD_TILL_CANCEL',
+    'Sell 1,234,567,890,123,456 shares @ $1,009.50   Good_Till_Cancel',
+    '1234567890123456',
+  ],
 ])('the review of a %s order', (orderSubType, text, quantity: string | null = '100') => {
   const orderAttributes = getOrderAttributes(order(orderSubType));
   render(<OrderVerifyComponent orderAttributes={orderAttributes} orderQuantity={quantity} />);
