@@ -1,4 +1,4 @@
-import { useMemo, useState, type ReactNode } from 'react';
+import { useMemo, useRef, useState, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { getProvinceDescription } from '../../core/i18n/codeTexts';
@@ -22,6 +22,8 @@ import {
 import { answerTaxQuestion, type AskingPage } from '../taxCertificationActions';
 import { changeMailingAddress, changeW8Form, selectTaxForms } from '../taxCertificationSlice';
 
+const GAP = 8;
+
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.contentBackground },
   header: { padding: 16, paddingBottom: 8 },
@@ -40,6 +42,8 @@ interface CodeListProps extends AskingPage {
 /** A tap on a row chooses it and goes on. */
 const CodeList = ({ title, codes, describe, onItemSelect, search, ...page }: CodeListProps) => {
   const dispatch = useAppDispatch();
+  const list = useRef<FlatList<string>>(null);
+  const searchTop = useRef(0);
 
   return (
     <AboveKeyboard style={styles.page}>
@@ -51,9 +55,18 @@ const CodeList = ({ title, codes, describe, onItemSelect, search, ...page }: Cod
         ListHeaderComponent={
           <View style={styles.header}>
             <PageTitle style={styles.title}>{title}</PageTitle>
-            {search}
+            <View
+              // Above the keyboard, the room is for what is found.
+              onFocus={() => list.current?.scrollToOffset({ offset: searchTop.current - GAP })}
+              onLayout={({ nativeEvent }) => {
+                searchTop.current = nativeEvent.layout.y;
+              }}
+            >
+              {search}
+            </View>
           </View>
         }
+        ref={list}
         renderItem={({ item: code, index }) => (
           <ChoiceListItem
             index={index}

@@ -12,9 +12,10 @@ import {
 } from 'react-native';
 import { isPlatformIOS } from '../../core/device/device';
 import { isStringPresent } from '../../core/values/valueTests';
+import { amountWidth, roomInCard, scaleToFit } from '../theme/amountWidth';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
-import { ovFontStyle, ovTypography } from '../theme/typography';
+import { FontMetrics, ovFontStyle, ovTypography } from '../theme/typography';
 import { ErrorMessage } from './ErrorMessage';
 import type { FormLink } from './formLink';
 import { Label } from './Label';
@@ -49,6 +50,14 @@ const styles = StyleSheet.create({
   wrong: { backgroundColor: 'rgba(233, 135, 135, 0.5)', borderColor: Colors.errorIconColor },
   focusedAndWrong: { boxShadow: '0 0 4px rgba(233, 135, 135, 0.5)' },
 });
+
+/** Of what stands in an empty field: it has one line, and in large texts would be cut. */
+const placeholderSize = (placeholder: string): TextStyle => {
+  const { largeFontSize } = FontMetrics;
+  return {
+    fontSize: largeFontSize * scaleToFit(amountWidth(placeholder, largeFontSize), roomInCard()),
+  };
+};
 
 export const FORM_FIELD_INPUT_TYPE_TEXT = 'TEXT';
 export const FORM_FIELD_INPUT_TYPE_INTEGER = 'INTEGER';
@@ -103,6 +112,7 @@ export const InputField = ({
   prefix,
   suffix,
   value,
+  placeholder,
   validationRules = [],
   errorMessage,
   inputFieldType = FORM_FIELD_INPUT_TYPE_TEXT,
@@ -176,6 +186,7 @@ export const InputField = ({
             onSubmitEditing?.();
             setIsFocused(false);
           }}
+          placeholder={placeholder}
           placeholderTextColor="#5b6f73"
           ref={input}
           style={[
@@ -185,6 +196,7 @@ export const InputField = ({
             isWrong && styles.wrong,
             isFocused && isWrong && styles.focusedAndWrong,
             innerInputStyle,
+            placeholder && value === '' && placeholderSize(placeholder),
           ]}
           testID={tID(testID)}
           value={value}
