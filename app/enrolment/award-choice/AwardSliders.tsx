@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { ErrorBubble } from '../../ui/messages/ErrorBubble';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
+import { LargeText } from '../../ui/theme/LargeText';
 import { ovTypography } from '../../ui/theme/typography';
 import {
   calculateTotal,
@@ -107,10 +108,10 @@ export const AwardSliders = ({ election, isDisabled, onAwardLayout, ref }: Award
           <Text style={styles.label} testID={tID(`${TOTAL}Label`)}>
             {strings.flexible_grant_election_choose_award_types_footer_total}
           </Text>
-          <Text style={styles.value} testID={tID(`${TOTAL}Value`)}>
+          <LargeText style={styles.value} testID={tID(`${TOTAL}Value`)}>
             {calculateTotal(percentages)}
             <Text testID={tID(`${TOTAL}PercentageSign`)}>%</Text>
-          </Text>
+          </LargeText>
           {isTotalJudged && errorOfTotal(percentages) && (
             <ErrorBubble errorMessage={errorOfTotal(percentages)} />
           )}

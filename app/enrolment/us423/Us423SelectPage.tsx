@@ -7,6 +7,7 @@ import { useAppDispatch } from '../../core/store/hooks';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { ChoiceListItem, ICON_TYPE_CHEVRON, ICON_TYPE_LOCK } from '../../ui/rows/ChoiceListItem';
 import { Colors } from '../../ui/theme/colors';
+import { LargeText } from '../../ui/theme/LargeText';
 import { ovTypography } from '../../ui/theme/typography';
 import { startUs423Flow } from './us423Actions';
 import { possibleChanges } from './possibleChanges';
@@ -40,9 +41,9 @@ export const Us423SelectPage = ({ navigation, overview }: Us423StepProps) => {
       backgroundColor={Colors.contentBackground}
       contentContainerStyle={styles.content}
     >
-      <Text accessibilityRole="header" style={styles.planName}>
+      <LargeText accessibilityRole="header" style={styles.planName}>
         {overview.planName}
-      </Text>
+      </LargeText>
       <Text style={styles.description}>{describeEnrolment(overview)}</Text>
       {possibleChanges(overview).map(({ flow, label, isAllowed }, index) => (
         <ChoiceListItem

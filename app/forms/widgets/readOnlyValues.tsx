@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { TertiaryButton } from '../../ui/buttons/buttonVariants';
 import { sideBySide } from '../../ui/theme/sideBySide';
+import { LargeText } from '../../ui/theme/LargeText';
 import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
@@ -20,7 +21,7 @@ interface ReadOnlyValueProps {
 export const ReadOnlyValue = ({ label, value }: ReadOnlyValueProps) => (
   <>
     <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value}</Text>
+    <LargeText style={styles.value}>{value}</LargeText>
   </>
 );
 
@@ -40,7 +41,9 @@ export const MaskedFieldRow = ({
     <>
       <Text style={styles.label}>{label}</Text>
       <View style={[sideBySide.line, styles.line]}>
-        <Text style={[sideBySide.left, styles.value]}>{masked ? maskedValue : unmaskedValue}</Text>
+        <LargeText style={[sideBySide.left, styles.value]}>
+          {masked ? maskedValue : unmaskedValue}
+        </LargeText>
         <TertiaryButton
           onPress={() => setMasked(!masked)}
           text={masked ? strings.button_show : strings.button_hide}

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatJsonMoney } from '../../core/values/formatNumbers';
 import { isJsonMoneyZero, type JsonMoney } from '../../core/values/money';
 import { Colors } from '../../ui/theme/colors';
+import { LargeText } from '../../ui/theme/LargeText';
 import { FontMetrics, ovText, ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
@@ -23,7 +24,7 @@ const styles = StyleSheet.create({
 const ValueBox = ({ label, value }: { readonly label: string; readonly value: JsonMoney }) => (
   <View style={styles.box}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={styles.amount}>{formatJsonMoney(value)}</Text>
+    <LargeText style={styles.amount}>{formatJsonMoney(value)}</LargeText>
   </View>
 );
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonMoney, formatJsonNumberFP } from '../../core/values/formatNumbers';
 import { formatString } from '../../core/values/formatString';
+import { LargeText } from '../../ui/theme/LargeText';
 import { ovTypography } from '../../ui/theme/typography';
 import type { RetailAccount } from '../portfolioQueries';
 
@@ -21,7 +22,7 @@ export const PortfolioRetailAccountDetailsTotalRow = ({
 }) => (
   <View style={styles.box}>
     <Text style={styles.title}>{strings.portfolio_retailAccount_details_totalValue}</Text>
-    <Text style={styles.value}>{formatJsonMoney(totalMarketValue)}</Text>
+    <LargeText style={styles.value}>{formatJsonMoney(totalMarketValue)}</LargeText>
     {shareHoldings?.map(({ symbol, exchange, quantity }) => (
       <Text key={`${symbol}:${exchange}`} style={styles.shares}>
         {shareHoldings.length === 1

@@ -17,6 +17,7 @@ import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
 import { SafeAreaWrapper } from '../../ui/pages/SafeAreaWrapper';
 import { BrandedImage } from '../../ui/theme/BrandedImage';
 import { Colors } from '../../ui/theme/colors';
+import { LargeText } from '../../ui/theme/LargeText';
 import { FontMetrics, ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import { deviceSupportsFaceID, getBiometricFeature } from './biometricFeature';
 import {
@@ -92,9 +93,9 @@ export const BiometricTeaserPrompt = ({
       {isBrand(ORVELLA) && <LightPageStatusBar />}
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <BrandedImage image={biometricsIcon()} />
-        <Text accessibilityRole="header" style={[styles.title, { color: colors.title }]}>
+        <LargeText accessibilityRole="header" style={[styles.title, { color: colors.title }]}>
           {strings.biometric_teaser_title}
-        </Text>
+        </LargeText>
         <Text style={[styles.message, { color: colors.message }]}>
           {formatString(strings.biometric_teaser_message, feature, getAppName())}
         </Text>

@@ -14,6 +14,7 @@ import closeIcon from '../../images/icon/icon-close.png';
 import { TouchableHighlight } from '../buttons/touchables';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
+import { LargeText } from '../theme/LargeText';
 import { ovTypography } from '../theme/typography';
 import { SafeAreaWrapper } from '../pages/SafeAreaWrapper';
 
@@ -62,12 +63,12 @@ export const InfoDialog = ({
       <View accessibilityViewIsModal style={styles.dialog}>
         <View style={styles.card}>
           <View style={styles.titleBar}>
-            <Text
+            <LargeText
               accessibilityRole={title === '' ? undefined : 'header'}
               style={[styles.title, overrideTitleStyle]}
             >
               {title}
-            </Text>
+            </LargeText>
             <TouchableHighlight
               accessibilityLabel={strings.button_close}
               accessibilityRole="button"

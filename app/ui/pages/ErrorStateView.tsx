@@ -5,6 +5,7 @@ import { formatString } from '../../core/values/formatString';
 import constructionImage from '../../images/dashboard/illustration-warning-construction-in-progress.png';
 import { Colors } from '../theme/colors';
 import { CommonStyles } from '../theme/styles';
+import { LargeText } from '../theme/LargeText';
 import { ovFontStyle, ovTypography } from '../theme/typography';
 
 const styles = StyleSheet.create({
@@ -33,9 +34,9 @@ export const ErrorStateView = ({ refreshControl }: ErrorStateViewProps) => (
       style={styles.scrollView}
     >
       <Image source={constructionImage} style={styles.illustration} />
-      <Text accessibilityRole="header" style={styles.title}>
+      <LargeText accessibilityRole="header" style={styles.title}>
         {strings.dashboard_no_holdings_error_title}
-      </Text>
+      </LargeText>
       <Text style={styles.description}>
         {formatString(strings.dashboard_no_holdings_error_description, getAppName())}
       </Text>

@@ -8,6 +8,8 @@ import {
   View,
 } from 'react-native';
 
+import { LargeText } from '../theme/LargeText';
+
 // Phones pass over what has no size.
 const styles = StyleSheet.create({ unseen: { height: 1, marginBottom: -1 } });
 
@@ -48,7 +50,7 @@ export const useStartOfPage = <Instance extends HostInstance>(): RefObject<Insta
 /** What a page asks or tells: a heading, and the first that is read of it. */
 export const PageTitle = (props: TextProps) => (
   // Android sends a screen reader only to what is said to be accessible, texts included.
-  <Text accessibilityRole="header" accessible {...props} ref={useStartOfPage<Text>()} />
+  <LargeText accessibilityRole="header" accessible {...props} ref={useStartOfPage<Text>()} />
 );
 
 /** For a page that shows no title: who listens hears one. */

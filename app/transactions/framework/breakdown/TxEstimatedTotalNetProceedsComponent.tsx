@@ -7,6 +7,7 @@ import type { Maybe } from '../../../core/values/valueTests';
 import { KeyValueStyles } from '../../../ui/rows/KeyValueStyles';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
+import { LargeText } from '../../../ui/theme/LargeText';
 import { FontMetrics, ovText } from '../../../ui/theme/typography';
 import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 
@@ -40,9 +41,9 @@ export const TxEstimatedTotalNetProceedsComponent = ({
       >
         {labelOverride ?? strings.txWorkflow_verify_estimatedTotalNetProceeds}
       </Text>
-      <Text style={styles.amount} testID={tID('totalNetProceedsAmount')}>
+      <LargeText style={styles.amount} testID={tID('totalNetProceedsAmount')}>
         {formatJsonMoney(totalNetProceeds)}
-      </Text>
+      </LargeText>
     </View>
   ) : null;
 };
