@@ -22,7 +22,7 @@ type EnrolmentPageProps = {
   readonly description?: ReactNode;
   readonly children?: ReactNode;
   /** Stands over the button, which leads on. */
-  readonly footer?: ReactNode;
+  readonly footerNote?: ReactNode;
   /** The end of the page has something new to say. */
   readonly isEndInView?: boolean;
   readonly button: Partial<ButtonProps> & Pick<ButtonProps, 'onPress'>;
@@ -33,7 +33,7 @@ export const EnrolmentPage = ({
   title,
   description,
   children,
-  footer,
+  footerNote,
   isEndInView = false,
   button,
 }: EnrolmentPageProps) => {
@@ -45,10 +45,10 @@ export const EnrolmentPage = ({
       contentContainerStyle={styles.content}
       footer={
         <Footer>
-          {footer}
           <PrimaryButton text={strings.button_next} {...button} />
         </Footer>
       }
+      footerNote={footerNote}
       onContentSizeChange={() => isEndInView && page.current?.scrollToEnd()}
       ref={page}
     >

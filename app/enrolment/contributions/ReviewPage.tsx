@@ -49,7 +49,7 @@ export const ReviewPage = ({
   onTaken,
 }: ReviewPageProps) => {
   const { isSubmitting, submit: send } = useSubmission(navigation);
-  const { onToggle, goOn } = useAgreement(
+  const { checkbox, goOn } = useAgreement(
     () =>
       send(submit, refusal =>
         refusal === undefined
@@ -64,12 +64,12 @@ export const ReviewPage = ({
     <EnrolmentPage
       button={{ onPress: goOn, showSpinner: isSubmitting, testID, text: submitText }}
       description={strings.ptpm_enrolment_review_description}
-      footer={
+      footerNote={
         condition && (
           <Checkbox
+            {...checkbox}
             disabled={isSubmitting}
             label={condition.label}
-            onToggle={onToggle}
             testID={condition.testID}
           />
         )

@@ -36,7 +36,7 @@ export const TermsDocumentPage = ({
   onNext,
 }: TermsDocumentPageProps) => {
   const { openDocument } = useDocumentOpener(loadingScreen);
-  const { onToggle, goOn } = useAgreement(onNext, whatIsMissing);
+  const { checkbox, goOn } = useAgreement(onNext, whatIsMissing);
 
   return (
     <EnrolmentPage
@@ -57,7 +57,7 @@ export const TermsDocumentPage = ({
           type={convertFileFormatToDocumentType(document.fileFormat)}
         />
       )}
-      <Checkbox label={agreement} onToggle={onToggle} testID={testIDs.checkbox} />
+      <Checkbox {...checkbox} label={agreement} testID={testIDs.checkbox} />
     </EnrolmentPage>
   );
 };

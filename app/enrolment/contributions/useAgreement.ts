@@ -8,7 +8,7 @@ export const useAgreement = (onAgreed: () => void, whatIsMissing: string, isAske
   const [isAgreed, setIsAgreed] = useState(false);
 
   return {
-    onToggle: setIsAgreed,
+    checkbox: { onToggle: setIsAgreed, wasSelected: isAgreed },
     goOn: (): void => {
       if (isAgreed || !isAsked) {
         onAgreed();

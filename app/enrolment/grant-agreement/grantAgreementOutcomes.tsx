@@ -34,7 +34,12 @@ const styles = StyleSheet.create({
   title: { ...ovTypography('H5'), marginBottom: 8, textAlign: 'center' },
   message: { ...ovTypography('Body'), textAlign: 'center' },
   grantName: ovFontStyle('bold'),
-  hint: { ...ovTypography('Small'), marginBottom: 16, textAlign: 'center' },
+  hint: {
+    ...ovTypography('Small'),
+    marginBottom: 16,
+    paddingHorizontal: 16,
+    textAlign: 'center',
+  },
   link: { color: Colors.hyperlinkColor, textDecorationLine: 'underline' },
 });
 
@@ -51,7 +56,6 @@ const Outcome = ({ navigation, image, name, children, hint }: OutcomeProps) => (
     backgroundColor={Colors.contentBackground}
     footer={
       <Footer>
-        {hint}
         <PrimaryButton
           onPress={() => dismissModal(navigation)}
           testID={`${name}DoneButton`}
@@ -59,6 +63,7 @@ const Outcome = ({ navigation, image, name, children, hint }: OutcomeProps) => (
         />
       </Footer>
     }
+    footerNote={hint}
   >
     <Image source={image} style={styles.image} testID={tID(`${name}Image`)} />
     <View style={styles.texts}>{children}</View>

@@ -121,7 +121,7 @@ export const PtpmStopWarningPage = ({ overview, goOn }: PtpmStepProps) => {
   const { dictionary, offering } = overview;
   const acknowledgement = getDictionaryTerm(dictionary, ENROLLMENT_TERMS_OF_SERVICE);
   const hasToAgree = isStringPresent(acknowledgement);
-  const { onToggle, goOn: next } = useAgreement(
+  const { checkbox, goOn: next } = useAgreement(
     () => goOn(),
     strings.ptpm_enrolment_must_acknowledge_insider_status,
     hasToAgree,
@@ -133,12 +133,12 @@ export const PtpmStopWarningPage = ({ overview, goOn }: PtpmStepProps) => {
   return (
     <EnrolmentPage
       button={{ onPress: next }}
-      footer={
+      footerNote={
         hasToAgree && (
           <Checkbox
+            {...checkbox}
             isHTML
             label={acknowledgement.slice(0, LONGEST_ACKNOWLEDGEMENT)}
-            onToggle={onToggle}
             testID="enrollmentTermsOfServiceCheckbox"
           />
         )

@@ -135,7 +135,7 @@ export const Us423TermsDocumentPage = ({ overview, goOn }: Us423StepProps) => {
 };
 
 export const Us423TermsPage = ({ overview, goOn }: Us423StepProps) => {
-  const { onToggle, goOn: next } = useAgreement(
+  const { checkbox, goOn: next } = useAgreement(
     () => goOn(),
     strings.ptpm_enrolment_must_acknowledge_insider_status,
   );
@@ -144,8 +144,8 @@ export const Us423TermsPage = ({ overview, goOn }: Us423StepProps) => {
     <HtmlStepPage
       footer={
         <Checkbox
+          {...checkbox}
           label={strings.us423_enrol_terms_conditions_agree_checkbox}
-          onToggle={onToggle}
           testID="us423EnrollmentTermsAndConditionsHtml"
         />
       }

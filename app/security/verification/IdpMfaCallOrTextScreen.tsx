@@ -139,18 +139,16 @@ export const IdpMfaCallOrTextScreen = ({
   return (
     <VerificationPage
       footer={
-        <>
-          <Text style={styles.note}>{strings.idp_call_or_text_disclaimer}</Text>
-          <BrandedSecondaryButton
-            onPress={() => showHelp(isMidSession, tryAnotherWay)}
-            text={
-              isMidSession
-                ? strings.idp_other_options_button_mid_session_mfa
-                : strings.idp_other_options_button
-            }
-          />
-        </>
+        <BrandedSecondaryButton
+          onPress={() => showHelp(isMidSession, tryAnotherWay)}
+          text={
+            isMidSession
+              ? strings.idp_other_options_button_mid_session_mfa
+              : strings.idp_other_options_button
+          }
+        />
       }
+      footerNote={<Text style={styles.note}>{strings.idp_call_or_text_disclaimer}</Text>}
       title={strings.tax_certification_verify_identity}
     >
       <Text style={verificationStyles.paragraph}>

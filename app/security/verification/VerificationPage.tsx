@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Branding } from '../../ui/theme/colors';
+import { LargeText } from '../../ui/theme/LargeText';
 import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
@@ -16,6 +17,8 @@ type VerificationPageProps = {
   readonly titleTestID?: string;
   readonly picture?: ReactNode;
   readonly footer?: ReactNode;
+  /** Stands over the button of the footer. */
+  readonly footerNote?: ReactNode;
   readonly children: ReactNode;
 };
 
@@ -25,17 +28,19 @@ export const VerificationPage = ({
   titleTestID,
   picture,
   footer,
+  footerNote,
   children,
 }: VerificationPageProps) => (
   <OvOuterScrollView
     backgroundColor={Branding.base.background}
     contentContainerStyle={styles.content}
     footer={footer && <Footer hideShadow>{footer}</Footer>}
+    footerNote={footerNote}
   >
     {picture}
-    <Text accessibilityRole="header" style={styles.title} testID={titleTestID}>
+    <LargeText accessibilityRole="header" style={styles.title} testID={titleTestID}>
       {title}
-    </Text>
+    </LargeText>
     {children}
   </OvOuterScrollView>
 );

@@ -33,7 +33,6 @@ export const TaxCertificationBackupWithholdingScreen = (page: AskingPage) => {
     <TaxPage
       footer={
         <>
-          <Text style={taxStyles.note}>{strings.tax_certification_backup_withholding_perjury}</Text>
           <PrimaryButton
             onPress={() => declare(true)}
             text={strings.tax_certification_backup_withholding_yes}
@@ -44,6 +43,7 @@ export const TaxCertificationBackupWithholdingScreen = (page: AskingPage) => {
           />
         </>
       }
+      footerNotes={[strings.tax_certification_backup_withholding_perjury]}
       title={legalText?.backupWithholdingTitle ?? strings.tax_certification_backup_withholding}
     >
       <Text style={taxStyles.text}>{legalText?.backupWithholdingText}</Text>

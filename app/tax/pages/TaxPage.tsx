@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
@@ -13,6 +13,7 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
   title: { ...FormStyles.header, marginBottom: 0 },
   buttons: { gap: 12 },
+  notes: { gap: 12, marginBottom: 12 },
 });
 
 interface TaxPageProps {
@@ -20,9 +21,11 @@ interface TaxPageProps {
   readonly children?: ReactNode;
   /** Stays below the page, one button above the other. */
   readonly footer?: ReactNode;
+  /** Small print over the buttons. */
+  readonly footerNotes?: readonly string[];
 }
 
-export const TaxPage = ({ title, children, footer }: TaxPageProps) => (
+export const TaxPage = ({ title, children, footer, footerNotes }: TaxPageProps) => (
   <OvOuterScrollView
     backgroundColor={Colors.contentBackground}
     contentContainerStyle={styles.content}
@@ -31,6 +34,17 @@ export const TaxPage = ({ title, children, footer }: TaxPageProps) => (
         <Footer>
           <View style={styles.buttons}>{footer}</View>
         </Footer>
+      )
+    }
+    footerNote={
+      footerNotes && (
+        <View style={styles.notes}>
+          {footerNotes.map(note => (
+            <Text key={note} style={taxStyles.note}>
+              {note}
+            </Text>
+          ))}
+        </View>
       )
     }
   >

@@ -102,16 +102,21 @@ const TaxCertificationDeclarationScreen = ({
   return (
     <TaxPage
       footer={
-        <>
-          <Text style={taxStyles.note}>{strings.tax_certification_declaration_perjury}</Text>
-          <PrimaryButton
-            isDisabled={!hasAgreed || !isSigned}
-            onPress={agree}
-            showSpinner={isSubmitting}
-            text={strings.tax_certification_declaration_agree}
-          />
-        </>
+        <PrimaryButton
+          isDisabled={!hasAgreed || !isSigned}
+          onPress={agree}
+          showSpinner={isSubmitting}
+          text={strings.tax_certification_declaration_agree}
+        />
       }
+      footerNotes={[
+        formatString(
+          strings.tax_certification_declaration_date,
+          formatLongJsonLocalDate(moment().toISOString()),
+        ),
+        strings.tax_certification_declaration_footer,
+        strings.tax_certification_declaration_perjury,
+      ]}
       title={strings.tax_certification_declaration_title}
     >
       <Text style={taxStyles.text}>{strings.tax_certification_declaration_nearly_done}</Text>
@@ -144,13 +149,6 @@ const TaxCertificationDeclarationScreen = ({
           value={name}
         />
       )}
-      <Text style={taxStyles.note}>
-        {formatString(
-          strings.tax_certification_declaration_date,
-          formatLongJsonLocalDate(moment().toISOString()),
-        )}
-      </Text>
-      <Text style={taxStyles.note}>{strings.tax_certification_declaration_footer}</Text>
     </TaxPage>
   );
 };

@@ -31,6 +31,8 @@ type CheckboxProps = {
   readonly subject?: string;
   readonly isHTML?: boolean;
   readonly disabled?: boolean;
+  /** For a box that moves within its page, and begins anew there. */
+  readonly wasSelected?: boolean;
   readonly outerStyle?: StyleProp<ViewStyle>;
   readonly testID?: string;
   readonly onToggle?: (isSelected: boolean) => void;
@@ -42,11 +44,12 @@ export const Checkbox = ({
   subject,
   isHTML = false,
   disabled = false,
+  wasSelected = false,
   outerStyle,
   testID = '',
   onToggle,
 }: CheckboxProps) => {
-  const [isSelected, setIsSelected] = useState(false);
+  const [isSelected, setIsSelected] = useState(wasSelected);
   const emptyLook = disabled ? 'Disabled' : 'Unchecked';
   const look = isSelected ? 'Checked' : emptyLook;
   const { source, tintColor } = BOXES[look];

@@ -1,7 +1,10 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormStyles } from '../theme/styles';
+
+/** What the page has its footer say over the buttons. */
+export const FooterNote = createContext<ReactNode>(null);
 
 type FooterProps = { readonly children?: ReactNode; readonly hideShadow?: boolean };
 
@@ -16,6 +19,7 @@ export const Footer = ({ children, hideShadow = false }: FooterProps) => {
         !hideShadow && FormStyles.footerShadow,
       ]}
     >
+      {use(FooterNote)}
       {children}
     </View>
   );

@@ -11,11 +11,18 @@ import { useKeyboardTop } from '../../core/device/keyboard';
 import { Colors } from '../theme/colors';
 import { AboveKeyboard } from './AboveKeyboard';
 import { distanceIntoView } from './distanceIntoView';
+import { FooterNote } from './Footer';
+import { useHasRoomForNotes } from './useHasRoomForNotes';
 
 type OvOuterScrollViewProps = ComponentPropsWithRef<typeof ScrollView> & {
   readonly backgroundColor?: ColorValue;
   /** Stays below the scrolling part, and above the keyboard. */
   readonly footer?: ReactNode;
+  /**
+   * Stands over the buttons of the `Footer`. Where that would leave no room for the page, it is the
+   * page's end.
+   */
+  readonly footerNote?: ReactNode;
 };
 
 const measure = (
@@ -30,6 +37,8 @@ const measure = (
 export const OvOuterScrollView = ({
   backgroundColor = Colors.outsideBackground,
   footer,
+  footerNote,
+  children,
   ref,
   onBlur,
   onFocus,
@@ -38,6 +47,7 @@ export const OvOuterScrollView = ({
   ...scrollViewProps
 }: OvOuterScrollViewProps) => {
   const isKeyboardOpen = useKeyboardTop() !== undefined;
+  const hasRoomForNote = useHasRoomForNotes();
   const scrollView = useRef<ScrollView>(null);
   const focusedField = useRef<HostInstance>(null);
   const offset = useRef(0);
@@ -85,8 +95,11 @@ export const OvOuterScrollView = ({
           onScroll?.(event);
         }}
         ref={scrollView}
-      />
-      {footer}
+      >
+        {children}
+        {!hasRoomForNote && footerNote}
+      </ScrollView>
+      <FooterNote value={hasRoomForNote && footerNote}>{footer}</FooterNote>
     </AboveKeyboard>
   );
 };
