@@ -49,6 +49,10 @@ export const followLiveRegions = (screen: HTMLElement): void => {
     const changed = changes.flatMap(({ addedNodes, target, type }) =>
       type === 'characterData' ? [target] : [...addedNodes],
     );
-    new Set(changed.flatMap(liveRegionsAt)).forEach(region => say(region.textContent));
+    new Set(changed.flatMap(liveRegionsAt)).forEach(region => {
+      if (region.checkVisibility() && !region.closest('[inert]')) {
+        say(region.textContent);
+      }
+    });
   }).observe(screen, { characterData: true, childList: true, subtree: true });
 };
