@@ -3,6 +3,7 @@ import Big from 'big.js';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonMoneyAsPerShareAmount, formatJsonNumber } from '../../core/values/formatNumbers';
+import { formatSentence, joinTexts } from '../../core/values/formatString';
 import {
   isJsonMoneyNegative,
   isJsonMoneyPositive,
@@ -42,7 +43,7 @@ export const getQuoteRows = (
 ): readonly QuoteRow[] => {
   const { fmv, last, fmvLastUpdateDate, change, bid, ask, dayHigh, dayLow, volume } = quote;
   const pair = (first: Maybe<JsonMoney>, second: Maybe<JsonMoney>) =>
-    first && second && `${price(first)} / ${price(second)}`;
+    formatSentence('{0} / {1}', price(first), price(second));
   const rows: readonly (Omit<QuoteRow, 'value'> & { readonly value: Maybe<string> })[] = fmv
     ? [
         { key: 'fmv', label: strings.quote_fmv, value: last && price(last) },
@@ -58,7 +59,11 @@ export const getQuoteRows = (
         {
           key: 'change',
           label: strings.quote_change,
-          value: change && `${price(change)} (${percent(quote.percentChange)}%)`,
+          value: joinTexts(
+            ' ',
+            price(change),
+            formatSentence('({0}%)', percent(quote.percentChange)),
+          ),
           direction: directionOf(change),
         },
         {

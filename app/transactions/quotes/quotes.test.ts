@@ -22,6 +22,12 @@ test('a quote tells what it has, its change cut to two digits', () => {
   ]);
 });
 
+test('what a quote lacks leaves no signs behind', () => {
+  const withoutAmount = JSON.parse('{ "currency": "USD" }');
+  const rows = getQuoteRows({ change: usd('1.2'), bid: usd('83'), ask: withoutAmount }, fund);
+  expect(rows.map(({ value }) => value)).toEqual(['LRKM', '$1.20']);
+});
+
 test('a fair market value has no market', () => {
   const rows = getQuoteRows({ fmv: true, last: usd('12'), change: usd('1') }, fund);
   expect(rows.map(({ key }) => key)).toEqual(['fmv']);
