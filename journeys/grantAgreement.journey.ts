@@ -130,7 +130,7 @@ journey(
     await app.tap('You have a new grant');
     await app.see('Leadership Options');
     const confirm = (index: number) =>
-      app.phone.getByText('I have read and understood the above').nth(index).click();
+      app.press(app.phone.getByText('I have read and understood the above').nth(index));
 
     await app.tap('View grant agreement');
     await app.tap('Back');

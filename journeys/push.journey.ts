@@ -30,7 +30,7 @@ const seeSwitch = (app: App, state: 'on' | 'off') =>
     .waitFor();
 
 const turn = async (app: App, state: 'on' | 'off') => {
-  await switchOf(app).click();
+  await app.press(switchOf(app));
   await seeSwitch(app, state);
 };
 
@@ -109,7 +109,7 @@ journey('sees how push messages stand when the service fails', firstStart, async
   await app.seeNoMore(FAILURE);
 
   await app.answer({ method: 'DELETE', path: `${USER_DEVICES}/*`, status: 500 });
-  await switchOf(app).click();
+  await app.press(switchOf(app));
   await app.see(FAILURE);
   await seeSwitch(app, 'on');
   await restart(app);

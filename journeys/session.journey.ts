@@ -42,7 +42,7 @@ journey(
     await app.see('Your session has expired');
 
     await app.tap('Sign in again');
-    await app.phone.getByRole('button', { name: /^Ben Okafor/ }).click();
+    await app.press(app.phone.getByRole('button', { name: /^Ben Okafor/ }));
     await app.see('We have nothing to show you right now.');
   },
 );

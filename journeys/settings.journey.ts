@@ -28,10 +28,7 @@ journey('reads a grant agreement, what belongs to it, and a statement', anna, as
 
   await app.tap('Statements');
   await app.tap('Quarterly Statements');
-  await app.phone
-    .getByText(/^Statement \d/)
-    .first()
-    .click();
+  await app.press(app.phone.getByText(/^Statement \d/).first());
   await app.phone.getByTitle('Document').waitFor();
   await app.tap('Back to the app');
   await app.see('Quarterly Statements');
@@ -74,11 +71,11 @@ journey('changes the currency, once the service takes it', anna, async app => {
   await app.tap('Settings');
   await app.tap('Portfolio Currency');
   await app.answer({ path: '*/display-currency', status: 422 });
-  await app.phone.getByRole('radio', { name: 'Euros' }).first().click();
+  await app.press(app.phone.getByRole('radio', { name: 'Euros' }).first());
   await app.tap('OK');
   await marked('US Dollars').waitFor();
 
-  await app.phone.getByRole('radio', { name: 'Euros' }).first().click();
+  await app.press(app.phone.getByRole('radio', { name: 'Euros' }).first());
   await marked('Euros').waitFor();
   await app.back();
   await app.see('€');

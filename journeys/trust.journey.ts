@@ -26,7 +26,7 @@ const seeSwitch = (app: App, state: 'on' | 'off') =>
     .getByRole('switch', { name: FEATURE, checked: state === 'on', disabled: false })
     .waitFor();
 
-const turn = (app: App) => app.phone.getByRole('switch', { name: FEATURE }).click();
+const turn = (app: App) => app.press(app.phone.getByRole('switch', { name: FEATURE }));
 
 const typePasswords = async (app: App, ...passwords: readonly string[]) => {
   for (const password of passwords) {
@@ -164,7 +164,7 @@ journey(
     await leaveSecuritySettings(app);
     await app.tap('Sign Out');
     await app.page.goto(app.page.url().replace(/[?&]start=[^&]*/, '?') + '&biometrics');
-    await app.phone.getByRole('button', { name: /^Nora Castellan/ }).click();
+    await app.press(app.phone.getByRole('button', { name: /^Nora Castellan/ }));
     await app.tap('Transactions');
     await app.tap('Sell shares');
     await typePin(app, '123456');

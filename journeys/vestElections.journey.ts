@@ -26,7 +26,7 @@ const selectVests = async (app: App): Promise<void> => {
   await app.see('Your future vests and the release methods assigned to them.');
   await app.tap('Select vests');
   for (const vest of [0, 1]) {
-    await app.phone.getByRole('checkbox').nth(vest).click();
+    await app.press(app.phone.getByRole('checkbox').nth(vest));
   }
   await app.tap('Change release method');
 };
