@@ -16,8 +16,8 @@ journey(
     await app.tap('OK');
 
     // The first account answers only when the second one is already in view.
-    await app.answer({ path: '*portfolioSummary*', delayMs: 1500 });
-    await app.answer({ path: '*display-currency', delayMs: 1500 });
+    await app.answer({ path: '*portfolioSummary*', hold: true });
+    await app.answer({ path: '*display-currency', hold: true });
     await app.tap('Larkmoor Instruments Inc.');
     await app.tap('Settings');
     await app.see('Larkmoor Instruments Inc.');
@@ -30,7 +30,8 @@ journey(
     await app.answer({ path: '*portfolioSummary*', status: 500 });
     await app.tap('Cranmere Rail Ltd.');
     await app.see('Dashboard');
-    await app.page.waitForTimeout(2000);
+    await app.release();
+    await app.page.waitForTimeout(500);
     ok(!(await app.phone.innerText()).includes('38,2'), 'That is the total of the first account.');
 
     await app.refresh();

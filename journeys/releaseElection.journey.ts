@@ -43,11 +43,12 @@ journey(
 
     // An answer that comes after the participant has left changes nothing.
     const elections = 'ov-ptpapi/v1/bsot-elections';
-    await app.answer({ path: `${elections}/elect-delivery-*`, delayMs: 500 });
+    await app.answer({ path: `${elections}/elect-delivery-*`, hold: true });
     await app.tap('Next');
     await app.tap('Cancel');
     await app.tap('Yes');
     await app.tap('Choose release method');
+    await app.release();
     await app.see('Sell enough shares to pay the taxes');
     await app.tap('Keep all shares');
     await app.tap('Next');
@@ -57,12 +58,13 @@ journey(
     await app.tap('Next');
     await app.tap('You can change your choice until the day before the vesting.');
 
-    await app.answer({ path: elections, delayMs: 1500 });
+    await app.answer({ path: elections, hold: true });
     await app.tap('Next');
     await app.page.keyboard.type('secret');
     await app.tap('OK');
     await app.seeNoMore('Cancel');
     await app.page.keyboard.press('Escape');
+    await app.release();
     await app.see('Election Submitted');
     const sent = await app.requests(elections);
     if (sent.length !== 1) {

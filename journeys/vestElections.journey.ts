@@ -77,22 +77,19 @@ journey(
 );
 
 journey('sends no election for whoever leaves', { participant: 'quinn' }, async app => {
-  // With nothing to ask about the delivery, its answer leads straight on to the election.
-  await app.answer({
-    path: DELIVERY,
-    times: 3,
-    delayMs: 500,
-    body: { deliveryInstructions: { cashToCompany: true } },
-  });
   await app.tap('Transactions');
-  /** Until well after the answer has come, the question stands unanswered. */
+  /** The answer comes while the question stands unanswered. */
   const beAskedDuringCall = async (leave: () => Promise<void>) => {
+    // With nothing to ask about the delivery, its answer leads straight on to the election.
+    const body = { deliveryInstructions: { cashToCompany: true } };
+    await app.answer({ path: DELIVERY, hold: true, body });
     await selectVests(app);
     await app.tap('Sell all shares');
     await app.tap('Next');
     await leave();
     await app.see('Cancel Transaction');
-    await app.page.waitForTimeout(1000);
+    await app.release();
+    await app.page.waitForTimeout(300);
   };
   const cancel = () => app.tap('Cancel');
   // An iPhone has no way back from a modal but Cancel.
@@ -106,10 +103,11 @@ journey('sends no election for whoever leaves', { participant: 'quinn' }, async 
   await beAskedDuringCall(cancel);
   await expectSent(app, 0);
   // What is on its way to the service cannot be cancelled any more.
-  await app.answer({ path: PATH, delayMs: 1000 });
+  await app.answer({ path: PATH, hold: true });
   await app.tap('No');
   await app.seeNoMore('Cancel');
   await app.page.keyboard.press('Escape');
+  await app.release();
   await app.see('Method chosen');
   await expectSent(app, 1);
 });

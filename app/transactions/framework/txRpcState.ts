@@ -1,12 +1,22 @@
 import type { AppAction } from '../../core/store/types';
 
+const PASSWORD_FAILURES = ['INCORRECT_PW', 'LOCKED_PW', 'EXPIRED_PW'] as const;
+
+/** Why the service does not take the password. */
+export type PasswordFailure = (typeof PASSWORD_FAILURES)[number];
+
 /** The body of a refusal. */
 export interface UnprocessablePayload {
-  /** "VALIDATION_ERRORS", or why the service does not take the password. */
+  /** "VALIDATION_ERRORS", or a `PasswordFailure`. */
   readonly failureType?: string | null;
   /** Written for the participant. */
   readonly errorMessages?: readonly string[] | null;
 }
+
+export const passwordFailureIn = ({
+  failureType,
+}: UnprocessablePayload): PasswordFailure | undefined =>
+  PASSWORD_FAILURES.find(known => known === failureType);
 
 /** One call of the service that a guided transaction waits for. */
 export interface TxRpcState<Payload = unknown> {

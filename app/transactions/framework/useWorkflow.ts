@@ -16,6 +16,7 @@ import {
 } from './confirmation/finalConfirmation';
 import type { PageErrors } from './pageErrors';
 import { getNextStep, isNextEnabled } from './steps';
+import type { PasswordFailure } from './txRpcState';
 import type { WorkflowRecord } from './txWorkflowState';
 import { usePageErrors } from './usePageErrors';
 import type { Workflow } from './workflow';
@@ -110,8 +111,8 @@ export const useWorkflow = <
     const { needsPassword = () => true } = confirmation;
     const passwordType = confirmation.passwordType(current);
     const submit = (password: string | null): void => {
-      const onPasswordFailure = (failureType: string) =>
-        handlePasswordFailure(passwordType, submit, failureType);
+      const onPasswordFailure = (failure: PasswordFailure) =>
+        handlePasswordFailure(passwordType, submit, failure);
       void dispatch(workflow.submit(password, onPasswordFailure));
     };
     showFinalConfirmationPrompt(launchData, needsPassword(current) ? passwordType : 'NONE', submit);

@@ -157,6 +157,16 @@ test('a refused password leads back to the page before, as it was left', async (
   expect(loaded).toEqual([]);
 });
 
+test('a refusal of an unknown kind tells what the service says', async () => {
+  const refusal = { failureType: 'PW_NOT_SET', errorMessages: ['Set a password first.'] };
+  const { workflow, dispatch, record } = await ready({ sell: json(422, refusal) });
+  await dispatch(workflow.submit('secret', jest.fn()));
+  expect(record()).toMatchObject({
+    currentStep: 'RPC_SUBMIT_VALIDATION_ERROR',
+    rpcSubmit: { unprocessablePayload: refusal },
+  });
+});
+
 test('two submissions at once are one, and an answer that cannot be read is a success', async () => {
   const { workflow, dispatch, record, loaded, bodies } = await ready({
     sell: new Response('', { status: 200 }),

@@ -4,8 +4,10 @@ import type { AppThunk, RootState } from '../../core/store/types';
 import { getNextStep, getPriorStep } from './steps';
 import { txRpcGenericActionCreator } from './txRpcCall';
 import {
+  passwordFailureIn,
   SUCCESS,
   UNPROCESSABLE_ENTITY,
+  type PasswordFailure,
   type TxRpcState,
   type UnprocessablePayload,
 } from './txRpcState';
@@ -105,7 +107,7 @@ export const createWorkflow = <
   const submit =
     (
       password: string | null = null,
-      onPasswordFailure?: (failureType: string) => void,
+      onPasswordFailure?: (failure: PasswordFailure) => void,
     ): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       const { launchData } = getState().launch;
@@ -122,11 +124,13 @@ export const createWorkflow = <
         isSubmission: true,
       });
       const isStillShown = selectRawData(getState())?.awaitedCall === outcome.callId;
-      const failureType =
-        outcome.rpcActionType === UNPROCESSABLE_ENTITY ? outcome.payload.failureType : undefined;
-      if (isStillShown && onPasswordFailure && failureType && failureType !== 'VALIDATION_ERRORS') {
+      const passwordFailure =
+        outcome.rpcActionType === UNPROCESSABLE_ENTITY
+          ? passwordFailureIn(outcome.payload)
+          : undefined;
+      if (isStillShown && onPasswordFailure && passwordFailure) {
         dispatch(slice.moveToPriorStepDueToPasswordFailure());
-        onPasswordFailure(failureType);
+        onPasswordFailure(passwordFailure);
         return;
       }
       if (isStillShown) {

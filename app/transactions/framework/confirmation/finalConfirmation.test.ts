@@ -54,7 +54,7 @@ test('asks again until something is typed', () => {
   expect(onConfirmed.mock.calls).toEqual([['secret']]);
 });
 
-test.each(['LOCKED_PW', 'EXPIRED_PW'])('%s is told and not tried again', failureType => {
+test.each(['LOCKED_PW', 'EXPIRED_PW'] as const)('%s is told and not tried again', failureType => {
   const titles = answerDialogs();
   const onConfirmed = jest.fn();
   handlePasswordFailure('TRANSACTION_PASSWORD', onConfirmed, failureType);

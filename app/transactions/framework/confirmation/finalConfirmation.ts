@@ -9,6 +9,7 @@ import type { OvPtpLaunchData } from '../../../core/session/launchData';
 import { formatString } from '../../../core/values/formatString';
 import type { Maybe } from '../../../core/values/valueTests';
 import { getBiometricFeature } from '../../../security/biometrics/biometricFeature';
+import type { PasswordFailure } from '../txRpcState';
 import { askForPassword } from './passwordPrompt';
 
 /** Which password confirms a transaction; the service may name others, which mean the account's. */
@@ -120,10 +121,10 @@ export const showFinalConfirmationPrompt = (
 export const handlePasswordFailure = (
   passwordType: Maybe<string>,
   onConfirmed: OnConfirmed,
-  failureType: string,
+  failure: PasswordFailure,
 ): void => {
   const { incorrect, locked, expired } = textsFor(passwordType);
-  switch (failureType) {
+  switch (failure) {
     case 'INCORRECT_PW':
       confirmWithPassword(
         passwordType,
