@@ -38,7 +38,7 @@ const typePasswords = async (app: App, ...passwords: readonly string[]) => {
 
 /** Android opens the keyboard a moment after the page. */
 const typePin = async (app: App, pin: string) => {
-  await app.phone.locator('input:visible').click();
+  await app.press(app.phone.locator('input:visible'));
   await app.page.keyboard.type(pin);
 };
 
