@@ -15,9 +15,9 @@ const hero = async (app: App): Promise<string> => {
 const tapPart = async (app: App, name: RegExp, title: string): Promise<void> => {
   const total = await hero(app);
   const part = app.phone.getByRole('button', { name });
-  await part.click();
+  await app.press(part);
   equal(await hero(app), await part.getAttribute('aria-label'));
-  await part.click();
+  await app.press(part);
   equal(await hero(app), total);
   await app.see(title);
 };
