@@ -53,6 +53,9 @@ interface StackHeaderProps extends NativeStackHeaderProps {
 /** A letter of a title on an iPhone, on average. */
 const LETTER_WIDTH = 10;
 
+/** Of a title that a screen draws by itself, and does not tell. */
+const USUAL_LETTERS = 20;
+
 /** The bar over every screen of a stack, drawn by the app so that it looks alike everywhere. */
 export const StackHeader = ({ appearance, back, navigation, options }: StackHeaderProps) => {
   const { top } = useSafeAreaInsets();
@@ -64,7 +67,9 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
   const right = headerRight?.({ tintColor, canGoBack });
   const besideBackWord = width - (right ? 176 : 104);
   const letterWidth = LETTER_WIDTH * Math.min(fontScale, LARGEST_SCALE_IN_BAR);
-  const isLong = isPlatformIOS() && (title ?? '').length * letterWidth > besideBackWord;
+  const untoldLetters = typeof headerTitle === 'function' ? USUAL_LETTERS : 0;
+  const letters = title ? title.length : untoldLetters;
+  const isLong = isPlatformIOS() && letters * letterWidth > besideBackWord;
   const left =
     headerLeft?.({ tintColor, canGoBack }) ??
     (hasBackButton && (
