@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatJsonInstant } from '../core/values/formatDates';
 import { Colors } from '../ui/theme/colors';
 import { ovTypography } from '../ui/theme/typography';
+import { useHasEnlargedTexts } from '../ui/theme/useHasEnlargedTexts';
 
 const styles = StyleSheet.create({
   block: {
@@ -23,13 +24,16 @@ type MessageDetailHeaderComponentProps = {
 export const MessageDetailHeaderComponent = ({
   subject,
   dateTime,
-}: MessageDetailHeaderComponentProps) => (
-  <View style={styles.block}>
-    <Text numberOfLines={1} style={styles.date}>
-      {formatJsonInstant(dateTime)}
-    </Text>
-    <Text numberOfLines={3} style={styles.subject}>
-      {subject}
-    </Text>
-  </View>
-);
+}: MessageDetailHeaderComponentProps) => {
+  const isEnlarged = useHasEnlargedTexts();
+  return (
+    <View style={styles.block}>
+      <Text numberOfLines={isEnlarged ? undefined : 1} style={styles.date}>
+        {formatJsonInstant(dateTime)}
+      </Text>
+      <Text numberOfLines={isEnlarged ? undefined : 3} style={styles.subject}>
+        {subject}
+      </Text>
+    </View>
+  );
+};

@@ -6,6 +6,7 @@ import { OvDisclosureIndicatorAppender } from '../ui/rows/OvDisclosureIndicatorA
 import { OvTouchFeedback } from '../ui/rows/OvTouchFeedback';
 import { Colors } from '../ui/theme/colors';
 import { ovTypography } from '../ui/theme/typography';
+import { useHasEnlargedTexts } from '../ui/theme/useHasEnlargedTexts';
 import type { MessageListItem } from './messagesApi';
 
 const styles = StyleSheet.create({
@@ -28,22 +29,25 @@ type MessageListItemCellProps = {
 };
 
 export const MessageListItemCell = memo(
-  ({ messageListItem, testID, onSelect }: MessageListItemCellProps) => (
-    <OvTouchFeedback
-      onPress={() => onSelect(messageListItem)}
-      pressColor={Colors.touchableUnderlayColor}
-      testID={testID}
-    >
-      <View style={styles.row}>
-        <OvDisclosureIndicatorAppender>
-          <Text numberOfLines={1} style={styles.date}>
-            {formatJsonInstant(messageListItem.messageInstant)}
-          </Text>
-          <Text numberOfLines={2} style={styles.subject}>
-            {messageListItem.subject}
-          </Text>
-        </OvDisclosureIndicatorAppender>
-      </View>
-    </OvTouchFeedback>
-  ),
+  ({ messageListItem, testID, onSelect }: MessageListItemCellProps) => {
+    const isEnlarged = useHasEnlargedTexts();
+    return (
+      <OvTouchFeedback
+        onPress={() => onSelect(messageListItem)}
+        pressColor={Colors.touchableUnderlayColor}
+        testID={testID}
+      >
+        <View style={styles.row}>
+          <OvDisclosureIndicatorAppender>
+            <Text numberOfLines={isEnlarged ? undefined : 1} style={styles.date}>
+              {formatJsonInstant(messageListItem.messageInstant)}
+            </Text>
+            <Text numberOfLines={isEnlarged ? undefined : 2} style={styles.subject}>
+              {messageListItem.subject}
+            </Text>
+          </OvDisclosureIndicatorAppender>
+        </View>
+      </OvTouchFeedback>
+    );
+  },
 );

@@ -7,12 +7,15 @@ import { BrandedHTMLView } from '../ui/html/BrandedHTMLView';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../ui/theme/typography';
+import { useHasEnlargedTexts } from '../ui/theme/useHasEnlargedTexts';
 import type { NotificationListItem } from './notificationRows';
 
 const styles = StyleSheet.create({
   row: { backgroundColor: Colors.contentBackground, gap: 8, padding: 16 },
   heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   title: { ...ovTypography('H6'), flex: 1 },
+  headingInLines: { flexWrap: 'wrap', rowGap: 4 },
+  titleAlone: { flexBasis: '100%' },
   badge: { marginTop: 2 },
   body: ovTypography('Body'),
   buttonFrame: { marginTop: 4 },
@@ -31,30 +34,33 @@ export const NotificationListItemCell = ({
   body,
   htmlBody,
   button,
-}: NotificationListItem) => (
-  <View style={styles.row} testID={tID(`notification-${id}`)}>
-    <View style={styles.heading}>
-      <Text style={styles.title}>{title}</Text>
-      {!read && (
-        <Badge
-          label={strings.notification_badge_new.toLocaleUpperCase()}
-          style={styles.badge}
-          testID={tID(`notificationBadge-${id}`)}
+}: NotificationListItem) => {
+  const isEnlarged = useHasEnlargedTexts();
+  return (
+    <View style={styles.row} testID={tID(`notification-${id}`)}>
+      <View style={[styles.heading, isEnlarged && styles.headingInLines]}>
+        <Text style={[styles.title, isEnlarged && styles.titleAlone]}>{title}</Text>
+        {!read && (
+          <Badge
+            label={strings.notification_badge_new.toLocaleUpperCase()}
+            style={styles.badge}
+            testID={tID(`notificationBadge-${id}`)}
+          />
+        )}
+      </View>
+      {body ? <Text style={styles.body}>{body}</Text> : null}
+      {htmlBody ? <BrandedHTMLView html={htmlBody} /> : null}
+      {button && (
+        <Button
+          isSentenceCase={false}
+          onPress={button.onPress}
+          outerStyle={styles.buttonFrame}
+          style={styles.button}
+          text={button.text}
+          textStyle={styles.buttonText}
+          underlayColor={Colors.grayButtonUnderlay}
         />
       )}
     </View>
-    {body ? <Text style={styles.body}>{body}</Text> : null}
-    {htmlBody ? <BrandedHTMLView html={htmlBody} /> : null}
-    {button && (
-      <Button
-        isSentenceCase={false}
-        onPress={button.onPress}
-        outerStyle={styles.buttonFrame}
-        style={styles.button}
-        text={button.text}
-        textStyle={styles.buttonText}
-        underlayColor={Colors.grayButtonUnderlay}
-      />
-    )}
-  </View>
-);
+  );
+};

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ColorText } from '../../../packages/utility/colors';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 
 const styles = StyleSheet.create({
   item: { alignItems: 'center', flexDirection: 'row', marginHorizontal: 6 },
@@ -19,7 +20,10 @@ type LegendItemProps = {
 export const LegendItem = ({ color, label, fontSize }: LegendItemProps) => (
   <View style={styles.item}>
     <View style={[styles.square, { backgroundColor: color }]} />
-    <Text numberOfLines={1} style={[styles.label, { fontSize }]}>
+    <Text
+      numberOfLines={useHasEnlargedTexts() ? undefined : 1}
+      style={[styles.label, { fontSize }]}
+    >
       {label}
     </Text>
   </View>

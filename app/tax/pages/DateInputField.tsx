@@ -17,9 +17,9 @@ import {
 } from './typedDate';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', gap: 8 },
   // As wide as their words need in large texts.
-  month: { flex: 5 },
+  month: { flex: 6 },
   day: { flex: 4 },
   year: { flex: 6 },
   centred: { textAlign: 'center' },
