@@ -172,6 +172,18 @@ test('what the service writes as null is missing from a record; null alone is no
   ).toStrictEqual({ digits: 0 });
 });
 
+test.each([
+  ['-1234.50', true],
+  ['', true],
+  ['1e-7', true],
+  ['n/a', false],
+  ['1,234', false],
+])('an amount of "%s" is money: %s', async (amount, isMoney) => {
+  const price = { amount, currency: 'USD' };
+  const answer = json(200, { fund: 'A', price });
+  expect(await readRecord(answer)).toStrictEqual({ fund: 'A', ...(isMoney && { price }) });
+});
+
 test('what should be a list and is none fails, and is not taken for an empty one', () => {
   expect(requireLists({ tasks: [], plans: undefined }, 'tasks', 'plans').tasks).toEqual([]);
   expect(() => requireLists({ tasks: { 0: 'Enrol' } }, 'tasks')).toThrow('no list');

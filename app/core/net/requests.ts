@@ -190,15 +190,31 @@ export interface ParsedJsonResponse<Json> {
 /** Fields in which null says something, with what it says. */
 type NullMeanings = ReadonlyMap<string, unknown>;
 
+const DECIMAL = /^-?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
+
+/** Money whose amount is no number; one such would take the page on which it is rounded. */
+const isNoMoney = (value: unknown): boolean =>
+  typeof value === 'object' &&
+  value !== null &&
+  'currency' in value &&
+  'amount' in value &&
+  typeof value.amount === 'string' &&
+  value.amount !== '' &&
+  !DECIMAL.test(value.amount);
+
 const leaveOutNulls =
   (nullMeanings?: NullMeanings) =>
-  (key: string, value: unknown): unknown =>
-    Array.isArray(value) ? value.filter(() => true) : (value ?? nullMeanings?.get(key));
+  (key: string, value: unknown): unknown => {
+    if (Array.isArray(value)) {
+      return value.filter(() => true);
+    }
+    return isNoMoney(value) ? undefined : (value ?? nullMeanings?.get(key));
+  };
 
 /**
- * The record of an answer, tidied for showing: where the service writes null, a field is missing and
- * a list has no such row. Fails when the body is not JSON, or holds no record. What goes back to the
- * service is read by `parseJson`.
+ * The record of an answer, tidied for showing: where the service writes null, or money without a
+ * number, a field is missing and a list has no such row. Fails when the body is not JSON, or holds
+ * no record. What goes back to the service is read by `parseJson`.
  */
 export const readRecord = async <Json = unknown>(
   response: Response,
