@@ -33,4 +33,12 @@ export const findSecuritiesChunk = (
 ): SecuritiesChunk | undefined =>
   summary?.chunks?.find((chunk): chunk is SecuritiesChunk => chunk.chunkType === 'SECURITIES');
 
-export const isChunkDetailAvailable = ({ outOfBalance }: PortfolioChunk): boolean => !outOfBalance;
+const KINDS_WITH_DETAIL: readonly PortfolioChunk['chunkType'][] = [
+  'AWARD_TYPE',
+  'SAVINGS_PLAN_FUND',
+  'SECURITIES',
+];
+
+/** A holding of a kind that the app does not know has its row in the overview, and no more. */
+export const isChunkDetailAvailable = ({ outOfBalance, chunkType }: PortfolioChunk): boolean =>
+  !outOfBalance && KINDS_WITH_DETAIL.includes(chunkType);

@@ -52,6 +52,13 @@ test.each<Case>([
   ['a failed summary', failed, [], undefined, 'OVERVIEW'],
   ['one holding', loaded([options]), [], undefined, 'only Options'],
   [
+    'one holding of a kind that the app does not know',
+    loaded([{ ...options, ...JSON.parse('{ "chunkType": "BONDS" }') }]),
+    [],
+    undefined,
+    'OVERVIEW',
+  ],
+  [
     'one holding, also when another was chosen before',
     loaded([options]),
     [],
