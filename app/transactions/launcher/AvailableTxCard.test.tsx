@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { setAllowedToTransact } from '../../security/authSlice';
@@ -24,4 +24,21 @@ test('who may not transact can still look', () => {
   fireEvent.press(screen.getByText('Apply'));
   fireEvent.press(screen.getByText('View'));
   expect(started).toEqual(['View']);
+});
+
+test('a card does one thing at a time', async () => {
+  const done: (() => void)[] = [];
+  const start = () => new Promise<void>(resolve => done.push(resolve));
+  render(
+    <Provider store={createTestStore()}>
+      <AvailableTxCard body={null} buttons={[{ testID: 'cancel', label: 'Cancel', start }]} />
+    </Provider>,
+  );
+
+  fireEvent.press(screen.getByText('Cancel'));
+  fireEvent.press(screen.getByText('Cancel'));
+  expect(done).toHaveLength(1);
+  await act(async () => done[0]?.());
+  fireEvent.press(screen.getByText('Cancel'));
+  expect(done).toHaveLength(2);
 });

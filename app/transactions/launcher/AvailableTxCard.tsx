@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
@@ -27,7 +27,8 @@ const styles = StyleSheet.create({
 export interface TxCardButton {
   readonly testID: string;
   readonly label: string;
-  readonly start: AppThunk;
+  /** Until what it promises is done, the card starts nothing else. */
+  readonly start: AppThunk<Promise<void> | void>;
   /** Only shows something, so it is there too for who may not transact. */
   readonly isView?: boolean;
 }
@@ -59,6 +60,15 @@ export const TxCardText = ({ text, bullets = [] }: TxCardTextProps) => (
 export const AvailableTxCard = ({ body, buttons }: Omit<TxCard, 'key'>) => {
   const dispatch = useAppDispatch();
   const allowedToTransact = useAppSelector(state => state.auth.allowedToTransact);
+  const [underWay, setUnderWay] = useState<Promise<void>>();
+
+  const run = (start: TxCardButton['start']) => {
+    const work = dispatch(start);
+    if (work) {
+      setUnderWay(work);
+      void work.finally(() => setUnderWay(undefined));
+    }
+  };
 
   return (
     <Card>
@@ -68,9 +78,9 @@ export const AvailableTxCard = ({ body, buttons }: Omit<TxCard, 'key'>) => {
           {buttons.map(({ testID, label, start, isView = false }) => (
             <TxButton
               key={testID}
-              isDisabled={!isView && !allowedToTransact}
+              isDisabled={!isView && (!allowedToTransact || underWay !== undefined)}
               label={label}
-              onPress={() => dispatch(start)}
+              onPress={() => run(start)}
               testID={tID(testID)}
             />
           ))}

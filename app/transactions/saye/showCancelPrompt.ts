@@ -8,7 +8,7 @@ import { cancelSayeContractApplication } from './sayeContractApplicationApi';
 
 /** Asks whether to take back an application for a savings contract, and does. */
 export const showCancelPrompt =
-  (contractApplicationPK: string, loadAfterwards: () => AppThunk): AppThunk =>
+  (contractApplicationPK: string, loadAfterwards: () => AppThunk): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     const title = strings.sayeContract_cancelApplication_prompt_header;
     const cancel = () =>
@@ -21,8 +21,10 @@ export const showCancelPrompt =
           onRead: () => dispatch(loadAfterwards()),
         },
       );
-    Alert.alert(title, strings.sayeContract_cancelApplication_prompt_verifyMessage, [
-      { text: strings.button_goBack, style: 'cancel' },
-      { text: strings.button_confirm, onPress: () => void cancel() },
-    ]);
+    return new Promise(resolve => {
+      Alert.alert(title, strings.sayeContract_cancelApplication_prompt_verifyMessage, [
+        { text: strings.button_goBack, style: 'cancel', onPress: () => resolve() },
+        { text: strings.button_confirm, onPress: () => resolve(cancel()) },
+      ]);
+    });
   };
