@@ -240,7 +240,7 @@ journey('has rights settled in cash, without a password', { participant: 'luc' }
 });
 
 journey(
-  'keeps the shares of a savings contract, then sells them all, and sees it change',
+  'keeps the shares of a savings contract, then sells them all, and sees it change without an answer',
   { participant: 'emma' },
   async app => {
     await app.tap('Transactions');
@@ -272,8 +272,13 @@ journey(
     await app.tap(DISCLAIMER);
     await app.tap('Next');
     await app.page.keyboard.type('secret');
+    // Sold, but the line breaks before the app hears of it.
+    await app.answer({ path: ISOTS, drop: true });
     await app.tap('OK');
-    await app.tap('Close');
+    await app.see('This may have gone through, so look at your transactions before you try again.');
+    await submitted(app);
+    await app.tap('Cancel');
+    await app.tap('Yes');
     await app.see('818 options');
   },
 );

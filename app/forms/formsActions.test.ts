@@ -138,6 +138,22 @@ test('a complete form needs no pages any more', async () => {
   expect([onSuccess.mock.calls.length, alert.mock.calls]).toEqual([1, []]);
 });
 
+test.each([
+  ['one', 'Error', 0],
+  ['three', '', 1],
+])('a proxy that answers page "%s" is told by "%s"', async (sent, title, timesLoaded) => {
+  const { onSuccess, goOn, goToLastPage, page } = await openForm(new Response('<html>'));
+  if (sent === 'three') {
+    goToLastPage();
+  }
+  await goOn();
+  expect([page(), alert.mock.calls[0]?.[0], onSuccess.mock.calls.length]).toEqual([
+    sent,
+    title,
+    timesLoaded,
+  ]);
+});
+
 test('only a complete form is done, and no button completes it', async () => {
   const complete = answerWith({ formComplete: true });
   const { store, onSuccess, goOn, goToLastPage, page } = await openForm(

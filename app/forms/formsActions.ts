@@ -14,7 +14,7 @@ import {
   type SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START,
 } from '../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
-import { log, withoutNulls } from '../core/net/requests';
+import { isOutcomeUnknown, log, withoutNulls } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import { requireLaunchData } from '../core/session/launchSlice';
 import type { RequestReducer } from '../core/store/requestReducer';
@@ -70,7 +70,10 @@ const isOpen = (state: RootState, { run }: Place): boolean => selectFormSchema(s
 const isInView = (state: RootState, place: Place): boolean =>
   isOpen(state, place) && selectFormSchema(state).currentSection === place.currentSection;
 
-/** Opens the form over the app. `onSuccess` runs once, when the service has taken the whole form. */
+/**
+ * Opens the form over the app. `onSuccess` runs when the service has taken the whole form, and when
+ * nobody knows whether it has.
+ */
 export const launchFormSchemaWorkflow =
   (flow: FormFlow, title: string, onSuccess: () => void): AppThunk =>
   () =>
@@ -185,15 +188,24 @@ const sendForm =
   async (dispatch, getState) => {
     const place = selectFormSchema(getState());
     const { currentSection, onWorkflowSuccess } = place;
+    const isWholeForm =
+      slice === validateFormSchemaSection &&
+      isLastSection(withoutNulls(place.form), currentSection);
+    let mayBeTaken = false;
     const form = await dispatch(
-      receiveForm(slice, place, launchData => postForm(launchData, path, place.form)),
+      receiveForm(slice, place, launchData =>
+        postForm(launchData, path, place.form).catch((failure: unknown) => {
+          mayBeTaken = isWholeForm && isOutcomeUnknown(failure);
+          throw failure;
+        }),
+      ),
     );
     const objection = form && findObjection(form, currentSection);
     const isTaken =
       slice === validateFormSchemaSection &&
       form?.formComplete === true &&
       isLastSection(form, currentSection);
-    if (isTaken) {
+    if (isTaken || mayBeTaken) {
       // Also when the participant did not wait for it.
       dispatch(() => onWorkflowSuccess());
     }
@@ -204,7 +216,9 @@ const sendForm =
     } else if (!isInView(getState(), place)) {
       return;
     }
-    if (!form) {
+    if (mayBeTaken) {
+      Alert.alert('', strings.general_outcomeUnknown, [{ text: strings.button_ok }]);
+    } else if (!form) {
       Alert.alert(strings.general_error, strings.error_generic);
     } else if (objection) {
       dispatch(tell(objection, place));

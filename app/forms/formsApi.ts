@@ -1,4 +1,4 @@
-import { jwtGet, jwtPost, parseJson } from '../core/net/requests';
+import { jwtGet, jwtPost, parseJson, throwOutcomeUnknown } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import type { Maybe } from '../core/values/valueTests';
 import type { SentForm } from './formRecords';
@@ -29,4 +29,6 @@ export const postForm = async (
   launchData: OvPtpLaunchData,
   path: string,
   form: SentForm,
-): Promise<SentForm> => readForm(await jwtPost(launchData, path, form));
+): Promise<SentForm> =>
+  // It was taken or refused: only the form would say which.
+  readForm(await jwtPost(launchData, path, form)).catch(throwOutcomeUnknown);

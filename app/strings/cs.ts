@@ -1150,6 +1150,7 @@ export const rawStrings_cs: StringCatalogueTable = {
   general_openPlayStore: 'Otevřít Obchod Play',
   general_openSupportPage: 'Otevřít stránku podpory',
   general_openSupportPageSentenceCase: 'Otevřít stránku podpory',
+  general_outcomeUnknown: 'Možná to proběhlo, proto si to před dalším pokusem ověřte.',
   general_plan: 'Plán',
   general_progress: 'Průběh',
   general_refresh: 'Obnovit',
@@ -2510,6 +2511,8 @@ export const rawStrings_cs: StringCatalogueTable = {
   txWorkflow_errorMessage_transferMustBeWhole: 'Celkový počet akcií musí být celé číslo',
   txWorkflow_genericErrorMessage_body: 'Než budete pokračovat, opravte chyby.',
   txWorkflow_genericErrorMessage_header: 'Moment!',
+  txWorkflow_outcomeUnknown:
+    'Možná to proběhlo, proto se před dalším pokusem podívejte na své transakce.',
   txWorkflow_passwordHint_password: 'Heslo',
   txWorkflow_passwordHint_txPassword: 'Transakční heslo',
   txWorkflow_pin_screen_forgot_pin_button: 'Neznám svůj PIN',

@@ -1164,6 +1164,8 @@ export const rawStrings_de: StringCatalogueTable = {
   general_openPlayStore: 'Play Store öffnen',
   general_openSupportPage: 'Support-Seite öffnen',
   general_openSupportPageSentenceCase: 'Support-Seite öffnen',
+  general_outcomeUnknown:
+    'Möglicherweise ist dies bereits erfolgt: Prüfen Sie es, bevor Sie es noch einmal versuchen.',
   general_plan: 'Plan',
   general_progress: 'Fortschritt',
   general_refresh: 'Aktualisieren',
@@ -2564,6 +2566,8 @@ export const rawStrings_de: StringCatalogueTable = {
     'Achten Sie darauf, dass die Gesamtanzahl der Aktien eine ganze Zahl ist',
   txWorkflow_genericErrorMessage_body: 'Korrigieren Sie Ihre Fehler, bevor Sie fortfahren.',
   txWorkflow_genericErrorMessage_header: 'Einen Moment!',
+  txWorkflow_outcomeUnknown:
+    'Möglicherweise ist dies bereits erfolgt: Sehen Sie sich Ihre Transaktionen an, bevor Sie es noch einmal versuchen.',
   txWorkflow_passwordHint_password: 'Passwort',
   txWorkflow_passwordHint_txPassword: 'Transaktionspasswort',
   txWorkflow_pin_screen_forgot_pin_button: 'PIN vergessen',

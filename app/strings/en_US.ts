@@ -1148,6 +1148,8 @@ export const rawStrings_en_US = catalogueTable({
   general_openPlayStore: 'Open Play Store',
   general_openSupportPage: 'Open Support Page',
   general_openSupportPageSentenceCase: 'Open support page',
+  general_outcomeUnknown:
+    'This may have gone through, so check whether it has before you try again.',
   general_plan: 'Plan',
   general_progress: 'Progress',
   general_refresh: 'Refresh',
@@ -2503,6 +2505,8 @@ export const rawStrings_en_US = catalogueTable({
     'Ensure the total number of shares is a whole number',
   txWorkflow_genericErrorMessage_body: 'Fix your errors before proceeding.',
   txWorkflow_genericErrorMessage_header: 'Hang on!',
+  txWorkflow_outcomeUnknown:
+    'This may have gone through, so look at your transactions before you try again.',
   txWorkflow_passwordHint_password: 'Password',
   txWorkflow_passwordHint_txPassword: 'Transaction Password',
   txWorkflow_pin_screen_forgot_pin_button: "I don't know my PIN",

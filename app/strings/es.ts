@@ -1147,6 +1147,8 @@ export const rawStrings_es: StringCatalogueTable = {
   general_openPlayStore: 'Abrir Play Store',
   general_openSupportPage: 'Abrir página de asistencia',
   general_openSupportPageSentenceCase: 'Abrir página de asistencia',
+  general_outcomeUnknown:
+    'Es posible que ya se haya realizado, así que compruébelo antes de volver a intentarlo.',
   general_plan: 'Plan',
   general_progress: 'Progreso',
   general_refresh: 'Actualizar',
@@ -2526,6 +2528,8 @@ export const rawStrings_es: StringCatalogueTable = {
     'Compruebe que el número total de acciones sea un número entero',
   txWorkflow_genericErrorMessage_body: 'Corrija los errores antes de continuar.',
   txWorkflow_genericErrorMessage_header: '¡Un momento!',
+  txWorkflow_outcomeUnknown:
+    'Es posible que ya se haya realizado, así que consulte sus transacciones antes de volver a intentarlo.',
   txWorkflow_passwordHint_password: 'Contraseña',
   txWorkflow_passwordHint_txPassword: 'Contraseña de transacciones',
   txWorkflow_pin_screen_forgot_pin_button: 'No sé mi PIN',

@@ -1126,6 +1126,8 @@ export const rawStrings_fi: StringCatalogueTable = {
   general_openPlayStore: 'Avaa Play Kauppa',
   general_openSupportPage: 'Avaa tukisivu',
   general_openSupportPageSentenceCase: 'Avaa tukisivu',
+  general_outcomeUnknown:
+    'Tämä on voinut onnistua, joten tarkista asia ennen kuin yrität uudelleen.',
   general_plan: 'Suunnitelma',
   general_progress: 'Edistyminen',
   general_refresh: 'Päivitä',
@@ -2483,6 +2485,8 @@ export const rawStrings_fi: StringCatalogueTable = {
     'Varmista, että osakkeiden kokonaismäärä on kokonaisluku',
   txWorkflow_genericErrorMessage_body: 'Korjaa virheet ennen kuin jatkat.',
   txWorkflow_genericErrorMessage_header: 'Odota hetki!',
+  txWorkflow_outcomeUnknown:
+    'Tämä on voinut onnistua, joten katso tapahtumasi ennen kuin yrität uudelleen.',
   txWorkflow_passwordHint_password: 'Salasana',
   txWorkflow_passwordHint_txPassword: 'Tapahtumasalasana',
   txWorkflow_pin_screen_forgot_pin_button: 'En muista PIN-koodiani',

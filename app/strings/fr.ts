@@ -1161,6 +1161,7 @@ export const rawStrings_fr: StringCatalogueTable = {
   general_openPlayStore: 'Ouvrir le Play Store',
   general_openSupportPage: 'Ouvrir la page d’assistance',
   general_openSupportPageSentenceCase: 'Ouvrir la page d’assistance',
+  general_outcomeUnknown: 'Votre demande a peut-être abouti, vérifiez-le donc avant de réessayer.',
   general_plan: 'Plan',
   general_progress: 'Progression',
   general_refresh: 'Actualiser',
@@ -2573,6 +2574,8 @@ export const rawStrings_fr: StringCatalogueTable = {
     'Le nombre total d’actions doit être un nombre entier',
   txWorkflow_genericErrorMessage_body: 'Corrigez vos erreurs avant de continuer.',
   txWorkflow_genericErrorMessage_header: 'Un instant\u00a0!',
+  txWorkflow_outcomeUnknown:
+    'Votre demande a peut-être abouti, consultez donc vos transactions avant de réessayer.',
   txWorkflow_passwordHint_password: 'Mot de passe',
   txWorkflow_passwordHint_txPassword: 'Mot de passe de transaction',
   txWorkflow_pin_screen_forgot_pin_button: 'Je ne connais pas mon code PIN',

@@ -1165,6 +1165,8 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   general_openPlayStore: 'Ouvrir Play Store',
   general_openSupportPage: 'Ouvrir la page de soutien',
   general_openSupportPageSentenceCase: 'Ouvrir la page de soutien',
+  general_outcomeUnknown:
+    'Votre demande a peut-être été traitée, vérifiez-le donc avant de réessayer.',
   general_plan: 'Régime',
   general_progress: 'Progression',
   general_refresh: 'Actualiser',
@@ -2578,6 +2580,8 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
     'Assurez-vous que le nombre total d’actions est un nombre entier',
   txWorkflow_genericErrorMessage_body: 'Corrigez les erreurs avant de continuer.',
   txWorkflow_genericErrorMessage_header: 'Un instant!',
+  txWorkflow_outcomeUnknown:
+    'Votre demande a peut-être été traitée, consultez donc vos transactions avant de réessayer.',
   txWorkflow_passwordHint_password: 'Mot de passe',
   txWorkflow_passwordHint_txPassword: 'Mot de passe de transaction',
   txWorkflow_pin_screen_forgot_pin_button: 'Je ne connais pas mon NIP',

@@ -1144,6 +1144,8 @@ export const rawStrings_it: StringCatalogueTable = {
   general_openPlayStore: 'Apri Play Store',
   general_openSupportPage: 'Apri pagina di assistenza',
   general_openSupportPageSentenceCase: 'Apri pagina di assistenza',
+  general_outcomeUnknown:
+    'La richiesta potrebbe essere andata a buon fine: lo verifichi prima di riprovare.',
   general_plan: 'Piano',
   general_progress: 'Avanzamento',
   general_refresh: 'Aggiorna',
@@ -2537,6 +2539,8 @@ export const rawStrings_it: StringCatalogueTable = {
     'Il numero totale di azioni deve essere un numero intero',
   txWorkflow_genericErrorMessage_body: 'Corregga gli errori prima di procedere.',
   txWorkflow_genericErrorMessage_header: 'Un momento!',
+  txWorkflow_outcomeUnknown:
+    'La richiesta potrebbe essere andata a buon fine: controlli le sue operazioni prima di riprovare.',
   txWorkflow_passwordHint_password: 'Password',
   txWorkflow_passwordHint_txPassword: 'Password per le operazioni',
   txWorkflow_pin_screen_forgot_pin_button: 'Non conosco il mio PIN',

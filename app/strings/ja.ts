@@ -1612,6 +1612,8 @@ export const rawStrings_ja: StringCatalogueTable = {
   general_openPlayStore: 'Play ストアを開く',
   general_openSupportPage: 'サポートページを開く',
   general_openSupportPageSentenceCase: 'サポートページを開く',
+  general_outcomeUnknown:
+    '処理が完了している可能性があるため、もう一度お試しになる前にご確認ください。',
   general_plan: 'プラン',
   general_progress: '進行状況',
   general_refresh: '更新',
@@ -2935,6 +2937,8 @@ export const rawStrings_ja: StringCatalogueTable = {
   txWorkflow_errorMessage_transferMustBeWhole: '合計株数が整数になるようにしてください',
   txWorkflow_genericErrorMessage_body: '続行する前にエラーを修正してください。',
   txWorkflow_genericErrorMessage_header: 'ご確認ください',
+  txWorkflow_outcomeUnknown:
+    '処理が完了している可能性があるため、もう一度お試しになる前に取引をご確認ください。',
   txWorkflow_passwordHint_password: 'パスワード',
   txWorkflow_passwordHint_txPassword: '取引パスワード',
   txWorkflow_pin_screen_forgot_pin_button: 'PINがわかりません',

@@ -1161,6 +1161,8 @@ export const rawStrings_ms: StringCatalogueTable = {
   general_openPlayStore: 'Buka Play Store',
   general_openSupportPage: 'Buka halaman sokongan',
   general_openSupportPageSentenceCase: 'Buka halaman sokongan',
+  general_outcomeUnknown:
+    'Permintaan anda mungkin telah berjaya, jadi pastikan dahulu sebelum mencuba lagi.',
   general_plan: 'Pelan',
   general_progress: 'Kemajuan',
   general_refresh: 'Muat semula',
@@ -2549,6 +2551,8 @@ export const rawStrings_ms: StringCatalogueTable = {
   txWorkflow_errorMessage_transferMustBeWhole: 'Pastikan jumlah saham ialah nombor bulat',
   txWorkflow_genericErrorMessage_body: 'Betulkan ralat anda sebelum meneruskan.',
   txWorkflow_genericErrorMessage_header: 'Tunggu sebentar!',
+  txWorkflow_outcomeUnknown:
+    'Permintaan anda mungkin telah berjaya, jadi semak transaksi anda sebelum mencuba lagi.',
   txWorkflow_passwordHint_password: 'Kata laluan',
   txWorkflow_passwordHint_txPassword: 'Kata laluan transaksi',
   txWorkflow_pin_screen_forgot_pin_button: 'Saya tidak tahu PIN saya',

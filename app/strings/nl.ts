@@ -1166,6 +1166,8 @@ export const rawStrings_nl: StringCatalogueTable = {
   general_openPlayStore: 'Play Store openen',
   general_openSupportPage: 'Ondersteuningspagina openen',
   general_openSupportPageSentenceCase: 'Ondersteuningspagina openen',
+  general_outcomeUnknown:
+    'Dit is mogelijk toch gelukt, dus controleer dat voordat u het opnieuw probeert.',
   general_plan: 'Plan',
   general_progress: 'Voortgang',
   general_refresh: 'Vernieuwen',
@@ -2549,6 +2551,8 @@ export const rawStrings_nl: StringCatalogueTable = {
     'Zorg dat het totale aantal aandelen een geheel getal is',
   txWorkflow_genericErrorMessage_body: 'Verbeter de fouten voordat u doorgaat.',
   txWorkflow_genericErrorMessage_header: 'Nog even dit',
+  txWorkflow_outcomeUnknown:
+    'Dit is mogelijk toch gelukt, dus bekijk uw transacties voordat u het opnieuw probeert.',
   txWorkflow_passwordHint_password: 'Wachtwoord',
   txWorkflow_passwordHint_txPassword: 'Transactiewachtwoord',
   txWorkflow_pin_screen_forgot_pin_button: 'Ik weet mijn pincode niet',

@@ -1150,6 +1150,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   general_openPlayStore: 'Otwórz Sklep Play',
   general_openSupportPage: 'Otwórz stronę pomocy',
   general_openSupportPageSentenceCase: 'Otwórz stronę pomocy',
+  general_outcomeUnknown: 'To mogło się udać, więc sprawdź to przed ponowną próbą.',
   general_plan: 'Plan',
   general_progress: 'Postęp',
   general_refresh: 'Odśwież',
@@ -2539,6 +2540,8 @@ export const rawStrings_pl: StringCatalogueTable = {
   txWorkflow_errorMessage_transferMustBeWhole: 'Łączna liczba akcji musi być całkowita',
   txWorkflow_genericErrorMessage_body: 'Popraw błędy, zanim przejdziesz dalej.',
   txWorkflow_genericErrorMessage_header: 'Chwileczkę!',
+  txWorkflow_outcomeUnknown:
+    'To mogło się udać, więc przed ponowną próbą sprawdź swoje transakcje.',
   txWorkflow_passwordHint_password: 'Hasło',
   txWorkflow_passwordHint_txPassword: 'Hasło transakcyjne',
   txWorkflow_pin_screen_forgot_pin_button: 'Nie znam swojego PIN-u',

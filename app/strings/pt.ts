@@ -1159,6 +1159,8 @@ export const rawStrings_pt: StringCatalogueTable = {
   general_openPlayStore: 'Abrir a Play Store',
   general_openSupportPage: 'Abrir página de suporte',
   general_openSupportPageSentenceCase: 'Abrir página de suporte',
+  general_outcomeUnknown:
+    'Isso pode ter sido concluído, então verifique antes de tentar novamente.',
   general_plan: 'Plano',
   general_progress: 'Progresso',
   general_refresh: 'Atualizar',
@@ -2540,6 +2542,8 @@ export const rawStrings_pt: StringCatalogueTable = {
   txWorkflow_errorMessage_transferMustBeWhole: 'O número total de ações precisa ser inteiro',
   txWorkflow_genericErrorMessage_body: 'Corrija os erros antes de prosseguir.',
   txWorkflow_genericErrorMessage_header: 'Um momento!',
+  txWorkflow_outcomeUnknown:
+    'Isso pode ter sido concluído, então confira suas transações antes de tentar novamente.',
   txWorkflow_passwordHint_password: 'Senha',
   txWorkflow_passwordHint_txPassword: 'Senha de transação',
   txWorkflow_pin_screen_forgot_pin_button: 'Não sei meu PIN',

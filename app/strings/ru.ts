@@ -1134,6 +1134,8 @@ export const rawStrings_ru: StringCatalogueTable = {
   general_openPlayStore: 'Открыть Play Store',
   general_openSupportPage: 'Открыть страницу поддержки',
   general_openSupportPageSentenceCase: 'Открыть страницу поддержки',
+  general_outcomeUnknown:
+    'Возможно, запрос выполнен, поэтому проверьте это перед повторной попыткой.',
   general_plan: 'План',
   general_progress: 'Ход выполнения',
   general_refresh: 'Обновить',
@@ -2492,6 +2494,8 @@ export const rawStrings_ru: StringCatalogueTable = {
   txWorkflow_errorMessage_transferMustBeWhole: 'Общее количество акций должно быть целым числом',
   txWorkflow_genericErrorMessage_body: 'Исправьте ошибки, прежде чем продолжить.',
   txWorkflow_genericErrorMessage_header: 'Подождите!',
+  txWorkflow_outcomeUnknown:
+    'Возможно, запрос выполнен, поэтому перед повторной попыткой проверьте свои операции.',
   txWorkflow_passwordHint_password: 'Пароль',
   txWorkflow_passwordHint_txPassword: 'Пароль для операций',
   txWorkflow_pin_screen_forgot_pin_button: 'Я не знаю свой ПИН-код',

@@ -1135,6 +1135,7 @@ export const rawStrings_sv: StringCatalogueTable = {
   general_openPlayStore: 'Öppna Play Butik',
   general_openSupportPage: 'Öppna supportsidan',
   general_openSupportPageSentenceCase: 'Öppna supportsidan',
+  general_outcomeUnknown: 'Det kan ha gått igenom, så kontrollera det innan du försöker igen.',
   general_plan: 'Plan',
   general_progress: 'Förlopp',
   general_refresh: 'Uppdatera',
@@ -2488,6 +2489,8 @@ export const rawStrings_sv: StringCatalogueTable = {
     'Se till att det totala antalet aktier är ett heltal',
   txWorkflow_genericErrorMessage_body: 'Rätta felen innan du fortsätter.',
   txWorkflow_genericErrorMessage_header: 'Vänta lite!',
+  txWorkflow_outcomeUnknown:
+    'Det kan ha gått igenom, så titta på dina transaktioner innan du försöker igen.',
   txWorkflow_passwordHint_password: 'Lösenord',
   txWorkflow_passwordHint_txPassword: 'Transaktionslösenord',
   txWorkflow_pin_screen_forgot_pin_button: 'Jag kan inte min pinkod',

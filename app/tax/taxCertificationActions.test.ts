@@ -120,6 +120,8 @@ test.each<[string, () => Response | Promise<Response>]>([
   ['has no connection', () => Promise.reject(new Error('No connection'))],
   ['gets no answer', () => new Promise(() => {})],
 ])('who has certified again gets back to the settings, also who %s', async (_, answer) => {
+  // A request without an answer would wait longer than the test.
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const { store, seen } = start(answer, 'W-9');
   store.dispatch(openTaxCertification(true));
   const close = jest.fn();
@@ -131,4 +133,5 @@ test.each<[string, () => Response | Promise<Response>]>([
   await settle();
   expect(close).toHaveBeenCalledTimes(1);
   expect(seen).toEqual([]);
+  jest.useRealTimers();
 });

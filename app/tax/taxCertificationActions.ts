@@ -13,7 +13,7 @@ import {
   SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS,
 } from '../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
-import { log } from '../core/net/requests';
+import { isOutcomeUnknown, log } from '../core/net/requests';
 import { requireLaunchData, updateLoginRequirements } from '../core/session/launchSlice';
 import { clearPtp } from '../core/session/ptpSlice';
 import { setLocaleForSession } from '../core/session/sessionDialect';
@@ -143,10 +143,20 @@ const memberOfFactor = (factor: SecondFactor): string | undefined => {
   }
 };
 
+/** Takes over how the participant is certified now; the pages of the form go on with what they have. */
+const refreshCertification = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  try {
+    const data = await getTaxCertification(requireLaunchData(getState()));
+    dispatch(startTaxCertification.responseAction(data));
+  } catch (failure) {
+    log('The certification stays as it was loaded', failure);
+  }
+};
+
 /** Sends the form, and gives what the service refuses of it; nothing after a failure. */
 export const submitTaxCertificationForm =
   (): AppThunk<Promise<readonly TaxValidationError[] | undefined>> =>
-  async (_dispatch, getState) => {
+  async (dispatch, getState) => {
     const state = getState();
     const form = selectTaxForm(state);
     try {
@@ -159,6 +169,10 @@ export const submitTaxCertificationForm =
         ))
       );
     } catch (failure) {
+      if (isOutcomeUnknown(failure)) {
+        void dispatch(refreshCertification());
+        throw failure;
+      }
       log('The tax form was not taken', failure);
       return undefined;
     }

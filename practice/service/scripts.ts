@@ -10,7 +10,7 @@ export type Script = {
   readonly field?: string;
   readonly times?: number;
   readonly status?: number;
-  /** Sent as JSON; a text is sent as it stands. */
+  /** Sent as JSON; a text is sent as it stands, and one that begins with "<" as a page. */
   readonly body?: unknown;
   readonly delayMs?: number;
   /** Answer only once the test releases it. */
@@ -18,7 +18,7 @@ export type Script = {
   /** Fields of the answer, such as `txs.0.quantity` or `txs.*.quantity`, to send as null or not at all. */
   readonly setNull?: readonly string[];
   readonly remove?: readonly string[];
-  /** Break the connection without an answer. */
+  /** Break the connection in place of the answer: what the request asks for is done. */
   readonly drop?: boolean;
 };
 

@@ -17,7 +17,7 @@ const SERVICE_PATH = /^(rest|ov-ptpapi|graphql)(\/|$)/;
 /** What a script gives in place of the service's own answer, if it does: then nothing is done. */
 const scriptedAnswer = ({ status = 200, body }: Script): Answer =>
   typeof body === 'string'
-    ? { status, type: 'text/plain; charset=utf-8', body }
+    ? { status, type: `text/${body.startsWith('<') ? 'html' : 'plain'}; charset=utf-8`, body }
     : json(body ?? {}, status);
 
 /** The service with its worlds, to be mounted on a server. */
@@ -69,16 +69,14 @@ export const createPracticeService = () => {
 
     const script = world.scripts.take(entry);
     const isScripted = script?.status !== undefined || script?.body !== undefined;
-    const answer =
-      script && (isScripted || script.drop)
-        ? scriptedAnswer(script)
-        : ownAnswer(world, request, target, body);
+    const answer = isScripted ? scriptedAnswer(script) : ownAnswer(world, request, target, body);
     await Promise.all([
       wait(script?.delayMs ?? answer.delayMs ?? 0),
       script?.hold ? world.scripts.untilReleased() : undefined,
     ]);
     if (script?.drop) {
-      response.destroy();
+      // Where no answer has begun, a browser sends the request again by itself.
+      response.writeHead(200, CORS_HEADERS).write(' ', () => response.destroy());
       return;
     }
     entry.status = answer.status;

@@ -2,6 +2,7 @@ import { NativeHybridUtil } from '../host/hostModules';
 import type { OvPtpLaunchData } from '../session/launchData';
 import { logout } from '../session/logout';
 import { getDeviceHeaders } from './deviceHeaders';
+import { fetchInTime } from './fetchInTime';
 import type { RequestFailure } from './requests';
 
 export const JWT_RENEWAL_URL = 'rest/participant/v4/auth/tokens';
@@ -103,7 +104,11 @@ const askForRenewal = async (
     'Content-Type': 'application/json',
     ...(await getDeviceHeaders(true)),
   };
-  const response = await fetch(apiBaseUrl + JWT_RENEWAL_URL, { method: 'POST', headers, body });
+  const response = await fetchInTime(apiBaseUrl + JWT_RENEWAL_URL, {
+    method: 'POST',
+    headers,
+    body,
+  });
   if (response.status !== 200) {
     throw refused;
   }

@@ -1,6 +1,7 @@
 import { NativeHybridRSA, NativeHybridUtil } from '../host/hostModules';
 import type { OvPtpLaunchData } from '../session/launchData';
 import { getValidJwt } from './accessToken';
+import { fetchInTime } from './fetchInTime';
 import { readRecord, requireSuccess } from './requests';
 
 export interface GraphQLResult<Data> {
@@ -26,7 +27,7 @@ export const requestGraphQLQuery = async <Data>(
   const token = await getValidJwt(launchData, employeePK);
   const footprint = await NativeHybridRSA.getFootprint();
   const userAgent = await NativeHybridUtil.getUserAgent();
-  const response = await fetch(graphQLAddress(launchData.apiBaseUrl), {
+  const response = await fetchInTime(graphQLAddress(launchData.apiBaseUrl), {
     method: 'POST',
     headers: {
       Accept: 'application/json',

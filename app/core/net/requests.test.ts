@@ -4,6 +4,7 @@ import { strings } from '../i18n/strings';
 import { JWT_RENEWAL_URL } from './accessToken';
 import {
   DO_NOT_CONVERT_RESPONSE,
+  isOutcomeUnknown,
   jwtDelete,
   jwtFormPost,
   jwtFormPut,
@@ -149,6 +150,52 @@ test('an answer 401 ends the session in every mode, unless the caller wants to r
   const read = await jwtPost(testLaunchData, 'p', {}, DO_NOT_CONVERT_RESPONSE, '', false);
   expect(read.status).toBe(401);
   expect(events.at(-1)).toBe('POST p');
+});
+
+const page = (status: number, body = '\n<!DOCTYPE html>') =>
+  new Response(body, { status, headers: { 'Content-Type': 'text/html' } });
+
+test.each<[string, () => Response | Promise<Response>, string | undefined]>([
+  ['done', () => json(200), undefined],
+  ['done, without a word', () => page(200, ''), undefined],
+  ['done, in words that nobody can read', () => new Response('{', { status: 201 }), undefined],
+  ['refused', () => json(422), 'UNSUCCESSFUL_RESPONSE'],
+  ['not done, as the service says', () => json(500), 'UNSUCCESSFUL_RESPONSE'],
+  ['answered by a page', () => page(200), 'OUTCOME_UNKNOWN'],
+  ['answered by a page of no markup', () => page(503, 'Sorry'), 'OUTCOME_UNKNOWN'],
+  ['given up by a gateway', () => json(504), 'OUTCOME_UNKNOWN'],
+  ['not answered', () => Promise.reject(new TypeError('Broken')), 'OUTCOME_UNKNOWN'],
+])('what was asked for is %s', async (_, answer, failureType) => {
+  startTestService(answer);
+  const failure = await jwtPost(testLaunchData, 'sell').then(
+    () => undefined,
+    (thrown: unknown) => thrown,
+  );
+  expect(failure).toEqual(failureType && expect.objectContaining({ type: failureType }));
+  expect(isOutcomeUnknown(failure)).toBe(failureType === 'OUTCOME_UNKNOWN');
+});
+
+test('what was never sent has not been done', async () => {
+  signInWithExpiredToken();
+  startTestService(
+    () => json(200),
+    () => Promise.reject(new TypeError('Broken')),
+  );
+  await expect(jwtPost(testLaunchData, 'sell')).rejects.toEqual({ type: 'FAILED_TO_FETCH' });
+});
+
+test('nobody waits longer than a minute for an answer', async () => {
+  jest.useFakeTimers();
+  const { requests } = startTestService(() => new Promise(() => {}));
+  const ended: unknown[] = [];
+  for (const ask of [jwtGet, jwtPost]) {
+    ask(testLaunchData, 'p').catch((failure: unknown) => ended.push(failure));
+  }
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect([requests.length, ended]).toEqual([2, []]);
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(ended).toEqual([{ type: 'FAILED_TO_FETCH' }, { type: 'OUTCOME_UNKNOWN' }]);
+  jest.useRealTimers();
 });
 
 test('without an answer it fails, and a body that is not JSON does too', async () => {

@@ -8,6 +8,7 @@ import {
   JWT_RENEWAL_URL,
 } from './accessToken';
 import { getDeviceHeaders } from './deviceHeaders';
+import { fetchInTime } from './fetchInTime';
 
 /** Response modes: which answers a request completes with. */
 export const THROW_NON_200_ERRORS = 'THROW_NON_200_ERRORS';
@@ -27,7 +28,10 @@ export interface UnsuccessfulResponse {
 }
 
 /** What a failed request throws. */
-export type RequestFailure = { readonly type: 'FAILED_TO_FETCH' } | UnsuccessfulResponse | Error;
+export type RequestFailure =
+  | { readonly type: 'FAILED_TO_FETCH' | 'OUTCOME_UNKNOWN' }
+  | UnsuccessfulResponse
+  | Error;
 
 /** Tells a refusal, whose answer can be read, from every other failure that a `catch` may meet. */
 export const isUnsuccessfulResponse = (failure: unknown): failure is UnsuccessfulResponse =>
@@ -35,6 +39,16 @@ export const isUnsuccessfulResponse = (failure: unknown): failure is Unsuccessfu
   failure !== null &&
   'type' in failure &&
   failure.type === 'UNSUCCESSFUL_RESPONSE';
+
+/**
+ * Whether the service may have done what it was asked for, although its answer never came: the line
+ * broke, or something on the way answered in its place. Whoever is told of a failure does it again.
+ */
+export const isOutcomeUnknown = (failure: unknown): boolean =>
+  typeof failure === 'object' &&
+  failure !== null &&
+  'type' in failure &&
+  failure.type === 'OUTCOME_UNKNOWN';
 
 /** A line for who develops the app; elsewhere none is written, since it may hold what is private. */
 export const log = (message: string, details?: unknown): void => {
@@ -113,10 +127,27 @@ const failedToFetch = (cause: unknown): never => {
   throw failure;
 };
 
+export const throwOutcomeUnknown = (cause: unknown): never => {
+  log('Nobody knows what the service has done', cause);
+  const failure: RequestFailure = { type: 'OUTCOME_UNKNOWN' };
+  throw failure;
+};
+
+/** A gateway speaks for itself with these, and whatever else stands on the way with a page. */
+const requireOwnAnswer = async (response: Response): Promise<void> => {
+  const body = await response.clone().text().catch(throwOutcomeUnknown);
+  const isPage =
+    /^\s*</.test(body) || (body !== '' && !!response.headers.get('Content-Type')?.includes('html'));
+  if (isPage || response.status === 502 || response.status === 504) {
+    throwOutcomeUnknown(response.status);
+  }
+};
+
 const jwtRequest = async (description: RequestDescription): Promise<Response> => {
   const { launchData, method, path, body, isForm, mode, employeeId } = description;
   const held = getHeldJwt();
   const isTokenExchange = path === JWT_RENEWAL_URL;
+  const isReading = method === 'GET';
   const url = launchData.apiBaseUrl + path;
   const headers = {
     Accept: 'application/json',
@@ -125,11 +156,11 @@ const jwtRequest = async (description: RequestDescription): Promise<Response> =>
   };
   const send = async () => {
     const token = await getValidJwt(launchData, employeeId, held).catch(failedToFetch);
-    const response = await fetch(url, {
+    const response = await fetchInTime(url, {
       method,
       headers: { ...headers, Authorization: `Bearer ${token}` },
       body: body ? (isForm ? encodeForm(body) : JSON.stringify(body)) : undefined,
-    }).catch(failedToFetch);
+    }).catch(isReading ? failedToFetch : throwOutcomeUnknown);
     return { token, response };
   };
 
@@ -143,6 +174,9 @@ const jwtRequest = async (description: RequestDescription): Promise<Response> =>
       endExpiredSession(held, token);
       throw new Error(`Unauthorized access to resource: ${url}`);
     }
+  }
+  if (!isReading) {
+    await requireOwnAnswer(response);
   }
   return convertResponse(response, mode);
 };

@@ -54,7 +54,7 @@ export const startTestService = (answer: Answer, answerRenewal: Answer = () => j
   NativeModules.NativeHybridRSA = { getFootprint: hostCall('getFootprint', 'print') };
   NativeModules.NativeHybridBMP = { getSensorData: hostCall('getSensorData', 'sensors') };
   NativeModules.NativeHybridLogout = { logout: hostCall('logout') };
-  globalThis.fetch = async (input, init) => {
+  globalThis.fetch = async (input, { signal, ...init } = {}) => {
     const request = {
       path: typeof input === 'string' ? input.replace(BASE_URL, '') : '',
       ...init,
@@ -62,7 +62,10 @@ export const startTestService = (answer: Answer, answerRenewal: Answer = () => j
     requests.push(request);
     events.push(`${request.method} ${request.path}`);
     const isRenewal = request.path === JWT_RENEWAL_URL && !request.headers.Authorization;
-    return isRenewal ? answerRenewal(request) : answer(request);
+    const givenUp = new Promise<never>((_resolve, reject) => {
+      signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+    });
+    return Promise.race([isRenewal ? answerRenewal(request) : answer(request), givenUp]);
   };
   return { requests, events };
 };

@@ -5,6 +5,7 @@ import { pushScreen, type NavigationHandle } from '../../core/navigation/navigat
 import { SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY } from '../../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
 import { loadRequest } from '../../core/store/loadRequest';
+import { submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
 import { reloadDashboard } from '../../transactions/loadAfterTransaction';
 import { askToTryAgain } from '../askToTryAgain';
@@ -104,19 +105,15 @@ export const reviewChoice =
 /** Saves the choice that the summary shows, and gives whether it was taken. */
 export const submitFlexibleGrantElectionChoice =
   ({ choice }: ReviewedChoice): AppThunk<Promise<boolean>> =>
-  async dispatch => {
-    const isSaved = await dispatch(
-      loadRequest(
-        flexibleGrantElectionSubmissionReducer,
-        async launchData => {
-          await submitFlexibleGrantElection(launchData, choice);
-          return true;
-        },
-        'afresh',
-      ),
-    );
-    if (isSaved) {
-      dispatch(reloadDashboard());
-    }
-    return isSaved === true;
+  async (dispatch, getState) => {
+    const submission = submitChange<boolean>({
+      send: async launchData => {
+        await submitFlexibleGrantElection(launchData, choice);
+        return true;
+      },
+      loadAfterwards: [reloadDashboard],
+      onFailure: () => false,
+    })(dispatch, getState);
+    await dispatch(loadRequest(flexibleGrantElectionSubmissionReducer, () => submission, 'afresh'));
+    return submission;
   };

@@ -1,25 +1,14 @@
-import { strings } from '../../core/i18n/strings';
 import type { ServerLink } from '../../core/net/participantApi';
 import { loadRequest } from '../../core/store/loadRequest';
 import type { RequestReducer } from '../../core/store/requestReducer';
+import { reasonOf, RefusedChange, submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
 import { getDashboardData } from '../../dashboard/dashboardActions';
 import { reloadDashboard, reloadPortfolio } from '../../transactions/loadAfterTransaction';
 import { getSavingsPlans } from '../savingsPlansActions';
 import { sendEnrolment } from './enrolmentApi';
 
-/** The tasks of the home tab are also what the transactions tab offers. */
-const reloadAfterEnrolment = (): AppThunk => dispatch => {
-  dispatch(reloadDashboard());
-  dispatch(getDashboardData());
-  void dispatch(getSavingsPlans());
-  dispatch(reloadPortfolio());
-};
-
-/**
- * Sends how the participant wants to take part, and gives what to tell them when it was not taken. What
- * it changes is loaded again, also when they have left in the meantime.
- */
+/** Sends how the participant wants to take part, and gives what to tell them when it was not taken. */
 export const submitEnrolment =
   (
     slice: RequestReducer<boolean>,
@@ -27,21 +16,19 @@ export const submitEnrolment =
     rel: string,
     body: object,
   ): AppThunk<Promise<string | undefined>> =>
-  async dispatch => {
-    let refusal: string | undefined = strings.error_generic;
-    await dispatch(
-      loadRequest(
-        slice,
-        async launchData => {
-          refusal = await sendEnrolment(launchData, links, rel, body);
-          if (refusal) {
-            throw new Error(refusal);
-          }
-          dispatch(reloadAfterEnrolment());
-          return true;
-        },
-        'afresh',
-      ),
-    );
-    return refusal;
+  async (dispatch, getState) => {
+    const submission = submitChange<string | undefined>({
+      send: async launchData => {
+        const refusal = await sendEnrolment(launchData, links, rel, body);
+        if (refusal) {
+          throw new RefusedChange(refusal);
+        }
+        return undefined;
+      },
+      // The tasks of the home tab are also what the transactions tab offers.
+      loadAfterwards: [reloadDashboard, getDashboardData, getSavingsPlans, reloadPortfolio],
+      onFailure: reasonOf,
+    })(dispatch, getState);
+    await dispatch(loadRequest(slice, async () => (await submission) === undefined, 'afresh'));
+    return submission;
   };

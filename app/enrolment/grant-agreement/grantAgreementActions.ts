@@ -1,6 +1,5 @@
-import { log } from '../../core/net/requests';
-import { requireLaunchData } from '../../core/session/launchSlice';
 import { emptyRequest, loadRequest } from '../../core/store/loadRequest';
+import { submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
 import { reloadDashboard, reloadPortfolio } from '../../transactions/loadAfterTransaction';
 import {
@@ -41,16 +40,12 @@ export const getGrantAgreementTemplate = (
   );
 
 /** Tells the service what the participant has decided, and gives whether it was taken. */
-export const decideOnGrant =
-  (grantId: number, decision: GrantDecision): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    try {
-      await sendGrantDecision(requireLaunchData(getState()), grantId, decision);
-    } catch (failure) {
-      log('The decision on the grant was not taken', failure);
-      return false;
-    }
-    dispatch(reloadDashboard());
-    dispatch(reloadPortfolio());
-    return true;
-  };
+export const decideOnGrant = (grantId: number, decision: GrantDecision) =>
+  submitChange<boolean>({
+    send: async launchData => {
+      await sendGrantDecision(launchData, grantId, decision);
+      return true;
+    },
+    loadAfterwards: [reloadDashboard, reloadPortfolio],
+    onFailure: () => false,
+  });

@@ -1,4 +1,4 @@
-import { json, signIn, startTestService } from '../../core/net/testService';
+import { json, settle, signIn, startTestService } from '../../core/net/testService';
 import { createTestStore } from '../../start/testStore';
 import { strings } from '../../core/i18n/strings';
 import { deleteBankAccount, setBankAccountAsDefault } from './bankAccountsActions';
@@ -34,8 +34,8 @@ const refusal = (...codes: readonly string[]) =>
 const { error_generic: generic } = strings;
 
 test.each([
-  ['deletes', json(200), undefined, undefined],
-  ['deletes, which may have no body', new Response(null, { status: 204 }), undefined, generic],
+  ['changes it', json(200), undefined, undefined],
+  ['changes it without a word', new Response(null, { status: 204 }), undefined, undefined],
   [
     'says why not',
     refusal('VALIDATION_ERROR', 'OTHER', 'VALIDATION_ERROR', 'OTHER'),
@@ -54,4 +54,14 @@ test.each([
   expect(requests.find(({ method }) => method === 'PATCH')?.body).toBe(
     '[{"op":"replace","path":"/default","value":"true"}]',
   );
+});
+
+test('where nobody knows whether an account was deleted, the accounts are loaded afresh', async () => {
+  signIn();
+  const { requests } = startTestService(() => new Response('<html>'));
+  await expect(createTestStore().dispatch(deleteBankAccount(7))).rejects.toEqual({
+    type: 'OUTCOME_UNKNOWN',
+  });
+  await settle();
+  expect(requests.map(({ method }) => method)).toEqual(['DELETE', 'GET']);
 });

@@ -1,8 +1,8 @@
 import { strings } from '../../core/i18n/strings';
-import { log, readRecord } from '../../core/net/requests';
+import { readRecord } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
-import { requireLaunchData } from '../../core/session/launchSlice';
 import { loadRequest } from '../../core/store/loadRequest';
+import { reasonOf, RefusedChange, submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
 import type { Identifier } from './bankAccountRecords';
 import {
@@ -24,25 +24,19 @@ interface Refusal {
 export const getValidationErrorMessageFrom422Response = ({ errors }: Refusal): string =>
   errors.filter(({ code }) => code === 'VALIDATION_ERROR').at(-1)?.message ?? strings.error_generic;
 
-/** Why the service did not do it, if it has said so. */
-class RefusedChange extends Error {}
-
 /** Changes an account, and gives what to tell the participant when it was not done. */
-const change =
-  (
-    request: (launchData: OvPtpLaunchData) => Promise<void>,
-    reload: () => AppThunk<unknown>,
-  ): AppThunk<Promise<string | undefined>> =>
-  async (dispatch, getState) => {
-    try {
-      await request(requireLaunchData(getState()));
-    } catch (failure) {
-      log('The bank account was not changed', failure);
-      return failure instanceof RefusedChange ? failure.message : strings.error_generic;
-    }
-    dispatch(reload());
-    return undefined;
-  };
+const change = (
+  request: (launchData: OvPtpLaunchData) => Promise<void>,
+  reload: () => AppThunk<unknown>,
+) =>
+  submitChange<string | undefined>({
+    send: async launchData => {
+      await request(launchData);
+      return undefined;
+    },
+    loadAfterwards: [reload],
+    onFailure: reasonOf,
+  });
 
 export const deleteBankAccount = (paymentInstructionId: Identifier) =>
   change(async launchData => {

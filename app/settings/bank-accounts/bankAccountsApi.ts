@@ -1,11 +1,5 @@
 import { pathSegment } from '../../core/net/participantApi';
-import {
-  DO_NOT_CONVERT_RESPONSE,
-  getRecord,
-  jwtDelete,
-  jwtPatch,
-  parseJson,
-} from '../../core/net/requests';
+import { DO_NOT_CONVERT_RESPONSE, getRecord, jwtDelete, jwtPatch } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import type { Identifier, PaymentInstructionsData } from './bankAccountRecords';
 
@@ -42,5 +36,5 @@ export const setBankAccountAsDefault = async (
 ): Promise<void> => {
   const change = [{ op: 'replace', path: '/default', value: 'true' }];
   const path = `${PAYMENT_INSTRUCTIONS}/${pathSegment(userBankReferenceId)}`;
-  await parseJson(await jwtPatch(launchData, path, change));
+  await jwtPatch(launchData, path, change);
 };

@@ -12,7 +12,7 @@ import {
 } from './pages/TxErrorPageComponent';
 import type { PageError } from './pageErrors';
 import { isRunningCall, STEP_PREFIX } from './steps';
-import type { UnprocessablePayload } from './txRpcState';
+import type { TxRpcState } from './txRpcState';
 import { TxStyles } from './TxStyles';
 import type { SetAction } from './workflowSlice';
 
@@ -77,7 +77,7 @@ type WorkflowPageComponentProps<RawData> = WorkflowPageProps<RawData> & {
   readonly pages: PagesByName<RawData>;
   /** Said of a success also when its page cannot be drawn. */
   readonly completeHeader: string;
-  readonly getRefusal: (rawData: RawData, step: string) => UnprocessablePayload | null;
+  readonly getFailedCall: (rawData: RawData, step: string) => TxRpcState | null;
   /** Without a bar below, the page itself has to lead back from an error. */
   readonly hasStepBar: boolean;
   readonly setIsUndrawable: (isUndrawable: boolean) => void;
@@ -106,7 +106,7 @@ export const WorkflowSpinner = () => (
 export const WorkflowPage = <RawData,>({
   pages,
   completeHeader,
-  getRefusal,
+  getFailedCall,
   hasStepBar,
   setIsUndrawable,
   ...pageProps
@@ -116,10 +116,11 @@ export const WorkflowPage = <RawData,>({
     return <WorkflowSpinner />;
   }
 
-  const refusal = getRefusal(rawData, step);
-  const error = refusal
-    ? { unprocessablePayload: refusal }
+  const failedCall = getFailedCall(rawData, step);
+  const error = failedCall?.unprocessablePayload
+    ? { unprocessablePayload: failedCall.unprocessablePayload }
     : {
+        isOutcomeUnknown: failedCall?.isOutcomeUnknown,
         headerText: strings.general_errorOccurred,
         errorMessages: [strings.general_tryLaterOrContactServiceTeam],
       };

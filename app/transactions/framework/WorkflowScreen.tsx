@@ -118,7 +118,7 @@ export const WorkflowScreen = <
     <WorkflowPage
       {...pageProps}
       completeHeader={completeHeader}
-      getRefusal={workflow.getRefusal}
+      getFailedCall={workflow.getFailedCall}
       hasStepBar={hasStepBar}
       setIsUndrawable={setIsUndrawable}
       pages={pages}

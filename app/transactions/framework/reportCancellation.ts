@@ -1,12 +1,12 @@
 import { Alert } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { log, readRecord } from '../../core/net/requests';
+import { isOutcomeUnknown, log, readRecord } from '../../core/net/requests';
 
 interface Success {
   readonly title: string;
   readonly message: string;
-  /** Runs once the participant has read it. */
+  /** Runs once the participant has read it, or that nobody knows. */
   readonly onRead: () => void;
 }
 
@@ -31,6 +31,11 @@ export const reportCancellation = async (
     }
     Alert.alert(title, message, [{ text: strings.button_ok, onPress: onRead }]);
   } catch (failure) {
+    if (isOutcomeUnknown(failure)) {
+      const button = { text: strings.button_ok, onPress: onRead };
+      Alert.alert('', strings.txWorkflow_outcomeUnknown, [button]);
+      return;
+    }
     log('The cancellation failed', failure);
     tellFailure();
   }

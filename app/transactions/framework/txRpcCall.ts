@@ -1,4 +1,4 @@
-import { log } from '../../core/net/requests';
+import { isOutcomeUnknown, log } from '../../core/net/requests';
 import type { AppDispatch } from '../../core/store/types';
 import {
   FAILURE,
@@ -41,7 +41,11 @@ const askService = async ({ request, isSubmission }: TxRpcCall): Promise<TxRpcOu
     return { rpcActionType: SUCCESS, status, payload: payload ?? {} };
   } catch (failure) {
     log('A call of a guided transaction failed', failure);
-    return { rpcActionType: FAILURE, errorText: failure instanceof Error ? failure.message : '' };
+    return {
+      rpcActionType: FAILURE,
+      errorText: failure instanceof Error ? failure.message : '',
+      isOutcomeUnknown: isSubmission && isOutcomeUnknown(failure),
+    };
   }
 };
 

@@ -22,6 +22,8 @@ export const passwordFailureIn = ({
 export interface TxRpcState<Payload = unknown> {
   readonly isLoading: boolean;
   readonly isError: boolean;
+  /** Of an error: the service may have done it all the same. */
+  readonly isOutcomeUnknown?: boolean;
   readonly errorText: string;
   readonly status: number | null;
   readonly payload: Payload | null;
@@ -49,7 +51,11 @@ export type TxRpcOutcome =
       readonly status: 422;
       readonly payload: UnprocessablePayload;
     }
-  | { readonly rpcActionType: typeof FAILURE; readonly errorText: string };
+  | {
+      readonly rpcActionType: typeof FAILURE;
+      readonly errorText: string;
+      readonly isOutcomeUnknown?: boolean;
+    };
 
 export type TxRpcAction = AppAction & {
   /** Tells this call from every other, earlier ones of the same kind included. */
@@ -66,7 +72,9 @@ export const nextRpcState = (action: TxRpcAction): TxRpcState => {
       return { ...initial, status: action.status, payload: action.payload };
     case UNPROCESSABLE_ENTITY:
       return { ...initial, status: action.status, unprocessablePayload: action.payload };
-    case FAILURE:
-      return { ...initial, isError: true, errorText: action.errorText };
+    case FAILURE: {
+      const { errorText, isOutcomeUnknown } = action;
+      return { ...initial, isError: true, isOutcomeUnknown, errorText };
+    }
   }
 };

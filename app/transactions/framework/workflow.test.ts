@@ -179,6 +179,20 @@ test('two submissions at once are one, and an answer that cannot be read is a su
   expect(bodies().slice(2)).toEqual([['sell', { fund: 'A', password: 'secret' }]]);
 });
 
+test.each<[string, Response | Promise<Response>, boolean]>([
+  ['the service has failed', json(500), false],
+  ['a proxy has answered', new Response('<html>', { status: 200 }), true],
+])('where %s, an error says whether the sale may have gone through', async (_, sell, mayBeSold) => {
+  const { workflow, dispatch, record, loaded } = await ready({ sell });
+  await dispatch(workflow.submit('secret'));
+  const sold = record();
+  expect(sold?.currentStep).toBe('RPC_SUBMIT_ERROR');
+  expect(sold && workflow.getFailedCall(sold, 'RPC_SUBMIT_ERROR')?.isOutcomeUnknown).toBe(
+    mayBeSold,
+  );
+  expect(loaded).toEqual(mayBeSold ? ['history'] : []);
+});
+
 test('what a submission changed is loaded also when nobody waits for its answer', async () => {
   const sold = later();
   const { workflow, dispatch, record, loaded } = await ready({ sell: sold.answer });

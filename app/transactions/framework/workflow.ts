@@ -4,12 +4,11 @@ import type { AppThunk, RootState } from '../../core/store/types';
 import { getNextStep, getPriorStep } from './steps';
 import { txRpcGenericActionCreator } from './txRpcCall';
 import {
+  FAILURE,
   passwordFailureIn,
-  SUCCESS,
   UNPROCESSABLE_ENTITY,
   type PasswordFailure,
   type TxRpcState,
-  type UnprocessablePayload,
 } from './txRpcState';
 import type { TxWorkflowState, WorkflowRecord } from './txWorkflowState';
 import type { WorkflowSlice } from './workflowSlice';
@@ -25,7 +24,7 @@ interface WorkflowWork<RawData, Call extends string> {
       (launchData: OvPtpLaunchData, rawData: RawData, password: string | null) => Promise<Response>
     >
   >;
-  /** What a successful submission has changed, to be loaded afresh in this order. */
+  /** What a submission changes unless it is refused or fails, to be loaded afresh in this order. */
   readonly loadAfterwards: (rawData: RawData) => readonly AppThunk<unknown>[];
   /**
    * True where all was chosen before the last call: with nothing left to ask, its answer leads straight
@@ -136,7 +135,8 @@ export const createWorkflow = <
       if (isStillShown) {
         dispatch(slice.moveToNextStep());
       }
-      if (outcome.rpcActionType === SUCCESS) {
+      const hasFailed = outcome.rpcActionType === FAILURE && !outcome.isOutcomeUnknown;
+      if (!hasFailed && outcome.rpcActionType !== UNPROCESSABLE_ENTITY) {
         loadAfterwards(rawData).forEach(load => dispatch(load));
       }
     };
@@ -150,10 +150,10 @@ export const createWorkflow = <
     }
   };
 
-  /** Why the service refused to go on, at the step that tells so. */
-  const getRefusal = (rawData: RawData, step: string): UnprocessablePayload | null => {
-    const call = step.replace(/_VALIDATION_ERROR$/, '');
-    return isCall(call) ? callState(rawData, call).unprocessablePayload : null;
+  /** What has become of the call that has led to this step, where it tells of an error. */
+  const getFailedCall = (rawData: RawData, step: string): TxRpcState | null => {
+    const call = step.replace(/(_VALIDATION)?_ERROR$/, '');
+    return isCall(call) ? callState(rawData, call) : null;
   };
 
   const watched: WatchedWorkflow = {
@@ -182,7 +182,7 @@ export const createWorkflow = <
       }
     };
 
-  return { ...slice, selectRawData, isCall, getRefusal, start, runCall, submit, stay, watched };
+  return { ...slice, selectRawData, isCall, getFailedCall, start, runCall, submit, stay, watched };
 };
 
 export type Workflow<

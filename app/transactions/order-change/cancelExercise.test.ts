@@ -21,6 +21,12 @@ test.each<[string, string | undefined, Response, readonly string[]]>([
   ],
   ['refused without a reason', '7', json(422, { errorMessages: [] }), UNABLE],
   ['failed', '7', json(500), UNABLE],
+  [
+    'that a proxy has answered',
+    '7',
+    new Response('<html>', { status: 200 }),
+    ['', expect.stringContaining('look at your transactions')],
+  ],
   ['without a key', undefined, json(200), UNABLE],
   ['with a key that leads elsewhere', '..', json(200), UNABLE],
 ])('a cancellation %s', async (_, isotGroupPK, answer, told) => {

@@ -5,7 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Alert, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import {
@@ -30,7 +30,7 @@ import { useSubmission } from './useSubmission';
 let mockUptime = 0;
 jest.mock('../../core/device/clock', () => ({ uptime: () => (mockUptime += 1000) }));
 
-const answers: ((isTaken: boolean) => void)[] = [];
+const answers: ((isTaken: boolean | Promise<boolean>) => void)[] = [];
 
 const ReviewPage = ({ navigation }: { readonly navigation: NavigationHandle }) => {
   const { isSubmitting, submit } = useSubmission(navigation);
@@ -84,7 +84,7 @@ beforeEach(async () => {
   act(() => pushScreen(SCREEN_MESSAGE_LIST, {}));
 });
 
-const answer = (isTaken: boolean) => act(async () => answers.at(-1)?.(isTaken));
+const answer = (isTaken: boolean | Promise<boolean>) => act(async () => answers.at(-1)?.(isTaken));
 
 const tryToLeave = () => {
   act(() => container.goBack());
@@ -110,6 +110,17 @@ test('until the outcome is there, a page sends once and lets nobody out', async 
   fireEvent.press(screen.getByText('Cancel'));
   expect(container.getCurrentRoute()?.name).toBe(SCREEN_SETTINGS_OVERVIEW);
   expect(container.canGoBack()).toBe(false);
+});
+
+test('where nobody knows the outcome, the page says so and is open again', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  fireEvent.press(screen.getByText('Send'));
+  await answer(Promise.reject({ type: 'OUTCOME_UNKNOWN' }));
+  expect(alert.mock.calls).toEqual([
+    ['', expect.stringContaining('may have gone through'), expect.anything()],
+  ]);
+  fireEvent.press(screen.getByText('Send'));
+  expect(answers).toHaveLength(2);
 });
 
 test('a page sends only while it is in view, and the outcome can take its place', async () => {

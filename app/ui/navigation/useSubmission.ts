@@ -1,13 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
+import { Alert } from 'react-native';
 
+import { strings } from '../../core/i18n/strings';
 import type { NavigationHandle } from '../../core/navigation/navigation';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
+import { isOutcomeUnknown } from '../../core/net/requests';
 import { useWayOut } from './useWayOut';
 
 /** What a page does with an outcome; nothing when there is none. */
 interface End {
   readonly tell?: () => void;
 }
+
+const tellOutcomeUnknown = (): void =>
+  Alert.alert('', strings.general_outcomeUnknown, [{ text: strings.button_ok }]);
 
 /**
  * Sends what a page asks for. Until the outcome is there nothing else is sent, and the door stays shut:
@@ -46,6 +52,11 @@ export const useSubmission = (navigation: NavigationHandle) => {
       const outcome = await ask();
       await whenTransitionHasEnded();
       tell = () => onOutcome?.(outcome);
+    } catch (failure) {
+      if (!isOutcomeUnknown(failure)) {
+        throw failure;
+      }
+      tell = tellOutcomeUnknown;
     } finally {
       setIsSubmitting(false);
       setEnd({ tell });

@@ -18,6 +18,8 @@ type TxErrorPageComponentProps = {
   readonly unprocessablePayload?: Maybe<UnprocessablePayload>;
   readonly errorMessages?: Maybe<readonly string[]>;
   readonly headerText?: string;
+  /** Then this is all that there is to say. */
+  readonly isOutcomeUnknown?: boolean;
 };
 
 /** Says why the transaction cannot go on, in the service's own words where there are any. */
@@ -25,7 +27,17 @@ export const TxErrorPageComponent = ({
   unprocessablePayload,
   errorMessages,
   headerText = strings.general_unableToProceedDueToError,
+  isOutcomeUnknown = false,
 }: TxErrorPageComponentProps) => {
+  if (isOutcomeUnknown) {
+    return (
+      <View style={TxStyles.infoHeader}>
+        <PageTitle style={TxStyles.infoHeaderText} testID={tID('outcomeUnknownText')}>
+          {strings.txWorkflow_outcomeUnknown}
+        </PageTitle>
+      </View>
+    );
+  }
   const messages = [...(unprocessablePayload?.errorMessages ?? []), ...(errorMessages ?? [])];
   return (
     <View>

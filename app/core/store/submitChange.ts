@@ -1,0 +1,42 @@
+import { strings } from '../i18n/strings';
+import { isOutcomeUnknown, log } from '../net/requests';
+import type { OvPtpLaunchData } from '../session/launchData';
+import { requireLaunchData } from '../session/launchSlice';
+import type { AppThunk } from './types';
+
+/** Why the service did not do it, in words for the participant. */
+export class RefusedChange extends Error {}
+
+/** What to tell of a change that was not made. */
+export const reasonOf = (failure: unknown): string =>
+  failure instanceof RefusedChange ? failure.message : strings.error_generic;
+
+interface Change<Outcome> {
+  readonly send: (launchData: OvPtpLaunchData) => Promise<Outcome>;
+  /** What it changes, to be loaded afresh. */
+  readonly loadAfterwards: readonly (() => AppThunk<unknown>)[];
+  /** What a refusal or a failure is told by. */
+  readonly onFailure: (failure: unknown) => Outcome;
+}
+
+/**
+ * Sends what the participant has decided. Where nobody knows whether the service has done it, all is
+ * loaded afresh too, and the failure goes on to `useSubmission`, which tells so.
+ */
+export const submitChange =
+  <Outcome>({ send, loadAfterwards, onFailure }: Change<Outcome>): AppThunk<Promise<Outcome>> =>
+  async (dispatch, getState) => {
+    const load = () => loadAfterwards.forEach(reload => dispatch(reload()));
+    try {
+      const outcome = await send(requireLaunchData(getState()));
+      load();
+      return outcome;
+    } catch (failure) {
+      if (isOutcomeUnknown(failure)) {
+        load();
+        throw failure;
+      }
+      log('A change was not made', failure);
+      return onFailure(failure);
+    }
+  };
