@@ -6,6 +6,7 @@ import { txRpcGenericActionCreator } from './txRpcCall';
 import {
   FAILURE,
   passwordFailureIn,
+  SUCCESS,
   UNPROCESSABLE_ENTITY,
   type PasswordFailure,
   type TxRpcState,
@@ -135,8 +136,11 @@ export const createWorkflow = <
       if (isStillShown) {
         dispatch(slice.moveToNextStep());
       }
-      const hasFailed = outcome.rpcActionType === FAILURE && !outcome.isOutcomeUnknown;
-      if (!hasFailed && outcome.rpcActionType !== UNPROCESSABLE_ENTITY) {
+      const mayBeDone =
+        outcome.rpcActionType === FAILURE
+          ? outcome.isOutcomeUnknown
+          : outcome.rpcActionType === SUCCESS;
+      if (mayBeDone) {
         loadAfterwards(rawData).forEach(load => dispatch(load));
       }
     };

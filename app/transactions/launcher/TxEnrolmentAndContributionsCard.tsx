@@ -38,7 +38,7 @@ const TxEnrolmentRow = ({ period, description, buttons, isInvitation }: Enrolmen
         buttons.map(({ testID, label, start }) => (
           <PrimaryButton
             key={testID}
-            onPress={() => dispatch(start)}
+            onPress={() => void dispatch(start)}
             testID={testID}
             text={label}
           />
@@ -49,7 +49,7 @@ const TxEnrolmentRow = ({ period, description, buttons, isInvitation }: Enrolmen
             <TxButton
               key={testID}
               label={label}
-              onPress={() => dispatch(start)}
+              onPress={() => void dispatch(start)}
               testID={tID(testID)}
             />
           ))}
