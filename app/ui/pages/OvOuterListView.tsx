@@ -11,18 +11,23 @@ type OvOuterListViewProps = Omit<
   readonly children: ReactNode;
 };
 
-const renderPart = guardedRow(({ item }: { readonly item: ReactElement }) => item);
+const renderWhole = ({ item }: { readonly item: ReactElement }) => item;
+const renderPart = guardedRow(renderWhole);
 
 /**
  * A page like `OvOuterScrollView`, for parts that hold long lists: of those, only the rows near the
  * screen are drawn.
  */
-export const OvOuterListView = ({ children, ...listProps }: OvOuterListViewProps) => (
-  <FlatList
-    style={CommonStyles.outsideContainer}
-    {...listProps}
-    data={Children.toArray(children).filter(isValidElement)}
-    keyExtractor={part => String(part.key)}
-    renderItem={renderPart}
-  />
-);
+export const OvOuterListView = ({ children, ...listProps }: OvOuterListViewProps) => {
+  const parts = Children.toArray(children).filter(isValidElement);
+  return (
+    <FlatList
+      style={CommonStyles.outsideContainer}
+      {...listProps}
+      data={parts}
+      keyExtractor={part => String(part.key)}
+      // Without its only part a page would be empty: it has to say that it failed.
+      renderItem={parts.length > 1 ? renderPart : renderWhole}
+    />
+  );
+};

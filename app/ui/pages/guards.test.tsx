@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { guardedPart } from './DrawingGuard';
+import { OvOuterListView } from './OvOuterListView';
 import { PageGuard } from './PageGuard';
 import { FlatListWithSeparator } from '../rows/FlatListWithSeparator';
 import { TintedRefreshControl } from './TintedRefreshControl';
@@ -41,6 +42,22 @@ test('a part that cannot be drawn leaves what stands around it', () => {
     </>,
   );
   expect(screen.getByText('Options')).toBeOnTheScreen();
+});
+
+test.each([
+  [1, 'Try Again'],
+  [2, 'Shares'],
+])('of a page with %d parts, the first of which cannot be drawn, %s is left', (count, left) => {
+  const Part = ({ name }: Holding) => nameOf({ name });
+  render(
+    <PageGuard refreshControl={<TintedRefreshControl onRefresh={() => {}} refreshing={false} />}>
+      <OvOuterListView>
+        <Part />
+        {count > 1 && <Part name="Shares" />}
+      </OvOuterListView>
+    </PageGuard>,
+  );
+  expect(screen.getByText(left)).toBeOnTheScreen();
 });
 
 test('a page that cannot be drawn offers to load it again, and shows what came', () => {
