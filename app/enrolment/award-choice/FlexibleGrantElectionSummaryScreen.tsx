@@ -17,6 +17,7 @@ import { isStringNullOrEmpty, isStringPresent } from '../../core/values/valueTes
 import { fixTemplateHtmlStripImages } from '../../portfolio/serviceHtml';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
+import { askToTryAgain } from '../../ui/messages/askToTryAgain';
 import { useSubmission } from '../../ui/navigation/useSubmission';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
@@ -25,7 +26,6 @@ import { Colors } from '../../ui/theme/colors';
 import { formatJsonMoneyWithEmphasis } from '../../ui/theme/styledTemplates';
 import { tID } from '../../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
-import { askToTryAgain } from '../askToTryAgain';
 import { DottedLine } from './DottedLine';
 import { submitFlexibleGrantElectionChoice } from './flexibleGrantElectionActions';
 import type { AllowedAward, ElectedAward } from './flexibleGrantElectionApi';

@@ -8,7 +8,7 @@ import { loadRequest } from '../../core/store/loadRequest';
 import { submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
 import { reloadDashboard } from '../../transactions/loadAfterTransaction';
-import { askToTryAgain } from '../askToTryAgain';
+import { askToTryAgain } from '../../ui/messages/askToTryAgain';
 import { chosenAwards, errorOfTotal } from './awardChoiceRules';
 import {
   getFlexibleGrantElection,

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { DefaultOrvellaUserCSS } from '../../ui/html/defaultOrvellaUserCSS';
 import { ServicePage } from '../../ui/html/ServicePage';
 import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
-import { useLoadOrAsk } from '../useLoadOrAsk';
+import { useLoadOrAsk } from '../../ui/pages/useLoadOrAsk';
 import { getGrantAgreementTemplate } from './grantAgreementActions';
 import type { GrantAgreementDocument } from './grantAgreementApi';
 import { selectGrantTemplate } from './grantAgreementSlice';

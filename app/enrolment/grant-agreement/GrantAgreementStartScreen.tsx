@@ -11,7 +11,7 @@ import {
 } from '../../core/navigation/routeNames';
 import { useAppDispatch } from '../../core/store/hooks';
 import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
-import { useLoadOrAsk } from '../useLoadOrAsk';
+import { useLoadOrAsk } from '../../ui/pages/useLoadOrAsk';
 import { getGrantAgreementOverview } from './grantAgreementActions';
 
 declare module '../../core/navigation/routeProps' {

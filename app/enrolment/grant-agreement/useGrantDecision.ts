@@ -7,8 +7,8 @@ import {
   SCREEN_GRANT_AGREEMENT_SUCCESS,
 } from '../../core/navigation/routeNames';
 import { useAppDispatch } from '../../core/store/hooks';
+import { askToTryAgain } from '../../ui/messages/askToTryAgain';
 import { useSubmission } from '../../ui/navigation/useSubmission';
-import { askToTryAgain } from '../askToTryAgain';
 import { decideOnGrant } from './grantAgreementActions';
 import type { GrantAgreementOverview, GrantDecision } from './grantAgreementApi';
 

@@ -31,12 +31,12 @@ import { route } from '../../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../../ui/navigation/stackAppearance';
 import { useWayOut } from '../../ui/navigation/useWayOut';
 import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
+import { useLoadOrAsk } from '../../ui/pages/useLoadOrAsk';
 import { StepHeader } from '../contributions/StepHeader';
 import { stepScreens } from '../contributions/stepScreens';
 import { termsRoutes } from '../contributions/termsRoutes';
 import { ENROLLMENT_TITLE, getDictionaryTerm } from '../dictionary';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
-import { useLoadOrAsk } from '../useLoadOrAsk';
 import { getPtpmEnrolmentOverview, nextPtpmEnrolmentStep } from './ptpmActions';
 import { PtpmReviewPage, PtpmSuccessPage } from './ptpmOutcome';
 import {

@@ -50,11 +50,11 @@ import { route } from '../../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../../ui/navigation/stackAppearance';
 import { useWayOut } from '../../ui/navigation/useWayOut';
 import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
+import { useLoadOrAsk } from '../../ui/pages/useLoadOrAsk';
 import { StepHeader } from '../contributions/StepHeader';
 import { stepScreens } from '../contributions/stepScreens';
 import { termsRoutes } from '../contributions/termsRoutes';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
-import { useLoadOrAsk } from '../useLoadOrAsk';
 import { getUs423EnrolmentOverview, nextUs423EnrolmentStep } from './us423Actions';
 import { Us423LeftPage, Us423PausedPage, Us423ReviewPage, Us423SuccessPage } from './us423Outcome';
 import {

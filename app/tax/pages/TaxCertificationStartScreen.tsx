@@ -13,7 +13,7 @@ import {
 } from '../../core/navigation/routeNames';
 import { logout } from '../../core/session/logout';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { useLoadOrAsk } from '../../enrolment/useLoadOrAsk';
+import { useLoadOrAsk } from '../../ui/pages/useLoadOrAsk';
 import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
 import { startTaxCertificationWorkflow } from '../taxCertificationActions';
 import {

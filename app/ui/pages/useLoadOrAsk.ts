@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
-import { askToTryAgain } from './askToTryAgain';
+import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
+import { askToTryAgain } from '../messages/askToTryAgain';
 
 interface LoadOrAsk<Loaded> {
   /** Gives nothing after a failure. */

@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-import { strings } from '../core/i18n/strings';
+import { strings } from '../../core/i18n/strings';
 
 interface Question {
   readonly title?: string;
