@@ -7,9 +7,9 @@ import {
   type SCREEN_FLEXIBLE_GRANT_ELECTION_PREAMBLE,
 } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { fixTemplateHtmlStripImages } from '../../portfolio/serviceHtml';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
+import { fixTemplateHtmlStripImages } from '../../ui/html/serviceHtml';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { PageTitle } from '../../ui/pages/PageTitle';

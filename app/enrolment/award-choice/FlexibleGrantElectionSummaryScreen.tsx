@@ -14,9 +14,9 @@ import {
 } from '../../core/values/formatNumbers';
 import { numberToJsonNumber, quarrowMoneyToJsonMoney } from '../../core/values/money';
 import { isStringNullOrEmpty, isStringPresent } from '../../core/values/valueTests';
-import { fixTemplateHtmlStripImages } from '../../portfolio/serviceHtml';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
+import { fixTemplateHtmlStripImages } from '../../ui/html/serviceHtml';
 import { askToTryAgain } from '../../ui/messages/askToTryAgain';
 import { useSubmission } from '../../ui/navigation/useSubmission';
 import { Footer } from '../../ui/pages/Footer';

@@ -6,7 +6,7 @@ import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatSentence } from '../../core/values/formatString';
 import { mapIntact } from '../../core/values/mapIntact';
 import { isStringPresent } from '../../core/values/valueTests';
-import { fixDictionaryTermHtml } from '../../portfolio/serviceHtml';
+import { fixDictionaryTermHtml } from '../../ui/html/serviceHtml';
 import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
 import { Checkbox } from '../../ui/inputs/Checkbox';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';

@@ -21,7 +21,7 @@ import { PortfolioGrantActivityPreview } from './PortfolioGrantActivityPreview';
 import { PortfolioGrantList } from './PortfolioGrantList';
 import type { AwardTypeChunk } from '../portfolioRecords';
 import { ShortQuotesComponent } from '../components/ShortQuotesComponent';
-import { withTypographicQuotes } from '../serviceHtml';
+import { withTypographicQuotes } from '../../ui/html/serviceHtml';
 import { ZBRetailAccountSections } from '../retail/ZBRetailAccountSections';
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { isStringPresent, removeAllNewLines, type Maybe } from '../core/values/valueTests';
+import { isStringPresent, removeAllNewLines, type Maybe } from '../../core/values/valueTests';
 
 // Each also takes longer tag names that start alike: <pre> counts as <p>.
 const OPENING_PARAGRAPH = /<\s*p.*?>/g;
