@@ -4,7 +4,6 @@ import {
   type BsotElectionRecord,
   getBsotElectionApiVal,
   getKnownSteps,
-  getNeededDeliveryMethodFieldsFromFields,
   getProgressPercentage,
   sotOriginKeyToString,
 } from './bsotElectionRules';
@@ -49,17 +48,6 @@ test('an empty part of a key is the same as a missing one', () => {
   expect(sotOriginKeyToString(key)).toBe('11_22__');
   expect(sotOriginKeyToString({ ...key, employeeOfferingPK: '' })).toBe('11_22__');
   expect(sotOriginKeyToString({ employeeGrantPK: '22' })).toBe('_22__');
-});
-
-test.each([
-  ['SELL_FOR_TXS', false, false, ['SHARE']],
-  ['SAYE_SELL_FOR_TXS', true, true, ['ADR', 'CASH', 'DONATE_RESIDUAL_TO_CHARITY']],
-  ['PAYROLL', false, false, ['COMPANY_EXEC']],
-  ['TRANSACT_LATER', false, false, []],
-  ['constructor', false, false, []],
-])('%s needs to know of', (method, deliverAsAdr, askForDonateResidualToCharity, fields) => {
-  const option = { method, askForDonateResidualToCharity };
-  expect(getNeededDeliveryMethodFieldsFromFields(option, deliverAsAdr)).toEqual(fields);
 });
 
 const upToMethod = ['RPC_LAUNCH', 'RPC_POST_ORIGIN_SELECTION_DATA', 'STEP_METHOD_CHOOSE'];

@@ -13,6 +13,7 @@ import { callSteps, progressWithFixedSteps, stepsOf } from '../../framework/step
 import type { TxRpcState } from '../../framework/txRpcState';
 import type { WorkflowRecord } from '../../framework/txWorkflowState';
 import type { SotOriginKey } from '../../framework/workflowRoutes';
+import { getNeededDeliveryMethodFieldsFromFields } from '../neededDeliveryFields';
 import type {
   BsotElectable,
   BsotElectionLaunch,
@@ -60,41 +61,6 @@ export const getAutoSelectedSotOriginKey = (
 ): SotOriginKey | null => {
   const [onlyOne, ...others] = launch?.electables ?? [];
   return onlyOne && others.length === 0 ? onlyOne.sotOriginKey : null;
-};
-
-const SHARES = 'SHARES';
-
-/** What each way of releasing delivers; of any other nothing has to be asked. */
-const DELIVERIES: Readonly<Record<string, readonly (typeof SHARES | 'CASH' | 'COMPANY_EXEC')[]>> = {
-  NO_TXS_WH: [SHARES],
-  SELL_FOR_TXS: [SHARES],
-  PAY_FOR_TXS_SPRT: [SHARES],
-  PAY_TXS_FEES_THROUGH_PAYROLL: [SHARES],
-  WH_FOR_TXS_KEEP_BLNC_SELL_FOR_FEES: [SHARES],
-  WH_FOR_TXS_KEEP_BLNC_PAY_FEES_SPRT: [SHARES],
-  WH_FOR_TXS_SELL_FOR_FEES_REFUND_EXCESS_WITHHELD: [SHARES],
-  HOLD_AND_PAY_TXS_FEES_THROUGH_ESPP: [SHARES],
-  SAYE_SELL_FOR_TXS: [SHARES, 'CASH'],
-  SELL_ALL: ['CASH'],
-  WH_FOR_TXS_SELL_BLNC: ['CASH'],
-  RETURN_OF_SAVINGS: ['CASH'],
-  SAYE_SELL_ALL: ['CASH'],
-  PAYROLL: ['COMPANY_EXEC'],
-};
-
-export const getNeededDeliveryMethodFieldsFromFields = (
-  option: Maybe<Pick<BsotReleaseMethodOption, 'method' | 'askForDonateResidualToCharity'>>,
-  deliverAsAdr: Maybe<boolean>,
-): NeededDeliveryMethodFields => {
-  if (!option) {
-    return [];
-  }
-  const delivered = Object.hasOwn(DELIVERIES, option.method) ? DELIVERIES[option.method] : [];
-  const shareField = deliverAsAdr ? 'ADR' : 'SHARE';
-  return [
-    ...(delivered ?? []).map(asset => (asset === SHARES ? shareField : asset)),
-    ...(option.askForDonateResidualToCharity ? (['DONATE_RESIDUAL_TO_CHARITY'] as const) : []),
-  ];
 };
 
 /** The method chosen, as long as the service offers it. */

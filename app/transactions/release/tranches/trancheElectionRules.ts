@@ -19,7 +19,7 @@ import type {
   ElectableTranche,
   TrancheLevelBsotElections,
 } from '../../launcher/transactableSummary';
-import { getNeededDeliveryMethodFieldsFromFields } from '../election/bsotElectionRules';
+import { getNeededDeliveryMethodFieldsFromFields } from '../neededDeliveryFields';
 
 /** Sells enough shares for the taxes; of the rest a fraction of a share may be left. */
 export const SELL_FOR_TXS = 'SELL_FOR_TXS';
