@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { isPlatformAndroid } from '../core/device/device';
 import {
-  getPassedRouteProps,
+  getPassedNavigationProps,
   popScreen,
   replaceScreen,
   type ScreenProps,
@@ -44,7 +44,8 @@ export type DocumentLoadingRoute =
 
 /** Downloads a PDF and shows it. Whoever leaves in the meantime never sees it. */
 export const DocumentLoadingScreen = ({ navigation, route }: ScreenProps<DocumentLoadingRoute>) => {
-  const { uri, displayName, fileName, markDocumentAsViewed, onFailed } = getPassedRouteProps(route);
+  const { uri, displayName, fileName, markDocumentAsViewed, onFailed } =
+    getPassedNavigationProps(route);
   const dispatch = useAppDispatch();
 
   const show = ({ path }: DownloadedFile): Promise<boolean> =>

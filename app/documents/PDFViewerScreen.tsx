@@ -2,7 +2,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Pdf from 'react-native-pdf';
 
-import { getPassedRouteProps, popScreen, type ScreenProps } from '../core/navigation/navigation';
+import {
+  getPassedNavigationProps,
+  popScreen,
+  type ScreenProps,
+} from '../core/navigation/navigation';
 import type { SCREEN_DISPLAY_PDF } from '../core/navigation/routeNames';
 import { getHeaderWithTitleOrOverride } from '../ui/navigation/headers';
 import { OpenInExternalAppIcon } from '../ui/navigation/OpenInExternalAppIcon';
@@ -45,7 +49,7 @@ export const pdfHeader = ({ route }: ScreenOptionsInput) => {
 
 /** Shows a file for as long as the participant stays. */
 export const PDFViewerScreen = ({ navigation, route }: ScreenProps<typeof SCREEN_DISPLAY_PDF>) => {
-  const { uri, onLeave } = getPassedRouteProps(route);
+  const { uri, onLeave } = getPassedNavigationProps(route);
   const isBroken = useRef(false);
 
   const leave = useEffectEvent(() => onLeave(!isBroken.current));

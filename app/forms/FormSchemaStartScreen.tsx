@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { getPassedRouteProps, type ScreenProps } from '../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../core/navigation/navigation';
 import type { SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START } from '../core/navigation/routeNames';
 import { useAppDispatch } from '../core/store/hooks';
 import { LoadingSpinner } from '../ui/messages/LoadingSpinner';
@@ -13,7 +13,7 @@ export const FormSchemaStartScreen = ({
 }: ScreenProps<typeof SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START>) => {
   const dispatch = useAppDispatch();
   const begin = useEffectEvent(
-    () => void dispatch(beginFormSchemaWorkflow(getPassedRouteProps(route))),
+    () => void dispatch(beginFormSchemaWorkflow(getPassedNavigationProps(route))),
   );
 
   useEffect(() => begin(), []);

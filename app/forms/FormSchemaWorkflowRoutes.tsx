@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import {
-  getPassedRouteProps,
+  getPassedNavigationProps,
   isRootScreenInStack,
   type ScreenProps,
 } from '../core/navigation/navigation';
@@ -71,7 +71,7 @@ export const FormSchemaWorkflowRoutes = ({
               headerTitle: '',
             }),
           ),
-          initialParams: { props: getPassedRouteProps(opened) },
+          initialParams: { props: getPassedNavigationProps(opened) },
         },
         ...routes,
       ]}

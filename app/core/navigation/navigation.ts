@@ -147,13 +147,11 @@ export const replaceTransactionPinScreenWithWorkflow = <Name extends string = Ro
   });
 };
 
-export const getPassedRouteProps = <Name extends string>(
+export const getPassedNavigationProps = <Name extends string>(
   route: ScreenProps<Name>['route'],
 ): PassedRouteProps<Name>['props'] =>
   // Every route that reads props is reached through the helpers above, which always give some.
   route.params?.props as PassedRouteProps<Name>['props'];
-
-export const getPassedNavigationProps = getPassedRouteProps;
 
 /** A parameter that a screen set on its own route, beside the passed props. */
 export const getPassedRoutePropWithKey = (route: AnyRoute, key: string): unknown => {

@@ -1,5 +1,5 @@
 import { strings } from '../../core/i18n/strings';
-import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import {
   SCREEN_FLEX_GRANT_CHOOSE_AWARD_SCREEN,
   type SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL,
@@ -99,7 +99,7 @@ export const FlexibleGrantElectionModal = ({
   navigation,
   route: opened,
 }: ScreenProps<typeof SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL>) => {
-  const { employeePreGrantId } = getPassedRouteProps(opened);
+  const { employeePreGrantId } = getPassedNavigationProps(opened);
   const hasFailedToLoad = useAppSelector(selectElectionRequest).error;
   const isSaved = useAppSelector(selectSubmission).data;
 

@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import {
   dismissModal,
-  getPassedRouteProps,
+  getPassedNavigationProps,
   resetStackToScreen,
   type ScreenProps,
 } from '../../core/navigation/navigation';
@@ -24,7 +24,7 @@ export const FlexibleGrantElectionStartScreen = ({
   navigation,
   route,
 }: ScreenProps<typeof SCREEN_FLEXIBLE_GRANT_ELECTION_START>) => {
-  const { employeePreGrantId } = getPassedRouteProps(route);
+  const { employeePreGrantId } = getPassedNavigationProps(route);
   const dispatch = useAppDispatch();
 
   useLoadOrAsk({

@@ -1,5 +1,9 @@
 import { strings } from '../../core/i18n/strings';
-import { getPassedRouteProps, popScreen, type ScreenProps } from '../../core/navigation/navigation';
+import {
+  getPassedNavigationProps,
+  popScreen,
+  type ScreenProps,
+} from '../../core/navigation/navigation';
 import type { SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { DefaultOrvellaUserCSS } from '../../ui/html/defaultOrvellaUserCSS';
@@ -24,7 +28,7 @@ export const GrantAgreementHTMLTemplateScreen = ({
   navigation,
   route,
 }: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_HTML_TEMPLATE>) => {
-  const { grantId, templateId, markAgreementAsViewed } = getPassedRouteProps(route);
+  const { grantId, templateId, markAgreementAsViewed } = getPassedNavigationProps(route);
   const dispatch = useAppDispatch();
   const html = useAppSelector(selectGrantTemplate);
 

@@ -1,4 +1,4 @@
-import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import {
   SCREEN_DISPLAY_PDF,
   SCREEN_DOCUMENT_LOADING,
@@ -87,7 +87,7 @@ export const GrantAgreementModal = ({
     routes={[
       {
         ...route(SCREEN_GRANT_AGREEMENT_START, () => GrantAgreementStartScreen, cancellable()),
-        initialParams: { props: getPassedRouteProps(opened) },
+        initialParams: { props: getPassedNavigationProps(opened) },
       },
       ...routes,
     ]}

@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import {
   dismissModal,
-  getPassedRouteProps,
+  getPassedNavigationProps,
   resetStackToScreen,
   type ScreenProps,
 } from '../../core/navigation/navigation';
@@ -24,7 +24,7 @@ export const GrantAgreementStartScreen = ({
   navigation,
   route,
 }: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_START>) => {
-  const { grantId } = getPassedRouteProps(route);
+  const { grantId } = getPassedNavigationProps(route);
   const dispatch = useAppDispatch();
 
   useLoadOrAsk({

@@ -3,7 +3,7 @@ import type { FunctionComponent } from 'react';
 import { strings } from '../../core/i18n/strings';
 import {
   dismissModal,
-  getPassedRouteProps,
+  getPassedNavigationProps,
   isRootScreenInStack,
   type ScreenProps,
 } from '../../core/navigation/navigation';
@@ -73,7 +73,7 @@ const PtpmStartScreen = ({
   const dispatch = useAppDispatch();
 
   useLoadOrAsk({
-    load: () => dispatch(getPtpmEnrolmentOverview(getPassedRouteProps(opened))),
+    load: () => dispatch(getPtpmEnrolmentOverview(getPassedNavigationProps(opened))),
     onLoaded: () => dispatch(nextPtpmEnrolmentStep()),
     onCancel: () => dismissModal(navigation),
     errorTitle: strings.general_error,
@@ -145,7 +145,7 @@ export const PtpmEnrolmentAgreementModal = ({
   navigation,
   route: opened,
 }: ScreenProps<typeof SCREEN_PTPM_ENROLMENT_MODAL>) => {
-  const props = getPassedRouteProps(opened);
+  const props = getPassedNavigationProps(opened);
   const isSubmitted = useAppSelector(selectIsPtpmSubmitted);
   const hasFailedToLoad = useAppSelector(selectPtpmOverviewRequest).error;
 

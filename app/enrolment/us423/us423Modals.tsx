@@ -3,7 +3,7 @@ import type { FunctionComponent } from 'react';
 import { strings } from '../../core/i18n/strings';
 import {
   dismissModal,
-  getPassedRouteProps,
+  getPassedNavigationProps,
   isRootScreenInStack,
   type ScreenProps,
 } from '../../core/navigation/navigation';
@@ -103,7 +103,7 @@ const Us423EnrolmentStartScreen = ({ navigation, route: opened }: ScreenProps<St
     opened.name === SCREEN_US423_START_ENROLMENT ? US423_NQ_ENROL_FLOW : US423_NQ_UNSPECIFIED_FLOW;
 
   useLoadOrAsk({
-    load: () => dispatch(getUs423EnrolmentOverview(flow, getPassedRouteProps(opened))),
+    load: () => dispatch(getUs423EnrolmentOverview(flow, getPassedNavigationProps(opened))),
     onLoaded: () => dispatch(nextUs423EnrolmentStep()),
     onCancel: () => dismissModal(navigation),
     errorTitle: strings.general_error,
@@ -253,7 +253,7 @@ const modal =
                 headerTitle: '',
               }),
             ),
-            initialParams: { props: getPassedRouteProps(opened) },
+            initialParams: { props: getPassedNavigationProps(opened) },
           },
           ...routes,
         ]}

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_TRANSACTION_PIN } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { formatString } from '../../core/values/formatString';
@@ -11,8 +11,18 @@ import { onlyNumericCharacters } from '../../ui/inputs/onlyNumericCharacters';
 import { PinTextInput, type PinTextInputHandle } from '../../ui/inputs/PinTextInput';
 import { VerificationPage, verificationStyles } from '../verification/VerificationPage';
 import { getBiometricFeature } from '../biometrics/biometricFeature';
-import { resetPinAndSignOut, verifyPinForHigherAccess } from './pinActions';
+import {
+  resetPinAndSignOut,
+  verifyPinForHigherAccess,
+  type TransactionPinRouteProps,
+} from './pinActions';
 import { showForgotPINAlert, showPinInputError } from './pinAlerts';
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    readonly [SCREEN_TRANSACTION_PIN]: TransactionPinRouteProps;
+  }
+}
 
 /** Stands in front of the first transaction of somebody who signed in by biometrics. */
 export const TransactionPinScreen = ({
@@ -29,7 +39,7 @@ export const TransactionPinScreen = ({
       showPinInputError();
       return;
     }
-    await dispatch(verifyPinForHigherAccess(pin, navigation, getPassedRouteProps(route)));
+    await dispatch(verifyPinForHigherAccess(pin, navigation, getPassedNavigationProps(route)));
     setPin('');
     field.current?.clearTextInput();
   };

@@ -4,12 +4,12 @@ import {
   replaceTransactionPinScreenWithWorkflow,
   type NavigationHandle,
 } from '../../core/navigation/navigation';
+import type { PropsOf, RouteName } from '../../core/navigation/routeProps';
 import { isUnsuccessfulResponse, log, readRecord } from '../../core/net/requests';
 import { requireLaunchData } from '../../core/session/launchSlice';
 import { logout } from '../../core/session/logout';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk } from '../../core/store/types';
-import type { TransactionPinRouteProps } from '../../transactions/framework/workflowRoutes';
 import {
   setAllowedToTransact,
   setBiometricSetupInProgress,
@@ -30,6 +30,13 @@ import {
 } from './pinAlerts';
 import { createPin, deletePin, verifyPin } from './pinApi';
 import { verifyPinReducer } from './transactionPinSlice';
+
+/** The transaction that opens once the participant has entered the PIN. */
+export interface TransactionPinRouteProps {
+  readonly nextRoute: RouteName;
+  readonly nextPassProps: PropsOf<RouteName>;
+  readonly nextTitle: string;
+}
 
 /** Creates the PIN, and then turns biometric sign-in on. */
 export const createPinForAccount = (pin: string, onDone: () => void): AppThunk<Promise<void>> =>

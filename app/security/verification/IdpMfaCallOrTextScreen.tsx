@@ -3,7 +3,7 @@ import { Alert, type AlertButton, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import {
-  getPassedRouteProps,
+  getPassedNavigationProps,
   pushScreen,
   resetStackToScreen,
   type ScreenProps,
@@ -89,7 +89,7 @@ export const IdpMfaCallOrTextScreen = ({
   const isTransitioning = useAppSelector(state => state.navigation.isTransitioning);
   useIdpMfaAndroidBackButtonHandler(navigation, isMidSession);
 
-  const props = getPassedRouteProps(route);
+  const props = getPassedNavigationProps(route);
   const transactionId = delivery.data?.multiFactorTransactionId;
   const hasTooManyRequests = delivery.data?.maxAttemptsReached ?? false;
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import {
-  getPassedRouteProps,
+  getPassedNavigationProps,
   resetStackToScreen,
   type ScreenProps,
 } from '../../core/navigation/navigation';
@@ -15,7 +15,9 @@ export const IdpMfaStartScreen = ({ route }: ScreenProps<typeof SCREEN_IDP_START
   const isTransitioning = useAppSelector(state => state.navigation.isTransitioning);
   const [landingStep] = useState(() => getIdpMfaSteps(mfaOptions)[0]);
 
-  const moveOn = useEffectEvent(() => resetStackToScreen(landingStep, getPassedRouteProps(route)));
+  const moveOn = useEffectEvent(() =>
+    resetStackToScreen(landingStep, getPassedNavigationProps(route)),
+  );
   useEffect(() => {
     if (isTransitioning) {
       return undefined;

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import { SCREEN_IDP_MULTIFACTOR_AUTH } from '../../core/navigation/routeNames';
 import { useIdpMfaAndroidBackButtonHandler } from '../../core/navigation/useIdpMfaAndroidBackButtonHandler';
 import { useAppDispatch } from '../../core/store/hooks';
@@ -28,7 +28,7 @@ export const IdpMfaTotpScreen = (props: ScreenProps<typeof SCREEN_IDP_MULTIFACTO
 
   const tryAnotherWay = () => {
     entry.clearCode();
-    dispatch(nextMfaStep(SCREEN_IDP_MULTIFACTOR_AUTH, getPassedRouteProps(props.route)));
+    dispatch(nextMfaStep(SCREEN_IDP_MULTIFACTOR_AUTH, getPassedNavigationProps(props.route)));
   };
 
   return (

@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import {
-  getPassedRouteProps,
+  getPassedNavigationProps,
   pushScreen,
   type ScreenProps,
 } from '../../core/navigation/navigation';
@@ -50,7 +50,7 @@ export const IdpMfaAllOtherOptionsScreen = ({
       }
       introduction={strings.idp_no_problem_another_method_to_verify}
       onPress={() =>
-        dispatch(nextMfaStep(SCREEN_IDP_ALL_OTHER_OPTIONS, getPassedRouteProps(route)))
+        dispatch(nextMfaStep(SCREEN_IDP_ALL_OTHER_OPTIONS, getPassedNavigationProps(route)))
       }
     />
   );

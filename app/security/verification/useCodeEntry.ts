@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { PinTextInputHandle } from '../../ui/inputs/PinTextInput';
 import {
@@ -73,7 +73,7 @@ export const useCodeEntry = (
       const found = getOtpCodeValidityIssues(code);
       setIssues(found);
       if (found.length === 0) {
-        await dispatch(verifyOtpCode(code, method, navigation, getPassedRouteProps(route)));
+        await dispatch(verifyOtpCode(code, method, navigation, getPassedNavigationProps(route)));
         clearCode();
       }
     },

@@ -1,5 +1,5 @@
 import type { BrandPalettes } from '../../../packages/utility/palettes';
-import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_BRANDING_COLORS } from '../../core/navigation/routeNames';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { PaletteSections } from './PaletteSections';
@@ -12,6 +12,6 @@ declare module '../../core/navigation/routeProps' {
 
 export const BrandColorsScreen = ({ route }: ScreenProps<typeof SCREEN_BRANDING_COLORS>) => (
   <OvOuterScrollView>
-    <PaletteSections palette={getPassedRouteProps(route).palette} />
+    <PaletteSections palette={getPassedNavigationProps(route).palette} />
   </OvOuterScrollView>
 );

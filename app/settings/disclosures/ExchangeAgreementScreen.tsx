@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_EXCHANGE_AGREEMENT } from '../../core/navigation/routeNames';
 import { selectPtp } from '../../core/session/ptpSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
@@ -21,7 +21,7 @@ export const ExchangeAgreementScreen = ({
   route,
 }: ScreenProps<typeof SCREEN_EXCHANGE_AGREEMENT>) => {
   const dispatch = useAppDispatch();
-  const { agreementCode } = getPassedRouteProps(route);
+  const { agreementCode } = getPassedNavigationProps(route);
   const { employeePK } = useAppSelector(selectPtp);
   const agreement = useAppSelector(
     state =>

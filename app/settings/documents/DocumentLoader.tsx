@@ -1,7 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { strings } from '../../core/i18n/strings';
-import { getPassedRouteProps, popScreen, type ScreenProps } from '../../core/navigation/navigation';
+import {
+  getPassedNavigationProps,
+  popScreen,
+  type ScreenProps,
+} from '../../core/navigation/navigation';
 import type { SCREEN_DOCUMENT_LOADER } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { openFile } from '../../documents/openFile';
@@ -27,7 +31,7 @@ export const DocumentLoader = ({
   navigation,
   route,
 }: ScreenProps<typeof SCREEN_DOCUMENT_LOADER>) => {
-  const { link, label, useCustomOrvellaCss } = getPassedRouteProps(route);
+  const { link, label, useCustomOrvellaCss } = getPassedNavigationProps(route);
   const dispatch = useAppDispatch();
   const { hasError, fileInfo } = useAppSelector(state => state.document);
 

@@ -1,5 +1,5 @@
 import {
-  getPassedRouteProps,
+  getPassedNavigationProps,
   pushScreen,
   type ScreenProps,
 } from '../../core/navigation/navigation';
@@ -38,7 +38,7 @@ const openDocument = ({ link, label }: LinkedDocument, useCustomOrvellaCss: bool
 export const DocumentSubcategoryListScreen = ({
   route,
 }: ScreenProps<typeof SCREEN_DOCUMENT_SUBCATEGORY_LIST>) => {
-  const { category } = getPassedRouteProps(route);
+  const { category } = getPassedNavigationProps(route);
   if (category.subcategories.length === 0) {
     return <NoDocuments />;
   }
@@ -58,7 +58,7 @@ export const DocumentSubcategoryListScreen = ({
 };
 
 export const DocumentListScreen = ({ route }: ScreenProps<typeof SCREEN_DOCUMENT_LIST>) => {
-  const { subcategory } = getPassedRouteProps(route);
+  const { subcategory } = getPassedNavigationProps(route);
   const isAgreement = subcategory.type === 'GRANT_AGREEMENT';
   if (subcategory.documents.length === 0) {
     return <NoDocuments />;
@@ -88,7 +88,7 @@ export const DocumentListScreen = ({ route }: ScreenProps<typeof SCREEN_DOCUMENT
 
 /** A document, and what belongs to it: of an agreement, only the agreement itself is dressed as one. */
 export const SubDocumentListScreen = ({ route }: ScreenProps<typeof SCREEN_SUB_DOCUMENT_LIST>) => {
-  const { document, useCustomOrvellaCssInMainDocument } = getPassedRouteProps(route);
+  const { document, useCustomOrvellaCssInMainDocument } = getPassedNavigationProps(route);
 
   return (
     <OvOuterScrollView>

@@ -2,7 +2,7 @@ import { overrideLocaleForSession } from '../../core/session/sessionDialect';
 import { mapRestParticipantAPILocaleToOvPtpApiLocale, strings } from '../../core/i18n/strings';
 import {
   dismissModal,
-  getPassedRouteProps,
+  getPassedNavigationProps,
   resetStackToScreen,
   type ScreenProps,
 } from '../../core/navigation/navigation';
@@ -34,7 +34,7 @@ export const TaxCertificationStartScreen = ({
   route,
 }: ScreenProps<typeof SCREEN_TAX_CERTIFICATION_START>) => {
   const dispatch = useAppDispatch();
-  const { isReCertifying } = getPassedRouteProps(route);
+  const { isReCertifying } = getPassedNavigationProps(route);
   const loaded = useAppSelector(selectTaxCertification);
 
   useLoadOrAsk({

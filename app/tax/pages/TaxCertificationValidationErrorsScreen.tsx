@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS } from '../../core/navigation/routeNames';
 import { PageTitle } from '../../ui/pages/PageTitle';
 import { BulletPointArray } from '../../ui/rows/bulletPoints';
@@ -22,7 +22,9 @@ export const TaxCertificationValidationErrorsScreen = ({
 }: ScreenProps<typeof SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS>) => (
   <TaxPage>
     <PageTitle style={taxStyles.text}>{strings.tax_certification_error_description}</PageTitle>
-    <BulletPointArray input={getPassedRouteProps(route).errors.map(({ message }) => message)} />
+    <BulletPointArray
+      input={getPassedNavigationProps(route).errors.map(({ message }) => message)}
+    />
     <Text style={taxStyles.text}>{strings.tax_certification_error_back}</Text>
   </TaxPage>
 );

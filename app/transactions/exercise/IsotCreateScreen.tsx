@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { strings } from '../../core/i18n/strings';
-import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_ISOT_CREATE } from '../../core/navigation/routeNames';
 import { useAppDispatch } from '../../core/store/hooks';
 import { WorkflowScreen } from '../framework/WorkflowScreen';
@@ -9,6 +9,12 @@ import { rpcHeldBackGrants } from '../launcher/transactableActions';
 import { isotCreate } from './isotCreate';
 import { isotCreatePages } from './isotCreatePages';
 import { getProgressPercentage, validateStep } from './isotCreateRules';
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    readonly [SCREEN_ISOT_CREATE]: { readonly employeeGrantPKs: readonly string[] };
+  }
+}
 
 export const IsotCreateScreen = ({ navigation, route }: ScreenProps<typeof SCREEN_ISOT_CREATE>) => {
   const dispatch = useAppDispatch();
@@ -27,7 +33,7 @@ export const IsotCreateScreen = ({ navigation, route }: ScreenProps<typeof SCREE
       getProgress={getProgressPercentage}
       navigation={navigation}
       pages={isotCreatePages}
-      start={getPassedRouteProps(route)}
+      start={getPassedNavigationProps(route)}
       validateStep={validateStep}
       workflow={isotCreate}
     />

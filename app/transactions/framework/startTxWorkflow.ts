@@ -1,17 +1,16 @@
 import { appUsesFeature, TX_PIN } from '../../core/brand/featureFlags';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_TRANSACTION_PIN } from '../../core/navigation/routeNames';
-import type { PropsOf } from '../../core/navigation/routeProps';
+import type { PropsOf, RouteName } from '../../core/navigation/routeProps';
 import { selectLaunchData } from '../../core/session/launchSlice';
 import type { AppThunk } from '../../core/store/types';
-import type { WorkflowRoute } from './workflowRoutes';
 
 /**
  * Opens a guided transaction. Who signed in by fingerprint or face first enters the transaction PIN,
  * once a session.
  */
 export const startTxWorkflow =
-  <Route extends WorkflowRoute>(route: Route, title: string, props: PropsOf<Route>): AppThunk =>
+  <Route extends RouteName>(route: Route, title: string, props: PropsOf<Route>): AppThunk =>
   (_dispatch, getState) => {
     const state = getState();
     const needsPin =

@@ -2,7 +2,7 @@ import type { JsonNumber } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import type { TransactionAvailability } from '../framework/transactionAvailability';
-import type { SotOriginKey } from '../framework/workflowRoutes';
+import type { SotOriginKey } from '../release/election/bsotElectionRecords';
 
 /** A fund of a savings plan with something to withdraw. */
 export interface WithdrawableFund {

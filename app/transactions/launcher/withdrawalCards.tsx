@@ -8,7 +8,7 @@ import { isObjectPresent } from '../../core/values/valueTests';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { startTxWorkflow } from '../framework/startTxWorkflow';
 import { isAvailable } from '../framework/transactionAvailability';
-import type { WithdrawalPreMode } from '../framework/workflowRoutes';
+import type { WithdrawalPreMode } from '../withdrawal/withdrawalRecord';
 import { TxCardText, type TxCard, type TxCardButton } from './AvailableTxCard';
 import type { WithdrawableFund, WithdrawableSummary } from './transactableSummary';
 

@@ -13,8 +13,15 @@ import { OvFullWidthButton } from '../../ui/buttons/OvFullWidthButton';
 import { useSubmission } from '../../ui/navigation/useSubmission';
 import { OvOuterScrollViewWithStaticButtons } from '../../ui/pages/OvOuterScrollViewWithStaticButtons';
 import { ovTypography } from '../../ui/theme/typography';
+import type { TxListItem } from '../history/list-item/txListItem';
 import { attemptIsotCancel } from './cancelExercise';
 import { TransactionBlock } from './pages/TransactionBlock';
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    readonly [SCREEN_TX_ORDER_CANCEL]: { readonly txListItem: TxListItem };
+  }
+}
 
 const styles = StyleSheet.create({
   question: { ...ovTypography('Body'), padding: 16 },

@@ -2,9 +2,16 @@ import { strings } from '../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_TX_ORDER_CHANGE } from '../../core/navigation/routeNames';
 import { WorkflowScreen } from '../framework/WorkflowScreen';
+import type { TxListItem } from '../history/list-item/txListItem';
 import { validateStep } from './orderChangeRules';
 import { txOrderChange } from './txOrderChange';
 import { txOrderChangePages } from './txOrderChangePages';
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    readonly [SCREEN_TX_ORDER_CHANGE]: { readonly txListItem: TxListItem };
+  }
+}
 
 /** Asks to change or cancel an open order. */
 export const TxOrderChangeScreen = ({

@@ -1,17 +1,24 @@
 import { strings } from '../../core/i18n/strings';
-import { getPassedRouteProps, type ScreenProps } from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_WITHDRAWAL_CREATE } from '../../core/navigation/routeNames';
 import { WorkflowScreen } from '../framework/WorkflowScreen';
 import { withdrawal } from './withdrawal';
 import { withdrawalFooters, withdrawalPages } from './withdrawalPages';
+import type { WithdrawalPreMode } from './withdrawalRecord';
 import { getProgressPercentage } from './withdrawalSteps';
 import { validateStep } from './withdrawalValidation';
+
+declare module '../../core/navigation/routeProps' {
+  interface RouteProps {
+    readonly [SCREEN_WITHDRAWAL_CREATE]: { readonly withdrawalPreMode: WithdrawalPreMode };
+  }
+}
 
 export const WithdrawalCreateScreen = ({
   navigation,
   route,
 }: ScreenProps<typeof SCREEN_WITHDRAWAL_CREATE>) => {
-  const { withdrawalPreMode } = getPassedRouteProps(route);
+  const { withdrawalPreMode } = getPassedNavigationProps(route);
   return (
     <WorkflowScreen
       completeHeader={strings.withdrawal_complete_header}

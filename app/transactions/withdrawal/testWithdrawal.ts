@@ -1,7 +1,7 @@
 import type { AppAction } from '../../core/store/types';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { UnparsedNumber } from '../../core/values/unparsed';
-import type { WithdrawalPreMode } from '../framework/workflowRoutes';
+import type { WithdrawalPreMode, WithdrawalRecord } from './withdrawalRecord';
 import type {
   LaunchMoneySource,
   LaunchSavingsPlanFund,
@@ -9,7 +9,6 @@ import type {
   WithdrawalCreateLaunch,
 } from './withdrawalAnswers';
 import type { QuantityRawData } from './withdrawalQuantities';
-import type { WithdrawalRecord } from './withdrawalRecord';
 import { withdrawalSlice } from './withdrawalSlice';
 
 // A withdrawal under way, for tests.

@@ -5,7 +5,6 @@ import type {
 } from '../delivery/deliveryRecords';
 import type { TxRpcState } from '../framework/txRpcState';
 import type { WorkflowRecord } from '../framework/txWorkflowState';
-import type { WithdrawalPreMode } from '../framework/workflowRoutes';
 import type { OrderRawData } from '../orders/orderRawData';
 import type { SipQuantityRawData } from './sipAllocation';
 import type {
@@ -16,6 +15,9 @@ import type {
 } from './withdrawalAnswers';
 import type { QuantityRawData, TrancheSelectionMode } from './withdrawalQuantities';
 
+/** What the participant came for. */
+export type WithdrawalPreMode = 'SELL_SHARES' | 'TRANSFER_SHARES' | 'TRANSFER_CASH';
+
 type BySavingsPlanFund<Choice> = Readonly<Partial<Record<string, Choice>>>;
 
 /**
@@ -24,7 +26,6 @@ type BySavingsPlanFund<Choice> = Readonly<Partial<Record<string, Choice>>>;
  */
 export interface WithdrawalRecord extends WorkflowRecord {
   readonly employeePK: string;
-  /** What the participant came for. */
   readonly withdrawalPreMode: WithdrawalPreMode;
   /** Of a sale null until funds are chosen. */
   readonly withdrawalMode: WithdrawalMode | null;

@@ -2,7 +2,7 @@ import type { UnparsedNumber } from '../../core/values/unparsed';
 import { takeDeliveryDefaults } from '../delivery/deliveryDefaults';
 import { directionFormCall } from '../framework/directionFormCall';
 import { getInitialRpcState } from '../framework/txRpcState';
-import type { WithdrawalPreMode } from '../framework/workflowRoutes';
+import type { WithdrawalPreMode, WithdrawalRecord } from './withdrawalRecord';
 import { createWorkflowSlice } from '../framework/workflowSlice';
 import type { OrderRawData } from '../orders/orderRawData';
 import { getAutoSelectedSpfPK, getChosenFund, getOfferedFunds } from './chosenFund';
@@ -15,7 +15,6 @@ import {
   type TrancheSelectionMode,
   withTrancheQuantity,
 } from './withdrawalQuantities';
-import type { WithdrawalRecord } from './withdrawalRecord';
 import { getKnownSteps, getNeededDeliveryMethodFields } from './withdrawalSteps';
 
 interface WithdrawalStart {

@@ -1,5 +1,5 @@
 import { UnparsedNumber } from '../../core/values/unparsed';
-import type { WithdrawalPreMode } from '../framework/workflowRoutes';
+import type { WithdrawalPreMode } from './withdrawalRecord';
 import { getChosenFund } from './chosenFund';
 import { getSipChoices } from './sipAllocation';
 import { getSipAmounts } from './sipAmounts';

@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import type { DeliveryInstructions } from '../../../app/transactions/delivery/deliveryRecords';
-import type { SotOriginKey } from '../../../app/transactions/framework/workflowRoutes';
+import type { SotOriginKey } from '../../../app/transactions/release/election/bsotElectionRecords';
 import { usedByRelease } from './amounts';
 import { breakdownOf, summaryOf } from './breakdowns';
 import type { Outcome } from './breakdowns';

@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { WithdrawalPreMode } from '../../../app/transactions/framework/workflowRoutes';
+import type { WithdrawalPreMode } from '../../../app/transactions/withdrawal/withdrawalRecord';
 import type {
   LaunchMoneySource,
   LaunchSavingsPlanFund,

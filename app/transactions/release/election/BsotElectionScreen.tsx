@@ -1,10 +1,17 @@
 import { strings } from '../../../core/i18n/strings';
-import { getPassedRouteProps, type ScreenProps } from '../../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../../core/navigation/navigation';
 import type { SCREEN_BSOT_ELECTION } from '../../../core/navigation/routeNames';
 import { WorkflowScreen } from '../../framework/WorkflowScreen';
 import { bsotElection } from './bsotElection';
 import { bsotElectionPages } from './bsotElectionPages';
+import type { SotOriginKey } from './bsotElectionRecords';
 import { getProgressPercentage, validateStep } from './bsotElectionRules';
+
+declare module '../../../core/navigation/routeProps' {
+  interface RouteProps {
+    readonly [SCREEN_BSOT_ELECTION]: { readonly sotOriginKeys: readonly SotOriginKey[] };
+  }
+}
 
 export const BsotElectionScreen = ({
   navigation,
@@ -21,7 +28,7 @@ export const BsotElectionScreen = ({
     getProgress={getProgressPercentage}
     navigation={navigation}
     pages={bsotElectionPages}
-    start={getPassedRouteProps(route)}
+    start={getPassedNavigationProps(route)}
     validateStep={validateStep}
     workflow={bsotElection}
   />

@@ -3,7 +3,14 @@ import type { Maybe } from '../../../core/values/valueTests';
 import type { TxBreakdown, TxSummary } from '../../framework/breakdown/breakdownRecords';
 import type { DictionaryTerm } from '../../../enrolment/dictionary';
 import type { OfferedGrant } from '../../framework/grant-description/offeredGrant';
-import type { SotOriginKey } from '../../framework/workflowRoutes';
+
+/** One release of one grant, offering or savings contract; sent back as the service wrote it. */
+export interface SotOriginKey {
+  readonly bsotEventPK?: Maybe<string>;
+  readonly employeeGrantPK?: Maybe<string>;
+  readonly employeeOfferingPK?: Maybe<string>;
+  readonly contractPK?: Maybe<string>;
+}
 
 /** What is released and can be elected for: a grant's vest, or a savings contract. */
 export interface BsotElectable extends OfferedGrant {

@@ -12,7 +12,6 @@ import { getFinalSteps } from '../../framework/finalSteps';
 import { callSteps, progressWithFixedSteps, stepsOf } from '../../framework/steps';
 import type { TxRpcState } from '../../framework/txRpcState';
 import type { WorkflowRecord } from '../../framework/txWorkflowState';
-import type { SotOriginKey } from '../../framework/workflowRoutes';
 import { getNeededDeliveryMethodFieldsFromFields } from '../neededDeliveryFields';
 import type {
   BsotElectable,
@@ -21,6 +20,7 @@ import type {
   BsotElectionVerifyData,
   BsotPostOriginSelectionData,
   BsotReleaseMethodOption,
+  SotOriginKey,
 } from './bsotElectionRecords';
 
 /** One election on its way: the participant's choices, and what the service has answered. */

@@ -1,7 +1,7 @@
 import { takeDeliveryDefaults } from '../../delivery/deliveryDefaults';
 import { directionFormCall } from '../../framework/directionFormCall';
 import { getInitialRpcState } from '../../framework/txRpcState';
-import type { SotOriginKey } from '../../framework/workflowRoutes';
+import type { SotOriginKey } from './bsotElectionRecords';
 import { createWorkflowSlice } from '../../framework/workflowSlice';
 import {
   type BsotElectionRecord,

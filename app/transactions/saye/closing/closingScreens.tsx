@@ -1,5 +1,5 @@
 import { strings } from '../../../core/i18n/strings';
-import { getPassedRouteProps, type ScreenProps } from '../../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../../core/navigation/navigation';
 import type {
   SCREEN_SAYE_CONTRACT_CANCEL,
   SCREEN_SAYE_SAVINGS_REFUND,
@@ -14,6 +14,13 @@ import {
   sayeContractCancelSlice,
   sayeSavingsRefundSlice,
 } from './closingSlices';
+
+declare module '../../../core/navigation/routeProps' {
+  interface RouteProps {
+    readonly [SCREEN_SAYE_CONTRACT_CANCEL]: { readonly contractPK: string };
+    readonly [SCREEN_SAYE_SAVINGS_REFUND]: { readonly contractPK: string };
+  }
+}
 
 const createClosingScreen = (
   slice: ClosingSlice,
@@ -35,7 +42,7 @@ const createClosingScreen = (
       getProgress={getProgressPercentage}
       navigation={navigation}
       pages={pages}
-      start={getPassedRouteProps(route)}
+      start={getPassedNavigationProps(route)}
       validateStep={validateCommonStep}
       workflow={workflow}
     />

@@ -1,5 +1,5 @@
 import { strings } from '../../../core/i18n/strings';
-import { getPassedRouteProps, type ScreenProps } from '../../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../../core/navigation/navigation';
 import type {
   SCREEN_SAYE_RESUME_CONTRIBUTIONS,
   SCREEN_SAYE_SUSPEND_CONTRIBUTIONS,
@@ -11,6 +11,13 @@ import { WorkflowScreen } from '../../framework/WorkflowScreen';
 import { sayeResumeContributions, sayeSuspendContributions } from './contributions';
 import { contributionsPages, type ContributionsTexts } from './contributionsPages';
 import type { SayeContributionsLaunch } from './contributionsSlices';
+
+declare module '../../../core/navigation/routeProps' {
+  interface RouteProps {
+    readonly [SCREEN_SAYE_SUSPEND_CONTRIBUTIONS]: { readonly contractPK: string };
+    readonly [SCREEN_SAYE_RESUME_CONTRIBUTIONS]: { readonly contractPK: string };
+  }
+}
 
 const createContributionsScreen = (
   workflow: typeof sayeSuspendContributions,
@@ -28,7 +35,7 @@ const createContributionsScreen = (
       hasStepBar={false}
       navigation={navigation}
       pages={pages}
-      start={getPassedRouteProps(route)}
+      start={getPassedNavigationProps(route)}
       workflow={workflow}
     />
   );

@@ -13,7 +13,7 @@ import { TxChoiceGroupHeader } from '../../framework/pages/TxChoiceGroupHeader';
 import { TxChoiceRow } from '../../framework/pages/TxChoiceRow';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
-import type { WithdrawalPreMode } from '../../framework/workflowRoutes';
+import type { WithdrawalPreMode } from '../withdrawalRecord';
 import { getOfferedFunds } from '../chosenFund';
 import type {
   LaunchSavingsPlan,

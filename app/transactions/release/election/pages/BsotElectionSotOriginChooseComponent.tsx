@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { strings } from '../../../../core/i18n/strings';
 import { TxChoiceRow } from '../../../framework/pages/TxChoiceRow';
 import { TxPageHeader } from '../../../framework/pages/TxPageHeader';
-import type { SotOriginKey } from '../../../framework/workflowRoutes';
 import { TxStyles } from '../../../framework/TxStyles';
-import type { BsotElectable } from '../bsotElectionRecords';
+import type { BsotElectable, SotOriginKey } from '../bsotElectionRecords';
 import { sotOriginKeyArrayIncludes } from '../bsotElectionRules';
 import { BsotElectionElectableList } from './BsotElectionElectableList';
 
