@@ -1,11 +1,11 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import arrowIcon from '../../images/icon/arrow-up.png';
-import { Colors } from '../../ui/theme/colors';
+import { PRICE_MOVE_COLORS, priceMoveOf } from '../../ui/theme/priceMove';
 import { ovFontStyle } from '../../ui/theme/typography';
 import { MoneyHeader } from '../MoneyHeader';
 import type { PublicQuote } from './quotesSlice';
-import { QUOTE_SIZES, quoteChangeState, quoteChangeTexts } from './quoteTexts';
+import { QUOTE_SIZES, quoteChangeTexts } from './quoteTexts';
 
 const styles = StyleSheet.create({
   row: {
@@ -16,12 +16,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   change: { alignItems: 'center', columnGap: 8, flexDirection: 'row' },
-  upArrow: { tintColor: Colors.stockPositiveBackground },
-  downArrow: { tintColor: Colors.stockNegativeBackground, transform: [{ rotate: '180deg' }] },
+  upArrow: { tintColor: PRICE_MOVE_COLORS.up },
+  downArrow: { tintColor: PRICE_MOVE_COLORS.down, transform: [{ rotate: '180deg' }] },
   changeText: { ...ovFontStyle('bold'), fontSize: QUOTE_SIZES.change },
-  POSITIVE: { color: Colors.stockPositiveBackground },
-  NEGATIVE: { color: Colors.stockNegativeBackground },
-  NEUTRAL: { color: Colors.stockNeutralBackground },
 });
 
 type QuoteContentProps = Pick<
@@ -34,7 +31,9 @@ export const QuoteContent = ({
   quoteChangeMoney,
   quoteChangePercentage,
 }: QuoteContentProps) => {
-  const state = quoteChangeState(quoteChangePercentage);
+  // The percentage alone decides: a change of less than a cent counts too.
+  const move = priceMoveOf(quoteChangePercentage);
+  const changeText = [styles.changeText, { color: PRICE_MOVE_COLORS[move] }];
   const change = quoteChangeTexts(quoteChangeMoney, quoteChangePercentage);
 
   return (
@@ -46,17 +45,15 @@ export const QuoteContent = ({
         value={quoteMoney}
       />
       <View style={styles.change}>
-        {state === 'POSITIVE' && (
-          <Image source={arrowIcon} style={styles.upArrow} testID="quoteUpArrow" />
-        )}
-        {state === 'NEGATIVE' && (
+        {move === 'up' && <Image source={arrowIcon} style={styles.upArrow} testID="quoteUpArrow" />}
+        {move === 'down' && (
           <Image source={arrowIcon} style={styles.downArrow} testID="quoteDownArrow" />
         )}
         <View>
-          <Text style={[styles.changeText, styles[state]]} testID="quoteChangeMoney">
+          <Text style={changeText} testID="quoteChangeMoney">
             {change.money}
           </Text>
-          <Text style={[styles.changeText, styles[state]]} testID="quoteChangePercentage">
+          <Text style={changeText} testID="quoteChangePercentage">
             {change.percentage}
           </Text>
         </View>

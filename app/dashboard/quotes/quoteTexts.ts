@@ -5,8 +5,6 @@ import {
 } from '../../core/values/formatNumbers';
 import {
   isJsonMoneyNegative,
-  isJsonNumberNegative,
-  isJsonNumberPositive,
   jsonMoneyAbs,
   jsonNumberAbs,
   roundJsonMoney,
@@ -15,34 +13,25 @@ import {
   type JsonNumber,
 } from '../../core/values/money';
 import { amountWidth, roomInCard } from '../../ui/theme/amountWidth';
+import { type PriceMove, priceMoveOf } from '../../ui/theme/priceMove';
 import type { PublicQuote, Quotes } from './quotesSlice';
-
-type QuoteChangeState = 'POSITIVE' | 'NEGATIVE' | 'NEUTRAL';
-
-/** The percentage alone decides: a change of less than a cent counts too. */
-export const quoteChangeState = (percentage: JsonNumber): QuoteChangeState => {
-  if (isJsonNumberNegative(percentage)) {
-    return 'NEGATIVE';
-  }
-  return isJsonNumberPositive(percentage) ? 'POSITIVE' : 'NEUTRAL';
-};
 
 const MINUS_SIGN = '\u2212';
 
-const signOf = (state: QuoteChangeState): string => (state === 'NEGATIVE' ? MINUS_SIGN : '+');
+const signOf = (move: PriceMove): string => (move === 'down' ? MINUS_SIGN : '+');
 
 /** Percentages have a full stop in every dialect. */
-export const formatQuotePercentChange = (percentage: JsonNumber): string =>
+const formatQuotePercentChange = (percentage: JsonNumber): string =>
   roundNumStr(jsonNumberAbs(percentage), 2);
 
 export const quoteChangeTexts = (change: JsonMoney, percentage: JsonNumber) => {
-  const state = quoteChangeState(percentage);
+  const move = priceMoveOf(percentage);
   // A loss that is no hundredth of a percent is one all the same.
-  const moneySign = signOf(isJsonMoneyNegative(change) ? 'NEGATIVE' : state);
+  const moneySign = signOf(isJsonMoneyNegative(change) ? 'down' : move);
   const amount = roundJsonMoney(jsonMoneyAbs(change), 2);
   return {
     money: moneySign + formatJsonMoneyCustomPrecision(amount, 0, 2),
-    percentage: `${signOf(state)}${formatQuotePercentChange(percentage)}%`,
+    percentage: `${signOf(move)}${formatQuotePercentChange(percentage)}%`,
   };
 };
 

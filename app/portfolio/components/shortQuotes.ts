@@ -3,14 +3,9 @@ import { joinList } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
 import { formatString } from '../../core/values/formatString';
-import {
-  isJsonNumberNegative,
-  isJsonNumberPositive,
-  jsonNumberAbs,
-  type JsonNumber,
-} from '../../core/values/money';
+import { jsonNumberAbs, type JsonNumber } from '../../core/values/money';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
-import { Colors } from '../../ui/theme/colors';
+import { PRICE_MOVE_COLORS, priceMoveOf } from '../../ui/theme/priceMove';
 import { findListedFund } from '../listedFunds';
 import type { ShortQuote } from '../portfolioRecords';
 
@@ -46,18 +41,12 @@ const MOST_CHARACTERS_WITH_BLANK = 5;
 export const quoteChange = (
   percentChange: JsonNumber | undefined,
 ): { readonly text: string; readonly color: ColorText } => {
+  const move = priceMoveOf(percentChange);
+  const color = PRICE_MOVE_COLORS[move];
   if (!percentChange) {
-    return { text: '', color: Colors.stockNeutralBackground };
+    return { text: '', color };
   }
   const number = formatJsonNumber(jsonNumberAbs(percentChange), 2, 2);
   const blank = number.length > MOST_CHARACTERS_WITH_BLANK ? '' : ' ';
-  if (isJsonNumberNegative(percentChange)) {
-    return { text: `${MINUS}${blank}${number}%`, color: Colors.stockNegativeBackground };
-  }
-  return {
-    text: `+${blank}${number}%`,
-    color: isJsonNumberPositive(percentChange)
-      ? Colors.stockPositiveBackground
-      : Colors.stockNeutralBackground,
-  };
+  return { text: `${move === 'down' ? MINUS : '+'}${blank}${number}%`, color };
 };

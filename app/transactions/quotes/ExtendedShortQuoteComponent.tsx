@@ -5,6 +5,7 @@ import { strings } from '../../core/i18n/strings';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { LinkButton } from '../../ui/buttons/buttonVariants';
 import { Colors } from '../../ui/theme/colors';
+import { PRICE_MOVE_COLORS } from '../../ui/theme/priceMove';
 import { sideBySide } from '../../ui/theme/sideBySide';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
@@ -30,9 +31,6 @@ const styles = StyleSheet.create({
   row: { ...sideBySide.line, paddingVertical: 4 },
   label: { ...ovTypography('Small'), color: Colors.bodyText, flexShrink: 1 },
   value: { ...ovTypography('Small'), color: Colors.headingText, ...sideBySide.right },
-  up: { color: Colors.stockPositiveBackground },
-  down: { color: Colors.stockNegativeBackground },
-  level: {},
 });
 
 type ExtendedShortQuoteComponentProps = {
@@ -61,12 +59,15 @@ export const ExtendedShortQuoteComponent = ({
     {isError && <Text style={styles.label}>{strings.general_error}</Text>}
     {!isError && !answer && <ActivityIndicator size="large" />}
     {answer &&
-      getQuoteRows(answer, simpleFundInfo).map(({ key, label, value, direction = 'level' }) => (
+      getQuoteRows(answer, simpleFundInfo).map(({ key, label, value, move = 'level' }) => (
         <View key={key} style={styles.row}>
           <Text style={styles.label} testID={tID('extendedQuoteLabel')}>
             {asLabelAlone(label)}
           </Text>
-          <Text style={[styles.value, styles[direction]]} testID={tID('extendedQuoteValue')}>
+          <Text
+            style={[styles.value, move !== 'level' && { color: PRICE_MOVE_COLORS[move] }]}
+            testID={tID('extendedQuoteValue')}
+          >
             {value}
           </Text>
         </View>

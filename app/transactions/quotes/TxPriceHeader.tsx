@@ -5,17 +5,15 @@ import { strings } from '../../core/i18n/strings';
 import { formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { Colors } from '../../ui/theme/colors';
+import { PRICE_MOVE_COLORS, priceMoveOf } from '../../ui/theme/priceMove';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
-import { directionOf, signedChange } from './quoteRows';
+import { signedChange } from './quoteRows';
 import { useShortQuote } from './useShortQuote';
 
 const styles = StyleSheet.create({
   row: { backgroundColor: Colors.outsideBackground, paddingHorizontal: 16, paddingVertical: 8 },
   text: { ...ovTypography('Small'), color: Colors.bodyText },
-  up: { color: Colors.stockPositiveBackground },
-  down: { color: Colors.stockNegativeBackground },
-  level: { color: Colors.bodyText },
 });
 
 /** The price of a fund above the field for a quantity of it. */
@@ -33,7 +31,10 @@ export const TxPriceHeader = ({ simpleFundInfo }: { readonly simpleFundInfo: Sim
         {last && change && !simpleFundInfo.privateStock && (
           <>
             {'\u00a0('}
-            <Text style={styles[directionOf(change)]}>{signedChange(change)}</Text>)
+            <Text style={{ color: PRICE_MOVE_COLORS[priceMoveOf(change.amount)] }}>
+              {signedChange(change)}
+            </Text>
+            )
           </>
         )}
       </Text>

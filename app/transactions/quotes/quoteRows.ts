@@ -4,30 +4,17 @@ import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonMoneyAsPerShareAmount, formatJsonNumber } from '../../core/values/formatNumbers';
 import { formatSentence, joinTexts } from '../../core/values/formatString';
-import {
-  isJsonMoneyNegative,
-  isJsonMoneyPositive,
-  type JsonMoney,
-  jsonNumberAbs,
-} from '../../core/values/money';
+import { type JsonMoney, jsonNumberAbs } from '../../core/values/money';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import type { Maybe } from '../../core/values/valueTests';
+import { type PriceMove, priceMoveOf } from '../../ui/theme/priceMove';
 import type { ShortQuote } from './quotesApi';
-
-export type Direction = 'up' | 'down' | 'level';
-
-export const directionOf = (change: Maybe<JsonMoney>): Direction => {
-  if (isJsonMoneyPositive(change)) {
-    return 'up';
-  }
-  return isJsonMoneyNegative(change) ? 'down' : 'level';
-};
 
 export interface QuoteRow {
   readonly key: string;
   readonly label: string;
   readonly value: string;
-  readonly direction?: Direction;
+  readonly move?: PriceMove;
 }
 
 const price = formatJsonMoneyAsPerShareAmount;
@@ -64,7 +51,7 @@ export const getQuoteRows = (
             price(change),
             formatSentence('({0}%)', percent(quote.percentChange)),
           ),
-          direction: directionOf(change),
+          move: priceMoveOf(change?.amount),
         },
         {
           key: 'bidAsk',
@@ -77,7 +64,7 @@ export const getQuoteRows = (
   return rows.flatMap(row => (row.value ? { ...row, value: row.value } : []));
 };
 
-const SIGNS: Readonly<Record<Direction, string>> = {
+const SIGNS: Readonly<Record<PriceMove, string>> = {
   up: '+\u00a0',
   down: '\u2212\u00a0',
   level: '',
@@ -85,4 +72,4 @@ const SIGNS: Readonly<Record<Direction, string>> = {
 
 /** "+ $0.12": the change of the day, as it stands beside a price. */
 export const signedChange = (change: JsonMoney): string =>
-  SIGNS[directionOf(change)] + price({ ...change, amount: jsonNumberAbs(change.amount) });
+  SIGNS[priceMoveOf(change.amount)] + price({ ...change, amount: jsonNumberAbs(change.amount) });
