@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { drawHtmlRuns } from '../ui/html/drawHtmlRuns';
 import { wrapHtmlIfNeeded } from '../ui/html/htmlPage';
-import { openOutsideApp } from '../ui/html/openOutsideApp';
+import { openLink } from '../ui/html/openLink';
 import { readHtml } from '../ui/html/readHtml';
 import { ovFontStyle } from '../ui/theme/typography';
 import type { Theme } from './Theme';
@@ -61,7 +61,7 @@ export const HtmlViewer = ({ html }: { readonly html: string }) => {
             <Text style={[styles.marker, { marginLeft: (listDepth - 1) * INDENT }]}>{marker}</Text>
           )}
           <Text style={isCentred ? styles.centredText : styles.text}>
-            {drawHtmlRuns(runs, { styles: tagStyles, linkHandler: openOutsideApp })}
+            {drawHtmlRuns(runs, { styles: tagStyles, linkHandler: openLink })}
           </Text>
         </View>
       ))}

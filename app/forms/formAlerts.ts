@@ -1,7 +1,7 @@
 import { Alert, type AlertButton } from 'react-native';
 
 import { logout } from '../core/session/logout';
-import { openOutsideApp } from '../ui/html/openOutsideApp';
+import { openLink } from '../ui/html/openLink';
 import { openSupportPage } from '../ui/html/openSupportPage';
 import {
   FORM_ACTION_TYPE_CONTACT_SUPPORT,
@@ -43,7 +43,7 @@ const convertFormActionsToAlertActions = (
       case FORM_ACTION_TYPE_SIGN_OUT:
         return [{ text, onPress: () => logout(false) }];
       case FORM_ACTION_TYPE_LINK:
-        return [{ text, onPress: () => openOutsideApp(uri) }];
+        return [{ text, onPress: () => openLink(uri) }];
       default:
         return [];
     }

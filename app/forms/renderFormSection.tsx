@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../core/i18n/strings';
 import { isObjectPresent, isStringPresent } from '../core/values/valueTests';
 import { SecondaryButton, TertiaryButton } from '../ui/buttons/buttonVariants';
-import { openOutsideApp } from '../ui/html/openOutsideApp';
+import { openLink } from '../ui/html/openLink';
 import { ErrorMessage } from '../ui/inputs/ErrorMessage';
 import { FORM_LINK_TYPE_EXTERNAL, type FormLink } from '../ui/inputs/formLink';
 import {
@@ -133,7 +133,7 @@ const TextField = ({
     internalLinkBody = '',
   }: FormLink) =>
     linkType === FORM_LINK_TYPE_EXTERNAL
-      ? openOutsideApp(externalLink)
+      ? openLink(externalLink)
       : showHelp(internalLinkTitle, internalLinkBody);
 
   if (!editable) {

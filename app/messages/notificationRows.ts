@@ -8,7 +8,7 @@ import { formatQuarrowMoney } from '../core/values/formatNumbers';
 import { formatSentence } from '../core/values/formatString';
 import { mapIntact } from '../core/values/mapIntact';
 import { isStringNullOrEmpty } from '../core/values/valueTests';
-import { openOutsideApp } from '../ui/html/openOutsideApp';
+import { openLink } from '../ui/html/openLink';
 import { idForNotification } from './notificationIds';
 import type {
   GrantElection,
@@ -35,8 +35,7 @@ export interface NotificationListItem extends RowText {
 /** Elections further off than this wait. */
 const TRANCHE_ELECTION_DAYS = 30;
 
-const openMifidFAQLink = (): void =>
-  openOutsideApp(`${getBrandURL(DEFAULT_HOST)}/uk/mifid-ii-faqs/`);
+const openMifidFAQLink = (): void => openLink(`${getBrandURL(DEFAULT_HOST)}/uk/mifid-ii-faqs/`);
 
 const grantElectionText = ({ selectedChoice, expiresOn }: GrantElection): RowText => {
   const [title, body] = selectedChoice

@@ -34,7 +34,7 @@ import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
 import { PushNotificationsSettingsScreenRow } from '../push/PushNotificationsSettingsScreenRow';
 import { pushProtectedScreen } from '../security/verification/pushProtectedScreen';
 import { selectIsTaxCertified } from '../tax/taxCertificationSlice';
-import { openOutsideApp } from '../ui/html/openOutsideApp';
+import { openLink } from '../ui/html/openLink';
 import { OvOuterScrollView } from '../ui/pages/OvOuterScrollView';
 import type { RefreshControlElement } from '../ui/pages/TintedRefreshControl';
 import { OvDisclosureRow } from '../ui/rows/OvDisclosureRow';
@@ -141,7 +141,7 @@ const Assistance = () => {
         <>
           <OvDisclosureRow
             leftText={strings.settingsScreen_learningCenter}
-            onPress={() => openOutsideApp(learningCenter)}
+            onPress={() => openLink(learningCenter)}
           />
           <Text style={styles.note}>{strings.settingsScreen_financialWellnessInfo}</Text>
         </>

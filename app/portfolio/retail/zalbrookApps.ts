@@ -7,7 +7,7 @@ import { strings } from '../../core/i18n/strings';
 import canadianWealthIcon from '../../images/icon/zb-wealth-canada-app-icon.png';
 import ventrelIcon from '../../images/icon/ventrel_app_icon.png';
 import wealthManagementIcon from '../../images/icon/zb-wealth-mgmt-app-icon.png';
-import { openOtherApp } from '../../ui/html/openOutsideApp';
+import { openLinkUnchecked } from '../../ui/html/openLink';
 
 /** One of the Zalbrook firm's own phone apps. */
 export interface ZalbrookApp {
@@ -59,8 +59,8 @@ const describeApp = ({
     isInstalled: () =>
       (isPlatformAndroid() ? isInstalledOnAndroid() : isInstalledOnIOS()).catch(() => false),
     open: () =>
-      isPlatformAndroid() ? void openOnAndroid() : openOtherApp(iosScheme ?? appStorePage),
-    openStorePage: () => (isPlatformAndroid() ? openPlayStore() : openOtherApp(appStorePage)),
+      isPlatformAndroid() ? void openOnAndroid() : openLinkUnchecked(iosScheme ?? appStorePage),
+    openStorePage: () => (isPlatformAndroid() ? openPlayStore() : openLinkUnchecked(appStorePage)),
     getInstallText: () =>
       isPlatformAndroid() || iosScheme
         ? strings.zb_wealth_management_install

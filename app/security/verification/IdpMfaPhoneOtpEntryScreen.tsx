@@ -7,7 +7,7 @@ import type { ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_IDP_PHONE_OTP_ENTRY } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { BrandedSecondaryButton, LinkButton } from '../../ui/buttons/buttonVariants';
-import { openOutsideApp } from '../../ui/html/openOutsideApp';
+import { openLink } from '../../ui/html/openLink';
 import { CodeEntry } from './CodeEntry';
 import {
   getIsPhoneOtpVerificationDisabled,
@@ -62,7 +62,7 @@ export const IdpMfaPhoneOtpEntryScreen = (
         />
       </CodeEntry>
       <BrandedSecondaryButton
-        onPress={() => openOutsideApp(getBrandURL(CONTACT_US))}
+        onPress={() => openLink(getBrandURL(CONTACT_US))}
         text={strings.idp_contact_support}
       />
     </VerificationPage>

@@ -10,7 +10,7 @@ import { createPhoneCallLink } from '../../core/device/phoneCall';
 import { strings } from '../../core/i18n/strings';
 import externalBrowserIcon from '../../images/icon/external_browser_arrow_shape.png';
 import { formatStringWithElements } from '../../ui/theme/styledTemplates';
-import { openOutsideApp } from '../../ui/html/openOutsideApp';
+import { openLink } from '../../ui/html/openLink';
 import { Branding } from '../../ui/theme/colors';
 import { verificationStyles } from './VerificationPage';
 
@@ -38,7 +38,7 @@ const SupportPhoneLink = () => {
 };
 
 const InternationalNumbersLink = () => (
-  <Text accessibilityRole="link" onPress={() => openOutsideApp(getBrandURL(CONTACT_US))}>
+  <Text accessibilityRole="link" onPress={() => openLink(getBrandURL(CONTACT_US))}>
     <Text style={styles.link}>{strings.idp_give_us_a_call_international_numbers}</Text>{' '}
     <Image source={externalBrowserIcon} style={styles.icon} />
     {'\u00a0'}

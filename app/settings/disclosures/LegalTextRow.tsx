@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { openOutsideApp } from '../../ui/html/openOutsideApp';
+import { openLink } from '../../ui/html/openLink';
 import { OvDisclosureRow } from '../../ui/rows/OvDisclosureRow';
 
 interface LegalTextRowProps {
@@ -20,7 +20,7 @@ export const LegalTextRow = ({ label, url }: LegalTextRowProps) => (
             strings.settingsScreen_cantFindWhatYouArelookingFor,
             strings.settingsScreen_loginWithBrowserToViewDocuments,
           )
-        : openOutsideApp(url)
+        : openLink(url)
     }
   />
 );

@@ -7,7 +7,7 @@ import { formatString } from '../../core/values/formatString';
 import newTabIcon from '../../images/icon/icon-new-tab.png';
 import { LinkButton, PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { CHECKLIST_ITEM_NORMAL, Checklist } from '../../ui/choices/Checklist';
-import { openOutsideApp } from '../../ui/html/openOutsideApp';
+import { openLink } from '../../ui/html/openLink';
 import { Branding } from '../../ui/theme/colors';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { nextTaxCertificationStep, type AskingPage } from '../taxCertificationActions';
@@ -107,7 +107,7 @@ export const TaxCertificationWelcomeScreen = (page: AskingPage) => {
       <View style={styles.row}>
         <LinkButton
           isSentenceCase={false}
-          onPress={() => openOutsideApp(guide)}
+          onPress={() => openLink(guide)}
           text={strings.tax_certification_welcome_find_out_more}
         />
         <View style={styles.marker}>

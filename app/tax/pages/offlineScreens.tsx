@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { formatString } from '../../core/values/formatString';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
-import { openOutsideApp } from '../../ui/html/openOutsideApp';
+import { openLink } from '../../ui/html/openLink';
 import { BulletPointArray } from '../../ui/rows/bulletPoints';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { withWholeFormNames } from '../formNames';
@@ -49,7 +49,7 @@ const W8Download = ({ question }: Pick<ActionProps, 'question'>) => {
   return (
     <Action question={question}>
       <SecondaryButton
-        onPress={() => openOutsideApp(form)}
+        onPress={() => openLink(form)}
         text={withWholeFormNames(strings.tax_certification_certify_download_w8)}
       />
     </Action>
@@ -63,7 +63,7 @@ const FormDownloads = () => {
     <>
       <Action question={strings.tax_certification_certify_us_person}>
         <SecondaryButton
-          onPress={() => openOutsideApp(form)}
+          onPress={() => openLink(form)}
           text={withWholeFormNames(strings.tax_certification_certify_download_w9)}
         />
       </Action>

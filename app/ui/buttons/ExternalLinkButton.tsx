@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import externalLinkIcon from '../../images/icon/external_browser_arrow_shape.png';
-import { openOutsideApp } from '../html/openOutsideApp';
+import { openLink } from '../html/openLink';
 import { Branding, Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
 import { TouchableHighlight } from './touchables';
@@ -40,7 +40,7 @@ export const ExternalLinkButton = ({
 }: ExternalLinkButtonProps) => (
   <TouchableHighlight
     accessibilityRole="link"
-    onPress={() => urlLink !== '' && openOutsideApp(urlLink)}
+    onPress={() => urlLink !== '' && openLink(urlLink)}
     style={styles.frame}
     underlayColor={Colors.touchableUnderlayColor}
   >

@@ -5,7 +5,7 @@ import type { Maybe } from '../../core/values/valueTests';
 import { tID } from '../theme/testIds';
 import { ovFontStyle } from '../theme/typography';
 import { drawHtmlRuns, type HtmlDrawing, type HtmlTagStyles } from './drawHtmlRuns';
-import { openOutsideApp } from './openOutsideApp';
+import { openLink } from './openLink';
 import { type HtmlParagraph, readHtml } from './readHtml';
 
 // Android's typeface has a family for each face, and none of a medium weight.
@@ -52,7 +52,7 @@ const convert = ({
   value,
   stylesheet,
   addLineBreaks = true,
-  onLinkPress = openOutsideApp,
+  onLinkPress = openLink,
   renderNode,
 }: HtmlViewProps): { readonly element?: ReactNode; readonly error?: unknown } => {
   if (!value) return {};

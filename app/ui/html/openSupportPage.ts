@@ -1,4 +1,4 @@
 import { getBrandURL, SUPPORT } from '../../core/brand/brandLinks';
-import { openOutsideApp } from './openOutsideApp';
+import { openLink } from './openLink';
 
-export const openSupportPage = (): void => openOutsideApp(getBrandURL(SUPPORT));
+export const openSupportPage = (): void => openLink(getBrandURL(SUPPORT));

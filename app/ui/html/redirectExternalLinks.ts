@@ -1,4 +1,4 @@
-import { openOutsideApp } from './openOutsideApp';
+import { openLink } from './openLink';
 
 const LOCAL_ADDRESS = /^file:|^https?:\/\/localhost:\d+(\/|$)|^about:blank$/;
 
@@ -9,7 +9,7 @@ const DELAY_BEFORE_LEAVING = 250;
 export const redirectExternalLinks = ({ url }: { readonly url: string }): boolean => {
   if (LOCAL_ADDRESS.test(url)) return true;
   if (!url.startsWith('react-js-navigation://')) {
-    setTimeout(() => openOutsideApp(url), DELAY_BEFORE_LEAVING);
+    setTimeout(() => openLink(url), DELAY_BEFORE_LEAVING);
   }
   return false;
 };
