@@ -182,39 +182,38 @@ const tell =
     }
   };
 
-/** Sends the whole form from the page in view, and tells there what came of it. */
+/** Sends all that was filled in from the page in view, and tells there what came of it. */
 const sendForm =
-  (slice: RequestReducer<undefined>, path: string): AppThunk<Promise<void>> =>
+  (pressed: 'NEXT' | 'BUTTON_ON_PAGE', path: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const place = selectFormSchema(getState());
     const { currentSection, onWorkflowSuccess } = place;
-    const isWholeForm =
-      slice === validateFormSchemaSection &&
-      isLastSection(withoutNulls(place.form), currentSection);
+    const slice = pressed === 'NEXT' ? validateFormSchemaSection : buttonActionRequest;
+    /** Only Next on the last page hands the form in. */
+    const isHandedIn = (form: FormDefinition): boolean =>
+      pressed === 'NEXT' && isLastSection(form, currentSection);
     let mayBeTaken = false;
     const form = await dispatch(
       receiveForm(slice, place, launchData =>
         postForm(launchData, path, place.form).catch((failure: unknown) => {
-          mayBeTaken = isWholeForm && isOutcomeUnknown(failure);
+          mayBeTaken = isHandedIn(withoutNulls(place.form)) && isOutcomeUnknown(failure);
           throw failure;
         }),
       ),
     );
     const objection = form && findObjection(form, currentSection);
-    const isTaken =
-      slice === validateFormSchemaSection &&
-      form?.formComplete === true &&
-      isLastSection(form, currentSection);
+    const isTaken = form?.formComplete === true && isHandedIn(form);
     if (isTaken || mayBeTaken) {
       // Also when the participant did not wait for it.
       dispatch(() => onWorkflowSuccess());
     }
     const isFinished = isTaken && (!objection || isWarning(objection));
-    if (isFinished && isOpen(getState(), place)) {
-      // From whichever page: whoever went back would fill in the same once more.
-      resetStackToScreen(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_COMPLETE, {}, form.formTitle);
-    } else if (!isInView(getState(), place)) {
+    // What is finished shows so on whichever page: who went back would fill in the same once more.
+    if (!(isFinished ? isOpen : isInView)(getState(), place)) {
       return;
+    }
+    if (isFinished) {
+      resetStackToScreen(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_COMPLETE, {}, form.formTitle);
     }
     if (mayBeTaken) {
       Alert.alert('', strings.general_outcomeUnknown, [{ text: strings.button_ok }]);
@@ -240,7 +239,7 @@ export const nextFormSchemaSection =
       return;
     }
     if (isStringPresent(section.sectionEndpoint)) {
-      await dispatch(sendForm(validateFormSchemaSection, section.sectionEndpoint));
+      await dispatch(sendForm('NEXT', section.sectionEndpoint));
     } else {
       await whenTransitionHasEnded();
       dispatch(proceed(place));
@@ -260,7 +259,7 @@ export const handleButtonAction =
       return;
     }
     dispatch(setCurrentButtonRequestId(elementId));
-    await dispatch(sendForm(buttonActionRequest, action.uri));
+    await dispatch(sendForm('BUTTON_ON_PAGE', action.uri));
     if (isOpen(getState(), place)) {
       dispatch(resetCurrentButtonRequestId());
     }
