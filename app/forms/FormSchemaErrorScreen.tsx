@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { withoutNulls } from '../core/net/requests';
 import { useAppSelector } from '../core/store/hooks';
-import { TxErrorPageComponent } from '../transactions/framework/pages/TxErrorPageComponent';
+import { FailureMessages } from '../ui/messages/FailureMessages';
 import { OvOuterScrollView } from '../ui/pages/OvOuterScrollView';
 import { Colors } from '../ui/theme/colors';
 import type { FormErrorMessage } from './formRecords';
@@ -27,7 +27,7 @@ export const FormSchemaErrorScreen = () => {
       backgroundColor={Colors.contentBackground}
       contentContainerStyle={styles.content}
     >
-      <TxErrorPageComponent errorMessages={errorMessages} />
+      <FailureMessages messages={errorMessages} />
     </OvOuterScrollView>
   );
 };

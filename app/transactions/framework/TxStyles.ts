@@ -51,12 +51,7 @@ export const TxStyles = StyleSheet.create({
   simpleMessage: { paddingVertical: 8 },
   simpleMessageText: { ...mediumText, textAlign: 'left' },
   listMessageBlock: { paddingHorizontal: 16, paddingVertical: 8 },
-  listMessage: { paddingVertical: 8 },
   listMessageText: { ...mediumText, textAlign: 'center' },
-  bulletedListMessageRow: { flexDirection: 'row', paddingVertical: 6 },
-  bulletedListMessageBullet: { width: 16 },
-  bulletedListMessage: { flex: 1 },
-  bulletedListMessageText: { ...mediumText, textAlign: 'left' },
 
   quantityInputContainer: { backgroundColor: Colors.contentBackground, padding: 16 },
   quantityInput: { paddingTop: 12 },
@@ -67,7 +62,6 @@ export const TxStyles = StyleSheet.create({
 
   largeIconImageWrapper: { alignItems: 'center', paddingBottom: 16, paddingTop: 40 },
   largeIconImageSuccess: { tintColor: Colors.txSuccessMessage },
-  largeIconImageFailure: { tintColor: Colors.txFailureMessage },
   completeScreenHeader: { alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
   completeScreenHeaderText: {
     ...ovTypography('H6'),

@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import { OvFullWidthButton } from '../../ui/buttons/OvFullWidthButton';
 import { ListRowSeparator } from '../../ui/rows/ListRowSeparator';
-import { BulletedMessages } from '../framework/pages/BulletedMessages';
+import { BulletedMessages } from '../../ui/messages/BulletedMessages';
 import { TxCompleteComponent } from '../framework/pages/TxCompleteComponent';
 import type { PagesOf } from '../framework/WorkflowPage';
 import { OrderEntryComponent } from '../orders/OrderEntryComponent';

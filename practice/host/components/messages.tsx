@@ -8,6 +8,7 @@ import {
 import { ErrorBubble } from '../../../app/ui/messages/ErrorBubble';
 import { ErrorMessageWithIcon } from '../../../app/ui/messages/ErrorMessageWithIcon';
 import { ErrorTile } from '../../../app/ui/messages/ErrorTile';
+import { FailureMessages } from '../../../app/ui/messages/FailureMessages';
 import { InfoDialog } from '../../../app/ui/messages/InfoDialog';
 import { SecondaryButton } from '../../../app/ui/buttons/buttonVariants';
 import { WarningIconTypes, WarningMessageView } from '../../../app/ui/messages/WarningMessageView';
@@ -99,6 +100,15 @@ export const messages: ExhibitGroup = {
           <ErrorBubble errorMessage="The total must be 100%." />
           <ErrorBubble errorMessage={GERMAN} />
         </Stack>
+      ),
+    },
+    {
+      title: 'FailureMessages',
+      element: (
+        <>
+          <FailureMessages messages={[GERMAN]} />
+          <FailureMessages messages={['Enter six digits', GERMAN]} />
+        </>
       ),
     },
     {

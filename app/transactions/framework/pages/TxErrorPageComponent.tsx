@@ -1,18 +1,14 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import type { Maybe } from '../../../core/values/valueTests';
-import failure from '../../../images/icon/circleWithX80.png';
 import { OvFullWidthButton } from '../../../ui/buttons/OvFullWidthButton';
+import { FailureMessages } from '../../../ui/messages/FailureMessages';
 import { OvOuterScrollViewWithStaticButtons } from '../../../ui/pages/OvOuterScrollViewWithStaticButtons';
 import { PageTitle } from '../../../ui/pages/PageTitle';
-import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import type { UnprocessablePayload } from '../txRpcState';
 import { TxStyles } from '../TxStyles';
-import { BulletedMessages } from './BulletedMessages';
-
-const styles = StyleSheet.create({ header: { color: Colors.txFailureMessage } });
 
 type TxErrorPageComponentProps = {
   readonly unprocessablePayload?: Maybe<UnprocessablePayload>;
@@ -26,7 +22,7 @@ type TxErrorPageComponentProps = {
 export const TxErrorPageComponent = ({
   unprocessablePayload,
   errorMessages,
-  headerText = strings.general_unableToProceedDueToError,
+  headerText,
   isOutcomeUnknown = false,
 }: TxErrorPageComponentProps) => {
   if (isOutcomeUnknown) {
@@ -38,36 +34,11 @@ export const TxErrorPageComponent = ({
       </View>
     );
   }
-  const messages = [...(unprocessablePayload?.errorMessages ?? []), ...(errorMessages ?? [])];
   return (
-    <View>
-      <View style={TxStyles.largeIconImageWrapper}>
-        <Image
-          source={failure}
-          style={TxStyles.largeIconImageFailure}
-          testID={tID('errorIconImage')}
-        />
-      </View>
-      <View style={TxStyles.listMessageBlock}>
-        <PageTitle
-          style={[TxStyles.listMessageText, styles.header]}
-          testID={tID('headerErrorText')}
-        >
-          {messages.length > 0 ? headerText : strings.error_generic}
-        </PageTitle>
-      </View>
-      {messages.length > 1 ? (
-        <BulletedMessages messages={messages} testID="multipleErrorMessagesBulletPointsText" />
-      ) : (
-        messages.map(message => (
-          <View key={message} style={TxStyles.listMessageBlock}>
-            <Text style={TxStyles.listMessageText} testID={tID('errorMessageText')}>
-              {message}
-            </Text>
-          </View>
-        ))
-      )}
-    </View>
+    <FailureMessages
+      headerText={headerText}
+      messages={[...(unprocessablePayload?.errorMessages ?? []), ...(errorMessages ?? [])]}
+    />
   );
 };
 

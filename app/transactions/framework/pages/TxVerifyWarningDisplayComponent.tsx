@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import type { Maybe } from '../../../core/values/valueTests';
+import { BulletedMessages } from '../../../ui/messages/BulletedMessages';
 import { PageTitle } from '../../../ui/pages/PageTitle';
 import { tID } from '../../../ui/theme/testIds';
 import { TxStyles } from '../TxStyles';
-import { BulletedMessages } from './BulletedMessages';
 
 type TxVerifyWarningDisplayComponentProps = {
   readonly globalWarningMessages: Maybe<readonly string[]>;

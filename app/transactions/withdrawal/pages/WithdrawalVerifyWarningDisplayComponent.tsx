@@ -3,8 +3,8 @@ import { StyleSheet, Text } from 'react-native';
 
 import { asLabel } from '../../../core/i18n/joining';
 import { isPopulatedArray } from '../../../core/values/valueTests';
+import { BulletedMessages } from '../../../ui/messages/BulletedMessages';
 import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
-import { BulletedMessages } from '../../framework/pages/BulletedMessages';
 import { TxVerifyWarningDisplayComponent } from '../../framework/pages/TxVerifyWarningDisplayComponent';
 import type { WorkflowPageProps } from '../../framework/WorkflowPage';
 import { getChosenFunds } from '../chosenFund';
