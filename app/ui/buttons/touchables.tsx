@@ -1,4 +1,5 @@
 import type { ComponentProps, ComponentType } from 'react';
+/* oxlint-disable no-restricted-imports -- Only this file takes them as they are. */
 import {
   type GestureResponderEvent,
   Pressable as AnyPressable,
@@ -7,6 +8,7 @@ import {
   TouchableOpacity as AnyTouchableOpacity,
   TouchableWithoutFeedback as AnyTouchableWithoutFeedback,
 } from 'react-native';
+/* oxlint-enable no-restricted-imports */
 import { onceSeen } from '../../core/navigation/changingView';
 
 interface Touch {
