@@ -1,5 +1,5 @@
 import { isStringNullOrEmpty } from '../core/values/valueTests';
-import { formatAddress } from '../transactions/framework/references/formatAddress';
+import { formatAddress } from '../transactions/references/formatAddress';
 import {
   TAX_FORM_CODES,
   type SecondFactor,

@@ -7,16 +7,16 @@ import { asLabel, withRemark } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatString } from '../../core/values/formatString';
 import type { ListSelectChoice } from '../../ui/choices/ListSelectChoice';
-import { bankAccountRows } from '../framework/references/bankReferenceRows';
-import { formatAddress } from '../framework/references/formatAddress';
-import { maskAccountNumber } from '../framework/references/maskAccountNumber';
-import { type ReferenceRow, rowIfFilled } from '../framework/references/referenceRows';
+import { bankAccountRows } from '../references/bankReferenceRows';
+import { formatAddress } from '../references/formatAddress';
+import { maskAccountNumber } from '../references/maskAccountNumber';
+import { type ReferenceRow, rowIfFilled } from '../references/referenceRows';
 import type {
   Address,
   BankReference,
   BrokerageReference,
   SrnReference,
-} from '../framework/references/referenceRecords';
+} from '../references/referenceRecords';
 import {
   getZbAccountNumber,
   isChequeCurrencyRequired,

@@ -4,7 +4,7 @@ import type {
   BankReference,
   BrokerageReference,
   SrnReference,
-} from '../framework/references/referenceRecords';
+} from '../references/referenceRecords';
 
 /** What a transaction delivers; which of them it needs to ask for, its own method says. */
 export type DeliveryMethodField =

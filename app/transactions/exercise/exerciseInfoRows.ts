@@ -7,8 +7,8 @@ import {
 } from '../../core/values/formatNumbers';
 import { isJsonMoneyEqual, type JsonMoney, type JsonNumber } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
-import { getContractRows } from '../framework/grant-description/offeredGrant';
-import type { GrantInfoRow } from '../framework/grant-description/SotGrantDescriptionComponent';
+import { getContractRows } from '../grant-description/offeredGrant';
+import type { GrantInfoRow } from '../grant-description/SotGrantDescriptionComponent';
 import { isSettledInCash } from './exerciseQuantities';
 import type { IsotCreateLaunch, IsotEmployeeGrant } from './isotCreateRecords';
 

@@ -1,7 +1,7 @@
 import type { JsonMoney, JsonNumber } from '../../core/values/money';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import type { Maybe } from '../../core/values/valueTests';
-import type { TxBreakdown, TxSummary } from '../framework/breakdown/breakdownRecords';
+import type { TxBreakdown, TxSummary } from '../breakdown/breakdownRecords';
 import type { OrderSubType } from '../orders/orderAttributes';
 import type { LimitOrderSelectionData } from '../orders/orderRawData';
 

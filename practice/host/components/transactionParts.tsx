@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
-import { TxBreakdownComponent } from '../../../app/transactions/framework/breakdown/TxBreakdownComponent';
-import { TxEstimatedTotalNetProceedsComponent } from '../../../app/transactions/framework/breakdown/TxEstimatedTotalNetProceedsComponent';
-import { TxSummaryComponent } from '../../../app/transactions/framework/breakdown/TxSummaryComponent';
-import { SotGrantDescriptionComponent } from '../../../app/transactions/framework/grant-description/SotGrantDescriptionComponent';
-import { BankReferenceViewComponent } from '../../../app/transactions/framework/references/BankReferenceViewComponent';
-import { BrokerageReferenceViewComponent } from '../../../app/transactions/framework/references/BrokerageReferenceViewComponent';
-import { SrnReferenceViewComponent } from '../../../app/transactions/framework/references/SrnReferenceViewComponent';
+import { TxBreakdownComponent } from '../../../app/transactions/breakdown/TxBreakdownComponent';
+import { TxEstimatedTotalNetProceedsComponent } from '../../../app/transactions/breakdown/TxEstimatedTotalNetProceedsComponent';
+import { TxSummaryComponent } from '../../../app/transactions/breakdown/TxSummaryComponent';
 import { TxStyles } from '../../../app/transactions/framework/TxStyles';
+import { SotGrantDescriptionComponent } from '../../../app/transactions/grant-description/SotGrantDescriptionComponent';
+import { BankReferenceViewComponent } from '../../../app/transactions/references/BankReferenceViewComponent';
+import { BrokerageReferenceViewComponent } from '../../../app/transactions/references/BrokerageReferenceViewComponent';
+import { SrnReferenceViewComponent } from '../../../app/transactions/references/SrnReferenceViewComponent';
 import type { ExhibitGroup } from './exhibits';
 
 const usd = (amount: string) => ({ amount, currency: 'USD' });

@@ -1,6 +1,6 @@
 import type Big from 'big.js';
 import type { DeliveryInstructions } from '../../../app/transactions/delivery/deliveryRecords';
-import type { TxBreakdown } from '../../../app/transactions/framework/breakdown/breakdownRecords';
+import type { TxBreakdown } from '../../../app/transactions/breakdown/breakdownRecords';
 import { homeCurrency } from '../accountCurrency';
 import { refusedFor, refusedPassword } from '../transactions/confirmations';
 import { contractsOf } from '../portfolio/currentContracts';

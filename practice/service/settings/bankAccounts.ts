@@ -7,7 +7,7 @@ import type { DeliveryInstructionsSelectionData } from '../../../app/transaction
 import type {
   BankReference,
   BankReferenceSection,
-} from '../../../app/transactions/framework/references/referenceRecords';
+} from '../../../app/transactions/references/referenceRecords';
 import { bankAccountWordsIn } from './bankAccountWords';
 import { homeCountry } from '../homeCountry';
 import { wordsIn } from '../words';

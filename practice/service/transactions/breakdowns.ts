@@ -3,7 +3,7 @@ import type {
   TxBreakdown,
   TxBreakdownRow,
   TxSummary,
-} from '../../../app/transactions/framework/breakdown/breakdownRecords';
+} from '../../../app/transactions/breakdown/breakdownRecords';
 import { totalOf } from './amounts';
 import type { Amounts } from './amounts';
 import { jsonMoney, money } from '../money';

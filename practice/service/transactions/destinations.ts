@@ -2,7 +2,7 @@ import type {
   DeliveryInstructions,
   DeliveryInstructionsSelectionData,
 } from '../../../app/transactions/delivery/deliveryRecords';
-import type { Address } from '../../../app/transactions/framework/references/referenceRecords';
+import type { Address } from '../../../app/transactions/references/referenceRecords';
 import { shownCurrency } from '../accountCurrency';
 import { bankReferencesOf } from '../settings/bankAccounts';
 import { homeCountry } from '../homeCountry';

@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import type { DeliveryInstructions } from '../../../app/transactions/delivery/deliveryRecords';
-import type { TxBreakdown } from '../../../app/transactions/framework/breakdown/breakdownRecords';
+import type { TxBreakdown } from '../../../app/transactions/breakdown/breakdownRecords';
 import type { WithdrawalPreMode } from '../../../app/transactions/withdrawal/withdrawalRecord';
 import type { OrderAttributes } from '../../../app/transactions/orders/orderAttributes';
 import { breakdownOf, summaryOf } from './breakdowns';

@@ -9,10 +9,10 @@ import { CommonStyles } from '../../../ui/theme/styles';
 import { tID } from '../../../ui/theme/testIds';
 import { FontMetrics, ovText } from '../../../ui/theme/typography';
 import { TxErrorPageComponent } from '../../framework/pages/TxErrorPageComponent';
-import { BankReferenceViewComponent } from '../../framework/references/BankReferenceViewComponent';
-import { BrokerageReferenceViewComponent } from '../../framework/references/BrokerageReferenceViewComponent';
-import { formatAddress } from '../../framework/references/formatAddress';
-import { SrnReferenceViewComponent } from '../../framework/references/SrnReferenceViewComponent';
+import { BankReferenceViewComponent } from '../../references/BankReferenceViewComponent';
+import { BrokerageReferenceViewComponent } from '../../references/BrokerageReferenceViewComponent';
+import { formatAddress } from '../../references/formatAddress';
+import { SrnReferenceViewComponent } from '../../references/SrnReferenceViewComponent';
 import {
   addressChoice,
   bankReferenceChoice,

@@ -2,9 +2,9 @@ import { getDrsAccountFallbackTypeDescription } from '../../../core/i18n/codeTex
 import { strings } from '../../../core/i18n/strings';
 import type { Maybe } from '../../../core/values/valueTests';
 import { OvKeyValueRow } from '../../../ui/rows/OvKeyValueRow';
-import { formatAddress } from '../../framework/references/formatAddress';
-import { maskAccountNumber } from '../../framework/references/maskAccountNumber';
-import type { Address } from '../../framework/references/referenceRecords';
+import { formatAddress } from '../../references/formatAddress';
+import { maskAccountNumber } from '../../references/maskAccountNumber';
+import type { Address } from '../../references/referenceRecords';
 import type { DrsReference, DrsReferencePanelInfo } from '../deliveryRecords';
 
 type DrsReferenceViewComponentProps = {

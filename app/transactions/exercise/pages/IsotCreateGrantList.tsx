@@ -4,13 +4,13 @@ import { View, type StyleProp, type TextStyle } from 'react-native';
 import { compareTexts } from '../../../core/values/compareTexts';
 import { isJsonMoneyZero } from '../../../core/values/money';
 import type { Maybe } from '../../../core/values/valueTests';
-import { GrantsByAward } from '../../framework/grant-description/GrantsByAward';
-import { getGrantHeading } from '../../framework/grant-description/offeredGrant';
+import { TxStyles } from '../../framework/TxStyles';
+import { GrantsByAward } from '../../grant-description/GrantsByAward';
+import { getGrantHeading } from '../../grant-description/offeredGrant';
 import {
   type GrantInfoRow,
   SotGrantDescriptionComponent,
-} from '../../framework/grant-description/SotGrantDescriptionComponent';
-import { TxStyles } from '../../framework/TxStyles';
+} from '../../grant-description/SotGrantDescriptionComponent';
 import type { IsotEmployeeGrant } from '../isotCreateRecords';
 
 const byNameAndDate = (a: IsotEmployeeGrant, b: IsotEmployeeGrant): number =>

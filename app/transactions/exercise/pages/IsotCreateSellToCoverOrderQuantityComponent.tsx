@@ -6,7 +6,7 @@ import { formatString } from '../../../core/values/formatString';
 import { UnparsedNumber } from '../../../core/values/unparsed';
 import { OvNumberInput } from '../../../ui/inputs/OvNumberInput';
 import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
-import { findDictionaryValue } from '../../framework/grant-description/findDictionaryValue';
+import { findDictionaryValue } from '../../grant-description/findDictionaryValue';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 import { OrderRow } from '../../orders/OrderRow';

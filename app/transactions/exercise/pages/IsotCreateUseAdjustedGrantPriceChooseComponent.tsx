@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
-import { findDictionaryValue } from '../../framework/grant-description/findDictionaryValue';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
+import { findDictionaryValue } from '../../grant-description/findDictionaryValue';
 import { getGrantPriceChoice } from '../exerciseOrder';
 import type { IsotCreateRawData } from '../isotCreateRawData';
 import { IsotCreateSelectedGrants } from './IsotCreateSelectedGrants';

@@ -8,8 +8,8 @@ import { OvDisclosureRow } from '../../../ui/rows/OvDisclosureRow';
 import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
 import { OvKeyValueSpacerRow } from '../../../ui/rows/OvKeyValueSpacerRow';
 import type { RefreshControlElement } from '../../../ui/pages/TintedRefreshControl';
-import type { TxSummary } from '../../framework/breakdown/breakdownRecords';
-import { TxSummaryComponent } from '../../framework/breakdown/TxSummaryComponent';
+import type { TxSummary } from '../../breakdown/breakdownRecords';
+import { TxSummaryComponent } from '../../breakdown/TxSummaryComponent';
 import { type DetailRow, DetailRows } from './DetailRows';
 import { DetailScrollView } from './DetailScrollView';
 

@@ -1,7 +1,7 @@
 import { getPassedNavigationProps, type ScreenProps } from '../../../core/navigation/navigation';
 import type { SCREEN_TX_HISTORY_DETAIL_BSOT_ELECTION } from '../../../core/navigation/routeNames';
 import { useAppSelector } from '../../../core/store/hooks';
-import { TxBreakdownComponent } from '../../framework/breakdown/TxBreakdownComponent';
+import { TxBreakdownComponent } from '../../breakdown/TxBreakdownComponent';
 import { rpcTxHistoryDetailBsotElection } from '../txHistoryActions';
 import { bsotElectionRows } from './bsotElectionRows';
 import { deliveryLinks } from './detailLinks';

@@ -1,7 +1,7 @@
 import { getPassedNavigationProps, type ScreenProps } from '../../../core/navigation/navigation';
 import type { SCREEN_TX_HISTORY_DETAIL_SOT } from '../../../core/navigation/routeNames';
 import { useAppSelector } from '../../../core/store/hooks';
-import { TxBreakdownComponent } from '../../framework/breakdown/TxBreakdownComponent';
+import { TxBreakdownComponent } from '../../breakdown/TxBreakdownComponent';
 import { rpcTxHistoryDetailBsot, rpcTxHistoryDetailIsot } from '../txHistoryActions';
 import { sotLinks, sotRows } from './sotRows';
 import { TxDetailContent } from './TxDetailContent';

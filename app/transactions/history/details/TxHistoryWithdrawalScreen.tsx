@@ -3,7 +3,7 @@ import type { SCREEN_TX_HISTORY_DETAIL_WITHDRAWAL } from '../../../core/navigati
 import { useAppSelector } from '../../../core/store/hooks';
 import { isObjectPresent } from '../../../core/values/valueTests';
 import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
-import { TxBreakdownComponent } from '../../framework/breakdown/TxBreakdownComponent';
+import { TxBreakdownComponent } from '../../breakdown/TxBreakdownComponent';
 import {
   rpcTxHistoryDetailWithdrawal,
   rpcTxHistoryDetailWithdrawalRealtimeTransaction,

@@ -1,13 +1,13 @@
 import type { JsonMoney, JsonNumber } from '../../../core/values/money';
 import type { SimpleFundInfo } from '../../../core/values/simpleFundInfo';
-import type { TxBreakdown, TxSummary } from '../../framework/breakdown/breakdownRecords';
+import type { TxBreakdown, TxSummary } from '../../breakdown/breakdownRecords';
+import type { PastOrder } from '../../orders/pastOrder';
 import type {
   Address,
   BankReference,
   BrokerageReference,
   SrnReference,
-} from '../../framework/references/referenceRecords';
-import type { PastOrder } from '../../orders/pastOrder';
+} from '../../references/referenceRecords';
 import type { TxListItem } from '../list-item/txListItem';
 
 /** Where a transaction delivered shares or cash. An empty text means missing. */

@@ -3,7 +3,7 @@ import { formatJsonMoney } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import { mapStringToJsonMoney, numberToJsonNumber } from '../../../core/values/money';
 import type { Maybe } from '../../../core/values/valueTests';
-import type { TxSummary } from '../../framework/breakdown/breakdownRecords';
+import type { TxSummary } from '../../breakdown/breakdownRecords';
 import type { PastOrder } from '../../orders/pastOrder';
 import type { TxListItem } from '../list-item/txListItem';
 import type {

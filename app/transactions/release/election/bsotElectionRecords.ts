@@ -1,8 +1,8 @@
 import type { JsonMoney } from '../../../core/values/money';
 import type { Maybe } from '../../../core/values/valueTests';
-import type { TxBreakdown, TxSummary } from '../../framework/breakdown/breakdownRecords';
+import type { TxBreakdown, TxSummary } from '../../breakdown/breakdownRecords';
 import type { DictionaryTerm } from '../../../enrolment/dictionary';
-import type { OfferedGrant } from '../../framework/grant-description/offeredGrant';
+import type { OfferedGrant } from '../../grant-description/offeredGrant';
 
 /** One release of one grant, offering or savings contract; sent back as the service wrote it. */
 export interface SotOriginKey {

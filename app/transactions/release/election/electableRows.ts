@@ -1,7 +1,7 @@
 import { formatJsonLocalDate } from '../../../core/values/formatDates';
 import { formatJsonMoney, formatJsonNumber } from '../../../core/values/formatNumbers';
-import { getContractRows } from '../../framework/grant-description/offeredGrant';
-import type { GrantInfoRow } from '../../framework/grant-description/SotGrantDescriptionComponent';
+import { getContractRows } from '../../grant-description/offeredGrant';
+import type { GrantInfoRow } from '../../grant-description/SotGrantDescriptionComponent';
 import type { BsotElectable } from './bsotElectionRecords';
 
 /** What is told of an origin besides its name; the service words the labels itself. */

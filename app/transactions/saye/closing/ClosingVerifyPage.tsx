@@ -6,9 +6,9 @@ import { formatJsonMoney } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
 import { OvKeyValueRow } from '../../../ui/rows/OvKeyValueRow';
+import { TxBreakdownComponent } from '../../breakdown/TxBreakdownComponent';
+import { TxEstimatedTotalNetProceedsComponent } from '../../breakdown/TxEstimatedTotalNetProceedsComponent';
 import { TxDeliveryInstructionsVerifySummaryComponent } from '../../delivery/pages/TxDeliveryInstructionsVerifySummaryComponent';
-import { TxBreakdownComponent } from '../../framework/breakdown/TxBreakdownComponent';
-import { TxEstimatedTotalNetProceedsComponent } from '../../framework/breakdown/TxEstimatedTotalNetProceedsComponent';
 import { TxInfoMessage } from '../../framework/pages/TxPageHeader';
 import { type ClosingRecord, DELIVERED, getClosingApiVal, paysSavingsBack } from './closingRules';
 

@@ -1,12 +1,12 @@
 import type { JsonMoney } from '../../../core/values/money';
 import type { Maybe } from '../../../core/values/valueTests';
+import type { TxBreakdown } from '../../breakdown/breakdownRecords';
 import { filterUnusedFields } from '../../delivery/deliveryDefaults';
 import type {
   DeliveryInstructions,
   DeliveryInstructionsSelectionData,
 } from '../../delivery/deliveryRecords';
 import { getDeliveryInstructionsSelectionSteps } from '../../delivery/deliverySteps';
-import type { TxBreakdown } from '../../framework/breakdown/breakdownRecords';
 import { callSteps, progressWithFixedSteps, stepsOf } from '../../framework/steps';
 import type { TxRpcState } from '../../framework/txRpcState';
 import type { WorkflowRecord } from '../../framework/txWorkflowState';

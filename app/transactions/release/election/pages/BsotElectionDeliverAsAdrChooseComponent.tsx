@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import type { Maybe } from '../../../../core/values/valueTests';
 import { OvSmallListSelect } from '../../../../ui/choices/OvSmallListSelect';
-import { findDictionaryValue } from '../../../framework/grant-description/findDictionaryValue';
 import { TxPageHeader } from '../../../framework/pages/TxPageHeader';
+import { findDictionaryValue } from '../../../grant-description/findDictionaryValue';
 import type { BsotPostOriginSelectionData } from '../bsotElectionRecords';
 
 const ADR = 'ADR';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { GrantsByAward } from '../../../framework/grant-description/GrantsByAward';
-import { getGrantHeading } from '../../../framework/grant-description/offeredGrant';
-import { SotGrantDescriptionComponent } from '../../../framework/grant-description/SotGrantDescriptionComponent';
 import { TxStyles } from '../../../framework/TxStyles';
+import { GrantsByAward } from '../../../grant-description/GrantsByAward';
+import { getGrantHeading } from '../../../grant-description/offeredGrant';
+import { SotGrantDescriptionComponent } from '../../../grant-description/SotGrantDescriptionComponent';
 import type { BsotElectable } from '../bsotElectionRecords';
 import { sotOriginKeyToString } from '../bsotElectionRules';
 import { getInfoRows } from '../electableRows';

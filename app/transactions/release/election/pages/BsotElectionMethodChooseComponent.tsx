@@ -2,10 +2,10 @@ import { Text, View } from 'react-native';
 
 import type { Maybe } from '../../../../core/values/valueTests';
 import { OvSmallListSelect } from '../../../../ui/choices/OvSmallListSelect';
-import { findDictionaryValue } from '../../../framework/grant-description/findDictionaryValue';
 import { isTooMuchToRead } from '../../../framework/isTooMuchToRead';
 import { TxPageHeader } from '../../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../../framework/TxStyles';
+import { findDictionaryValue } from '../../../grant-description/findDictionaryValue';
 import type { BsotElectable, BsotPostOriginSelectionData } from '../bsotElectionRecords';
 import { BsotElectionElectableList } from './BsotElectionElectableList';
 

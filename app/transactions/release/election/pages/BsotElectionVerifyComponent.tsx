@@ -4,12 +4,12 @@ import { strings } from '../../../../core/i18n/strings';
 import { OvKeyValueHeaderRow } from '../../../../ui/rows/OvKeyValueHeaderRow';
 import { OvKeyValueRow } from '../../../../ui/rows/OvKeyValueRow';
 import { tID } from '../../../../ui/theme/testIds';
+import { TxBreakdownComponent } from '../../../breakdown/TxBreakdownComponent';
+import { TxEstimatedTotalNetProceedsComponent } from '../../../breakdown/TxEstimatedTotalNetProceedsComponent';
+import { TxSummaryComponent } from '../../../breakdown/TxSummaryComponent';
 import { TxDeliveryInstructionsVerifySummaryComponent } from '../../../delivery/pages/TxDeliveryInstructionsVerifySummaryComponent';
-import { TxBreakdownComponent } from '../../../framework/breakdown/TxBreakdownComponent';
-import { TxEstimatedTotalNetProceedsComponent } from '../../../framework/breakdown/TxEstimatedTotalNetProceedsComponent';
-import { TxSummaryComponent } from '../../../framework/breakdown/TxSummaryComponent';
-import { findDictionaryValue } from '../../../framework/grant-description/findDictionaryValue';
 import { TxStyles } from '../../../framework/TxStyles';
+import { findDictionaryValue } from '../../../grant-description/findDictionaryValue';
 import {
   type BsotElectionRecord,
   getBsotElectionApiVal,

@@ -1,15 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { strings } from '../../../core/i18n/strings';
-import { formatJsonMoney } from '../../../core/values/formatNumbers';
-import type { JsonMoney } from '../../../core/values/money';
-import type { Maybe } from '../../../core/values/valueTests';
-import { KeyValueStyles } from '../../../ui/rows/KeyValueStyles';
-import { Colors } from '../../../ui/theme/colors';
-import { tID } from '../../../ui/theme/testIds';
-import { LargeText } from '../../../ui/theme/LargeText';
-import { FontMetrics, ovText } from '../../../ui/theme/typography';
-import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
+import { strings } from '../../core/i18n/strings';
+import { formatJsonMoney } from '../../core/values/formatNumbers';
+import type { JsonMoney } from '../../core/values/money';
+import type { Maybe } from '../../core/values/valueTests';
+import { KeyValueStyles } from '../../ui/rows/KeyValueStyles';
+import { Colors } from '../../ui/theme/colors';
+import { tID } from '../../ui/theme/testIds';
+import { LargeText } from '../../ui/theme/LargeText';
+import { FontMetrics, ovText } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', backgroundColor: Colors.infoMessageBackground, padding: 12 },

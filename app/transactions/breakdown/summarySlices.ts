@@ -1,8 +1,8 @@
-import type { ColorText } from '../../../../packages/utility/colors';
-import { strings } from '../../../core/i18n/strings';
-import { formatJsonMoney, formatJsonNumber } from '../../../core/values/formatNumbers';
-import type { Maybe } from '../../../core/values/valueTests';
-import { CHART_COLORS, Colors } from '../../../ui/theme/colors';
+import type { ColorText } from '../../../packages/utility/colors';
+import { strings } from '../../core/i18n/strings';
+import { formatJsonMoney, formatJsonNumber } from '../../core/values/formatNumbers';
+import type { Maybe } from '../../core/values/valueTests';
+import { CHART_COLORS, Colors } from '../../ui/theme/colors';
 import type { TxFillAmount, TxSummary, TxSummarySold } from './breakdownRecords';
 
 export interface PieChartSlice {

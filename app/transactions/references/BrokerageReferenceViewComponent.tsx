@@ -1,9 +1,9 @@
 import {
   getClearingCodeTypeAltDescription,
   getCurrencyDescription,
-} from '../../../core/i18n/codeTexts';
-import { strings } from '../../../core/i18n/strings';
-import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
+} from '../../core/i18n/codeTexts';
+import { strings } from '../../core/i18n/strings';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
 import { formatAddress } from './formatAddress';
 import { getI18nRows, type ReferenceRow, rowIfFilled } from './referenceRows';
 import type { BrokerageReference } from './referenceRecords';

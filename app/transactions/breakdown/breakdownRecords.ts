@@ -1,4 +1,4 @@
-import type { JsonMoney, JsonNumber } from '../../../core/values/money';
+import type { JsonMoney, JsonNumber } from '../../core/values/money';
 
 /** Part of a row whose value comes from a fraction of a share. */
 export interface TxBreakdownDetail {

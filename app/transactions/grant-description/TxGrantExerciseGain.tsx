@@ -1,12 +1,12 @@
 import { type ComponentProps, useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { strings } from '../../../core/i18n/strings';
-import infoIcon from '../../../images/icon/icon-info.png';
-import { Pressable } from '../../../ui/buttons/touchables';
-import { InfoDialog } from '../../../ui/messages/InfoDialog';
-import { Colors } from '../../../ui/theme/colors';
-import { ovTypography } from '../../../ui/theme/typography';
+import { strings } from '../../core/i18n/strings';
+import infoIcon from '../../images/icon/icon-info.png';
+import { Pressable } from '../../ui/buttons/touchables';
+import { InfoDialog } from '../../ui/messages/InfoDialog';
+import { Colors } from '../../ui/theme/colors';
+import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
   button: { marginLeft: 6 },

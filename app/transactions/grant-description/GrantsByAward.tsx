@@ -1,11 +1,11 @@
 import { Fragment, type ReactNode } from 'react';
 import { Text } from 'react-native';
 
-import type { Maybe } from '../../../core/values/valueTests';
-import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
-import { tID } from '../../../ui/theme/testIds';
-import { TxChoiceGroupHeader } from '../pages/TxChoiceGroupHeader';
-import { TxStyles } from '../TxStyles';
+import type { Maybe } from '../../core/values/valueTests';
+import { ListRowSeparator } from '../../ui/rows/ListRowSeparator';
+import { tID } from '../../ui/theme/testIds';
+import { TxChoiceGroupHeader } from '../framework/pages/TxChoiceGroupHeader';
+import { TxStyles } from '../framework/TxStyles';
 import type { OfferedGrant } from './offeredGrant';
 
 type GrantsByAwardProps<Grant extends OfferedGrant> = {

@@ -1,4 +1,4 @@
-import type { Maybe } from '../../../core/values/valueTests';
+import type { Maybe } from '../../core/values/valueTests';
 
 const MASK_CHARACTER = 'x';
 const READABLE_CHARACTERS = 4;

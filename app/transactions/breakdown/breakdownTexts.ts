@@ -1,13 +1,13 @@
-import { strings } from '../../../core/i18n/strings';
+import { strings } from '../../core/i18n/strings';
 import {
   formatJsonMoney,
   formatJsonMoneyAsPerShareAmount,
   formatJsonNumber,
-} from '../../../core/values/formatNumbers';
-import { formatString } from '../../../core/values/formatString';
-import { isJsonMoneyEqual, numberToJsonNumber } from '../../../core/values/money';
-import { isNumberPresent } from '../../../core/values/numbers';
-import { isObjectPresent, isStringPresent, type Maybe } from '../../../core/values/valueTests';
+} from '../../core/values/formatNumbers';
+import { formatString } from '../../core/values/formatString';
+import { isJsonMoneyEqual, numberToJsonNumber } from '../../core/values/money';
+import { isNumberPresent } from '../../core/values/numbers';
+import { isObjectPresent, isStringPresent, type Maybe } from '../../core/values/valueTests';
 import type {
   TxBreakdown,
   TxBreakdownBlock,

@@ -1,5 +1,5 @@
-import { getCountryDescription } from '../../../core/i18n/codeTexts';
-import type { Maybe } from '../../../core/values/valueTests';
+import { getCountryDescription } from '../../core/i18n/codeTexts';
+import type { Maybe } from '../../core/values/valueTests';
 import type { Address } from './referenceRecords';
 
 const TWO_NO_BREAK_SPACES = '\u00a0\u00a0';

@@ -1,4 +1,4 @@
-import { strings } from '../../../core/i18n/strings';
+import { strings } from '../../core/i18n/strings';
 import { bankSectionRows } from './bankReferenceRows';
 import { formatAddress } from './formatAddress';
 import { getAccountNumberString, maskAccountNumber } from './maskAccountNumber';

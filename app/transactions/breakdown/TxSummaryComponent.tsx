@@ -1,8 +1,8 @@
 import { useWindowDimensions, View } from 'react-native';
 
-import type { Maybe } from '../../../core/values/valueTests';
-import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
-import { CommonStyles } from '../../../ui/theme/styles';
+import type { Maybe } from '../../core/values/valueTests';
+import { ListRowSeparator } from '../../ui/rows/ListRowSeparator';
+import { CommonStyles } from '../../ui/theme/styles';
 import type { TxSummary } from './breakdownRecords';
 import { SimplePieChart } from './SimplePieChart';
 import { type SummaryChoice, summarySlices } from './summarySlices';

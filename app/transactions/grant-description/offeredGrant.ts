@@ -1,9 +1,9 @@
-import { strings } from '../../../core/i18n/strings';
-import { formatJsonLocalDate } from '../../../core/values/formatDates';
-import { formatJsonNumber } from '../../../core/values/formatNumbers';
-import { formatString } from '../../../core/values/formatString';
-import type { JsonNumber } from '../../../core/values/money';
-import { getFirstValidString, type Maybe } from '../../../core/values/valueTests';
+import { strings } from '../../core/i18n/strings';
+import { formatJsonLocalDate } from '../../core/values/formatDates';
+import { formatJsonNumber } from '../../core/values/formatNumbers';
+import { formatString } from '../../core/values/formatString';
+import type { JsonNumber } from '../../core/values/money';
+import { getFirstValidString, type Maybe } from '../../core/values/valueTests';
 import type { GrantInfoRow } from './SotGrantDescriptionComponent';
 
 /** What guided transactions are told of every grant, the options of a savings contract included. */

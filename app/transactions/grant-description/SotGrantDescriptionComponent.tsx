@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
-import { asLabel, asLabelAlone } from '../../../core/i18n/joining';
-import { formatJsonLocalDate } from '../../../core/values/formatDates';
-import type { Maybe } from '../../../core/values/valueTests';
-import { Colors } from '../../../ui/theme/colors';
-import { tID } from '../../../ui/theme/testIds';
-import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
-import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
+import { asLabel, asLabelAlone } from '../../core/i18n/joining';
+import { formatJsonLocalDate } from '../../core/values/formatDates';
+import type { Maybe } from '../../core/values/valueTests';
+import { Colors } from '../../ui/theme/colors';
+import { tID } from '../../ui/theme/testIds';
+import { FontMetrics, ovFontStyle, ovText } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 import { TxGrantExerciseGain } from './TxGrantExerciseGain';
 
 export interface GrantInfoRow {

@@ -2,8 +2,8 @@ import {
   getBankReferenceTypeDescription,
   getCountryDescription,
   getCurrencyDescription,
-} from '../../../core/i18n/codeTexts';
-import { log } from '../../../core/net/requests';
+} from '../../core/i18n/codeTexts';
+import { log } from '../../core/net/requests';
 import { type ReferenceRow, rowIfFilled } from './referenceRows';
 import { maskAccountNumber } from './maskAccountNumber';
 import type { BankReferenceSection } from './referenceRecords';

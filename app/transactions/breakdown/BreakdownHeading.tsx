@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { KeyValueStyles } from '../../../ui/rows/KeyValueStyles';
-import { tID } from '../../../ui/theme/testIds';
+import { KeyValueStyles } from '../../ui/rows/KeyValueStyles';
+import { tID } from '../../ui/theme/testIds';
 
 const styles = StyleSheet.create({ heading: { paddingBottom: 6 } });
 

@@ -1,14 +1,14 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { log } from '../../../core/net/requests';
-import { BULLET_POINT, isPopulatedArray, type Maybe } from '../../../core/values/valueTests';
-import { KeyValueStyles } from '../../../ui/rows/KeyValueStyles';
-import { Colors } from '../../../ui/theme/colors';
-import { CommonStyles } from '../../../ui/theme/styles';
-import { tID } from '../../../ui/theme/testIds';
-import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
-import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
+import { log } from '../../core/net/requests';
+import { BULLET_POINT, isPopulatedArray, type Maybe } from '../../core/values/valueTests';
+import { KeyValueStyles } from '../../ui/rows/KeyValueStyles';
+import { Colors } from '../../ui/theme/colors';
+import { CommonStyles } from '../../ui/theme/styles';
+import { tID } from '../../ui/theme/testIds';
+import { FontMetrics, ovFontStyle, ovText } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 import { BreakdownHeading } from './BreakdownHeading';
 import type {
   TxBreakdown,

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { strings } from '../../../core/i18n/strings';
+import { strings } from '../../core/i18n/strings';
 import { findDictionaryValue } from './findDictionaryValue';
 import { SotGrantDescriptionComponent } from './SotGrantDescriptionComponent';
 

@@ -2,10 +2,10 @@ import { arc, pie, type PieArcDatum } from 'd3-shape';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 
-import { Colors } from '../../../ui/theme/colors';
-import { tID } from '../../../ui/theme/testIds';
-import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
-import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
+import { Colors } from '../../ui/theme/colors';
+import { tID } from '../../ui/theme/testIds';
+import { FontMetrics, ovFontStyle, ovText } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 import type { PieChartSlice } from './summarySlices';
 
 const text = ovText(FontMetrics.normalFontSize, Colors.bodyTextDarkGray);

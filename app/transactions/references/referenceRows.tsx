@@ -1,7 +1,7 @@
-import { strings, type StringCatalogueTable } from '../../../core/i18n/strings';
-import type { Maybe } from '../../../core/values/valueTests';
-import { OvKeyValueRow } from '../../../ui/rows/OvKeyValueRow';
-import { tID } from '../../../ui/theme/testIds';
+import { strings, type StringCatalogueTable } from '../../core/i18n/strings';
+import type { Maybe } from '../../core/values/valueTests';
+import { OvKeyValueRow } from '../../ui/rows/OvKeyValueRow';
+import { tID } from '../../ui/theme/testIds';
 
 /** A row with a text of the catalogue as label. The prefix tells rows of two sections apart. */
 export const getI18nRow = (

@@ -1,5 +1,5 @@
-import { strings } from '../../../core/i18n/strings';
-import { OvKeyValueRow } from '../../../ui/rows/OvKeyValueRow';
+import { strings } from '../../core/i18n/strings';
+import { OvKeyValueRow } from '../../ui/rows/OvKeyValueRow';
 import { formatAddress } from './formatAddress';
 import { getI18nRow } from './referenceRows';
 import type { SrnReference } from './referenceRecords';

@@ -1,5 +1,5 @@
-import { strings } from '../../../core/i18n/strings';
-import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
+import { strings } from '../../core/i18n/strings';
+import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
 import { bankSectionRows } from './bankReferenceRows';
 import { getI18nRow, getI18nRows } from './referenceRows';
 import { maskAccountNumber } from './maskAccountNumber';

@@ -1,4 +1,4 @@
-import { setStringsDialect } from '../../../core/i18n/strings';
+import { setStringsDialect } from '../../core/i18n/strings';
 import type { TxBreakdownBlock, TxBreakdownRow, TxSummary } from './breakdownRecords';
 import {
   amountDueText,
