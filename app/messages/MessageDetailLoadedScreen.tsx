@@ -8,6 +8,7 @@ import { WarningIconTypes, WarningMessageView } from '../ui/messages/WarningMess
 import { BrandedHTMLView } from '../ui/html/BrandedHTMLView';
 import { Branding, Colors } from '../ui/theme/colors';
 import { CommonStyles } from '../ui/theme/styles';
+import { useHasEnlargedTexts } from '../ui/theme/useHasEnlargedTexts';
 import { MessageDetailHeaderComponent } from './MessageDetailHeaderComponent';
 
 const styles = StyleSheet.create({
@@ -29,27 +30,34 @@ export const MessageDetailLoadedScreen = ({
   dateTime,
   legalDisclaimer,
   onDelete,
-}: MessageDetailLoadedScreenProps) => (
-  <SafeAreaWrapper hasBottomInset style={CommonStyles.basicContainer}>
-    <MessageDetailHeaderComponent dateTime={dateTime} subject={subject} />
-    <View style={CommonStyles.flexContainer}>
-      <ScrollView contentContainerStyle={styles.message} style={CommonStyles.flexContainer}>
-        <BrandedHTMLView html={html} />
-        {isStringPresent(legalDisclaimer) && (
-          <WarningMessageView
-            backgroundColor={Colors.infoMessageBackground}
-            iconTintColor={Branding.primary.base.background}
-            iconType={WarningIconTypes.infoCircle}
-            message={legalDisclaimer}
-          />
-        )}
-      </ScrollView>
-      <Button
-        onPress={onDelete}
-        outerStyle={styles.deleteButton}
-        testID="messageDetailDeleteButton"
-        text={strings.messageDetail_delete}
-      />
-    </View>
-  </SafeAreaWrapper>
-);
+}: MessageDetailLoadedScreenProps) => {
+  const header = <MessageDetailHeaderComponent dateTime={dateTime} subject={subject} />;
+  const isEnlarged = useHasEnlargedTexts();
+  return (
+    <SafeAreaWrapper hasBottomInset style={CommonStyles.basicContainer}>
+      {!isEnlarged && header}
+      <View style={CommonStyles.flexContainer}>
+        <ScrollView style={CommonStyles.flexContainer}>
+          {isEnlarged && header}
+          <View style={styles.message}>
+            <BrandedHTMLView html={html} />
+            {isStringPresent(legalDisclaimer) && (
+              <WarningMessageView
+                backgroundColor={Colors.infoMessageBackground}
+                iconTintColor={Branding.primary.base.background}
+                iconType={WarningIconTypes.infoCircle}
+                message={legalDisclaimer}
+              />
+            )}
+          </View>
+        </ScrollView>
+        <Button
+          onPress={onDelete}
+          outerStyle={styles.deleteButton}
+          testID="messageDetailDeleteButton"
+          text={strings.messageDetail_delete}
+        />
+      </View>
+    </SafeAreaWrapper>
+  );
+};
