@@ -6,7 +6,7 @@ import { ovFontStyle } from '../../ui/theme/typography';
 import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 
 const styles = StyleSheet.create({
-  item: { alignItems: 'center', flexDirection: 'row', marginHorizontal: 6 },
+  item: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, marginHorizontal: 6 },
   square: { height: 10, marginRight: 5, width: 10 },
   label: { ...ovFontStyle('normal'), color: Colors.headingText, flexShrink: 1, lineHeight: 18 },
 });
