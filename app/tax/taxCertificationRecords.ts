@@ -1,4 +1,4 @@
-import type { Address } from '../transactions/references/referenceRecords';
+import type { Address } from '../core/values/formatAddress';
 
 /** The two forms of the US tax authority, as participants know them: for U.S. persons, and for others. */
 export type TaxForm = 'W-9' | 'W-8BEN';

@@ -1,5 +1,5 @@
+import { formatAddress } from '../core/values/formatAddress';
 import { isStringNullOrEmpty } from '../core/values/valueTests';
-import { formatAddress } from '../transactions/references/formatAddress';
 import {
   TAX_FORM_CODES,
   type SecondFactor,

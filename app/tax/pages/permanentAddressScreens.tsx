@@ -2,7 +2,7 @@ import { Alert, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { formatAddress } from '../../transactions/references/formatAddress';
+import { formatAddress } from '../../core/values/formatAddress';
 import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
 import { nextTaxCertificationStep, type AskingPage } from '../taxCertificationActions';
 import { selectTaxForms } from '../taxCertificationSlice';

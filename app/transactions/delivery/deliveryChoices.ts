@@ -5,14 +5,13 @@ import {
 } from '../../core/i18n/codeTexts';
 import { asLabel, withRemark } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
+import { type Address, formatAddress } from '../../core/values/formatAddress';
 import { formatString } from '../../core/values/formatString';
 import type { ListSelectChoice } from '../../ui/choices/ListSelectChoice';
 import { bankAccountRows } from '../references/bankReferenceRows';
-import { formatAddress } from '../references/formatAddress';
 import { maskAccountNumber } from '../references/maskAccountNumber';
 import { type ReferenceRow, rowIfFilled } from '../references/referenceRows';
 import type {
-  Address,
   BankReference,
   BrokerageReference,
   SrnReference,

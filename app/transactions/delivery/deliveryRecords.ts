@@ -1,6 +1,6 @@
+import type { Address } from '../../core/values/formatAddress';
 import type { Maybe } from '../../core/values/valueTests';
 import type {
-  Address,
   BankReference,
   BrokerageReference,
   SrnReference,

@@ -3,8 +3,8 @@ import {
   getCurrencyDescription,
 } from '../../core/i18n/codeTexts';
 import { strings } from '../../core/i18n/strings';
+import { formatAddress } from '../../core/values/formatAddress';
 import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
-import { formatAddress } from './formatAddress';
 import { getI18nRows, type ReferenceRow, rowIfFilled } from './referenceRows';
 import type { BrokerageReference } from './referenceRecords';
 

@@ -1,6 +1,6 @@
 import { strings } from '../../core/i18n/strings';
+import { formatAddress } from '../../core/values/formatAddress';
 import { OvKeyValueRow } from '../../ui/rows/OvKeyValueRow';
-import { formatAddress } from './formatAddress';
 import { getI18nRow } from './referenceRows';
 import type { SrnReference } from './referenceRecords';
 

@@ -1,14 +1,4 @@
-/** Every field may be missing, and an empty text means the same. */
-export interface Address {
-  readonly addressLine1?: string;
-  readonly addressLine2?: string;
-  readonly addressLine3?: string;
-  readonly city?: string;
-  /** "US_NY"; of a territory "PR". */
-  readonly province?: string;
-  readonly postalCode?: string;
-  readonly country?: string;
-}
+import type { Address } from '../../core/values/formatAddress';
 
 /** One bank of a bank account. */
 export interface BankReferenceSection {

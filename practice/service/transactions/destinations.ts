@@ -1,8 +1,8 @@
+import type { Address } from '../../../app/core/values/formatAddress';
 import type {
   DeliveryInstructions,
   DeliveryInstructionsSelectionData,
 } from '../../../app/transactions/delivery/deliveryRecords';
-import type { Address } from '../../../app/transactions/references/referenceRecords';
 import { shownCurrency } from '../accountCurrency';
 import { bankReferencesOf } from '../settings/bankAccounts';
 import { homeCountry } from '../homeCountry';

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { getAppName } from '../../../core/brand/brandIdentity';
 import { strings } from '../../../core/i18n/strings';
+import { formatAddress } from '../../../core/values/formatAddress';
 import { formatString } from '../../../core/values/formatString';
 import { Colors } from '../../../ui/theme/colors';
 import { CommonStyles } from '../../../ui/theme/styles';
@@ -11,7 +12,6 @@ import { FontMetrics, ovText } from '../../../ui/theme/typography';
 import { TxErrorPageComponent } from '../../framework/pages/TxErrorPageComponent';
 import { BankReferenceViewComponent } from '../../references/BankReferenceViewComponent';
 import { BrokerageReferenceViewComponent } from '../../references/BrokerageReferenceViewComponent';
-import { formatAddress } from '../../references/formatAddress';
 import { SrnReferenceViewComponent } from '../../references/SrnReferenceViewComponent';
 import {
   addressChoice,

@@ -1,10 +1,9 @@
 import { getDrsAccountFallbackTypeDescription } from '../../../core/i18n/codeTexts';
 import { strings } from '../../../core/i18n/strings';
+import { type Address, formatAddress } from '../../../core/values/formatAddress';
 import type { Maybe } from '../../../core/values/valueTests';
 import { OvKeyValueRow } from '../../../ui/rows/OvKeyValueRow';
-import { formatAddress } from '../../references/formatAddress';
 import { maskAccountNumber } from '../../references/maskAccountNumber';
-import type { Address } from '../../references/referenceRecords';
 import type { DrsReference, DrsReferencePanelInfo } from '../deliveryRecords';
 
 type DrsReferenceViewComponentProps = {

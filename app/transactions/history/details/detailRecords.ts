@@ -1,9 +1,9 @@
+import type { Address } from '../../../core/values/formatAddress';
 import type { JsonMoney, JsonNumber } from '../../../core/values/money';
 import type { SimpleFundInfo } from '../../../core/values/simpleFundInfo';
 import type { TxBreakdown, TxSummary } from '../../breakdown/breakdownRecords';
 import type { PastOrder } from '../../orders/pastOrder';
 import type {
-  Address,
   BankReference,
   BrokerageReference,
   SrnReference,

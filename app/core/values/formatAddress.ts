@@ -1,12 +1,22 @@
-import { getCountryDescription } from '../../core/i18n/codeTexts';
-import type { Maybe } from '../../core/values/valueTests';
-import type { Address } from './referenceRecords';
+import { getCountryDescription } from '../i18n/codeTexts';
+import type { Maybe } from './valueTests';
+
+/** Every field may be missing, and an empty text means the same. */
+export interface Address {
+  readonly addressLine1?: string;
+  readonly addressLine2?: string;
+  readonly addressLine3?: string;
+  readonly city?: string;
+  /** "US_NY"; of a territory "PR". */
+  readonly province?: string;
+  readonly postalCode?: string;
+  readonly country?: string;
+}
 
 const TWO_NO_BREAK_SPACES = '\u00a0\u00a0';
 
 /** "US_NY" to "NY". */
-export const getProvinceIsoCode = (province: string): string =>
-  province.slice(province.indexOf('_') + 1);
+const getProvinceIsoCode = (province: string): string => province.slice(province.indexOf('_') + 1);
 
 const cityLine = ({ city, province, postalCode }: Address): string => {
   if (!city) return '';
