@@ -16,7 +16,6 @@ import {
 } from '../core/navigation/routeNames';
 import { PortfolioStockCertificateDetailScreen } from '../portfolio/certificates/PortfolioStockCertificateDetailScreen';
 import { PortfolioStockCertificateLegendScreen } from '../portfolio/certificates/PortfolioStockCertificateLegendScreen';
-import { SayeContractApplicationScreen } from '../portfolio/saye/SayeContractApplicationScreen';
 import { getTransactionDetailsHeader } from '../transactions/history/details/transactionHeader';
 import { TxHistoryBsotElectionScreen } from '../transactions/history/details/TxHistoryBsotElectionScreen';
 import { TxHistoryDetailDeliveryInstructionsScreen } from '../transactions/history/details/TxHistoryDetailDeliveryInstructionsScreen';
@@ -28,6 +27,7 @@ import { TxHistoryDetailSotDisqualifyingDispositionListScreen } from '../transac
 import { TxHistoryDetailSotGrantListScreen } from '../transactions/history/details/TxHistoryDetailSotGrantListScreen';
 import { TxHistoryDetailSotScreen } from '../transactions/history/details/TxHistoryDetailSotScreen';
 import { TxHistoryWithdrawalScreen } from '../transactions/history/details/TxHistoryWithdrawalScreen';
+import { SayeContractApplicationScreen } from '../transactions/saye/SayeContractApplicationScreen';
 import { route, titledByCaller } from '../ui/navigation/route';
 
 /**

@@ -1,10 +1,10 @@
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_SAYE_CONTRACT_APPLICATION } from '../../core/navigation/routeNames';
 import { useAppSelector } from '../../core/store/hooks';
-import { rpcSayeContractApplication } from '../../transactions/saye/sayeContractApplicationActions';
-import { selectSayeContractApplication } from '../../transactions/saye/sayeContractApplicationSlice';
-import { SayeApplicationPage } from '../../transactions/saye/SayeApplicationPage';
 import { KeyedRecordPage } from '../../ui/pages/KeyedRecordPage';
+import { rpcSayeContractApplication } from './sayeContractApplicationActions';
+import { selectSayeContractApplication } from './sayeContractApplicationSlice';
+import { SayeApplicationPage } from './SayeApplicationPage';
 
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {
