@@ -22,8 +22,10 @@ import {
   changeW8Form,
   fillTaxForms,
   openTaxCertification,
+  selectTaxCertification,
   selectTaxForms,
   setTaxCertificationFlow,
+  startTaxCertification,
 } from './taxCertificationSlice';
 
 /** A session in the middle of a form; what the participant sees next is an alert or another page. */
@@ -81,6 +83,20 @@ test.each<[number, object | null, SecondFactor, string]>([
   );
   store.dispatch(showTaxOutcome(await store.dispatch(submitTaxCertificationForm())));
   expect(seen).toEqual([next]);
+});
+
+test.each<[string, Response, string | undefined]>([
+  ['is looked up', json(200, { data: { certificationForms: [], locale: 'fr' } }), 'fr'],
+  ['keeps what the pages show where that fails', json(500), 'en'],
+])('a form that may have been taken %s', async (_, answer, locale) => {
+  const answers = [new Response('<html>'), answer];
+  const { store } = start(() => answers.shift() ?? json(500), 'W-9');
+  store.dispatch(startTaxCertification.responseAction({ certificationForms: [], locale: 'en' }));
+  await expect(store.dispatch(submitTaxCertificationForm())).rejects.toEqual({
+    type: 'OUTCOME_UNKNOWN',
+  });
+  await settle();
+  expect(selectTaxCertification(store.getState())?.locale).toBe(locale);
 });
 
 test.each<[number, object, boolean, string | undefined]>([

@@ -2,6 +2,7 @@ import { strings } from '../i18n/strings';
 import { isOutcomeUnknown, log } from '../net/requests';
 import type { OvPtpLaunchData } from '../session/launchData';
 import { requireLaunchData } from '../session/launchSlice';
+import type { RequestReducer } from './requestReducer';
 import type { AppThunk } from './types';
 
 /** Why the service did not do it, in words for the participant. */
@@ -12,6 +13,8 @@ export const reasonOf = (failure: unknown): string =>
   failure instanceof RefusedChange ? failure.message : strings.error_generic;
 
 interface Change<Outcome> {
+  /** Keeps how it goes. */
+  readonly slice?: RequestReducer<boolean>;
   readonly send: (launchData: OvPtpLaunchData) => Promise<Outcome>;
   /** What it changes, to be loaded afresh. */
   readonly loadAfterwards: readonly (() => AppThunk<unknown>)[];
@@ -24,14 +27,29 @@ interface Change<Outcome> {
  * loaded afresh too, and the failure goes on to `useSubmission`, which tells so.
  */
 export const submitChange =
-  <Outcome>({ send, loadAfterwards, onFailure }: Change<Outcome>): AppThunk<Promise<Outcome>> =>
+  <Outcome>({
+    slice,
+    send,
+    loadAfterwards,
+    onFailure,
+  }: Change<Outcome>): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
     const load = () => loadAfterwards.forEach(reload => dispatch(reload()));
+    if (slice) {
+      dispatch(slice.resetAction());
+      dispatch(slice.requestAction());
+    }
     try {
       const outcome = await send(requireLaunchData(getState()));
+      if (slice) {
+        dispatch(slice.responseAction(true));
+      }
       load();
       return outcome;
     } catch (failure) {
+      if (slice) {
+        dispatch(slice.errorAction(strings.error_generic));
+      }
       if (isOutcomeUnknown(failure)) {
         load();
         throw failure;

@@ -103,17 +103,13 @@ export const reviewChoice =
   };
 
 /** Saves the choice that the summary shows, and gives whether it was taken. */
-export const submitFlexibleGrantElectionChoice =
-  ({ choice }: ReviewedChoice): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const submission = submitChange<boolean>({
-      send: async launchData => {
-        await submitFlexibleGrantElection(launchData, choice);
-        return true;
-      },
-      loadAfterwards: [reloadDashboard],
-      onFailure: () => false,
-    })(dispatch, getState);
-    await dispatch(loadRequest(flexibleGrantElectionSubmissionReducer, () => submission, 'afresh'));
-    return submission;
-  };
+export const submitFlexibleGrantElectionChoice = ({ choice }: ReviewedChoice) =>
+  submitChange<boolean>({
+    slice: flexibleGrantElectionSubmissionReducer,
+    send: async launchData => {
+      await submitFlexibleGrantElection(launchData, choice);
+      return true;
+    },
+    loadAfterwards: [reloadDashboard],
+    onFailure: () => false,
+  });
