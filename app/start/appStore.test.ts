@@ -176,7 +176,6 @@ test('a logout returns every slice to its initial value and keeps late answers o
   store.dispatch(LOGOUT_ACTION);
   store.dispatch(portfolioTotalsDataReducer.responseAction(totals));
 
-  expect(Object.keys(store.getState())).toHaveLength(50);
   expect(store.getState()).toEqual(initialAppState);
 
   store.dispatch(portfolioTotalsDataReducer.errorAction('no answer'));

@@ -52,15 +52,18 @@ export class App {
       .last();
   }
 
+  /** On Android it stands behind the identifier of the app. */
   findTestId(testId: string): Locator {
-    return this.phone.getByTestId(testId).filter({ visible: true }).last();
+    return this.phone
+      .locator(`[data-testid="${testId}"], [data-testid$=":id/${testId}"]`)
+      .filter({ visible: true })
+      .last();
   }
 
-  /** Others test the app by these identifiers. On Android they stand behind that of the app. */
+  /** Others test the app by these identifiers. */
   async seeTestIds(...testIds: readonly string[]): Promise<void> {
     for (const testId of testIds) {
-      const found = this.phone.locator(`[data-testid$="${testId}"]`);
-      await found.filter({ visible: true }).first().waitFor();
+      await this.findTestId(testId).waitFor();
     }
   }
 

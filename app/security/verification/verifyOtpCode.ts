@@ -60,7 +60,10 @@ const openProtectedPage =
     onSuccess?.();
   };
 
-/** Has a typed code verified. Its failure shows on the page of the same method. */
+/**
+ * Has a typed code verified. Its failure shows on the page of the same method. The service counts the
+ * wrong codes, and says when there were too many.
+ */
 export const verifyOtpCode = (
   otp: string,
   method: VerificationMethod,

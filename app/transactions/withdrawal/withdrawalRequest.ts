@@ -66,6 +66,7 @@ const moneySourceEntries = (
         {
           moneySource,
           quantity: quantity.value,
+          // Where none is named, the service decides which acquisitions go.
           specifiedTranches:
             trancheSelectionMode === 'SPECIFIED'
               ? specifiedTranches.filter(isEntered).map(one => trancheEntry(one, source))
