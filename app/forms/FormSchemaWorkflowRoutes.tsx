@@ -16,7 +16,6 @@ import { useAppDispatch } from '../core/store/hooks';
 import { getHeaderWithTitleOrOverride } from '../ui/navigation/headers';
 import {
   OvNativeStackNavigator,
-  type RouteDefinition,
   type ScreenOptionsInput,
 } from '../ui/navigation/OvNativeStackNavigator';
 import { route, titledByCaller } from '../ui/navigation/route';
@@ -33,7 +32,15 @@ const cancellable = ({ route: opened, navigation }: ScreenOptionsInput) => ({
   headerRight: () => <FormSchemaHeaderCancelButton navigation={navigation} />,
 });
 
-const routes: readonly RouteDefinition[] = [
+export const routes = [
+  route(
+    SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START,
+    () => FormSchemaStartScreen,
+    input => ({
+      ...cancellable(input),
+      headerTitle: '',
+    }),
+  ),
   route(
     SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION,
     () => FormSchemaSectionScreen,
@@ -61,20 +68,8 @@ export const FormSchemaWorkflowRoutes = ({
 
   return (
     <OvNativeStackNavigator
-      routes={[
-        {
-          ...route(
-            SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START,
-            () => FormSchemaStartScreen,
-            input => ({
-              ...cancellable(input),
-              headerTitle: '',
-            }),
-          ),
-          initialParams: { props: getPassedNavigationProps(opened) },
-        },
-        ...routes,
-      ]}
+      initialParams={{ props: getPassedNavigationProps(opened) }}
+      routes={routes}
       screenOptions={defaultStackNavigatorConfig}
     />
   );

@@ -2,7 +2,6 @@ import { isPlatformIOS } from '../core/device/device';
 import { strings } from '../core/i18n/strings';
 import {
   OvNativeStackNavigator,
-  type RouteDefinition,
   type ScreenOptionsInput,
 } from '../ui/navigation/OvNativeStackNavigator';
 import { SCREEN_MESSAGE_DETAIL, SCREEN_MESSAGE_LIST } from '../core/navigation/routeNames';
@@ -17,7 +16,7 @@ const doneButton =
   ({ navigation }: ScreenOptionsInput) =>
   () => <MessageModalDoneButton navigation={navigation} />;
 
-const routes: readonly RouteDefinition[] = [
+export const routes = [
   route(
     SCREEN_MESSAGE_LIST,
     () => MessageListScreen,

@@ -17,7 +17,6 @@ import {
 } from '../core/navigation/routeNames';
 import {
   OvNativeStackNavigator,
-  type RouteDefinition,
   type ScreenOptions,
 } from '../ui/navigation/OvNativeStackNavigator';
 import { FlexibleGrantElectionModal } from '../enrolment/award-choice/FlexibleGrantElectionModal';
@@ -40,7 +39,7 @@ import { Tabs } from './Tabs';
 
 const modal: ScreenOptions = { headerShown: false, presentation: 'fullScreenModal' };
 
-const routes: readonly RouteDefinition[] = [
+export const routes = [
   route(MAIN_ROUTE, () => Tabs, { headerShown: false }),
   route(SCREEN_MESSAGES_MODAL, () => OvMessageRoutes, modal),
   route(SCREEN_BIOMETRIC_TEASER_PROMPT, () => BiometricTeaserPrompt, modal),

@@ -1,8 +1,5 @@
 import { SCREEN_DASHBOARD } from '../core/navigation/routeNames';
-import {
-  OvNativeStackNavigator,
-  type RouteDefinition,
-} from '../ui/navigation/OvNativeStackNavigator';
+import { OvNativeStackNavigator } from '../ui/navigation/OvNativeStackNavigator';
 import { strings } from '../core/i18n/strings';
 import { Dashboard } from '../dashboard/Dashboard';
 import { BellIcon } from '../messages/BellIcon';
@@ -10,7 +7,7 @@ import { getHeaderWithTitle } from '../ui/navigation/headers';
 import { route } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 
-const routes: readonly RouteDefinition[] = [
+export const routes = [
   route(
     SCREEN_DASHBOARD,
     () => Dashboard,

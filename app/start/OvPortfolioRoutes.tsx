@@ -12,10 +12,7 @@ import {
   SCREEN_SAYE_CONTRACT_EVENTS,
   SCREEN_PORTFOLIO_OFFERING_DETAILS,
 } from '../core/navigation/routeNames';
-import {
-  OvNativeStackNavigator,
-  type RouteDefinition,
-} from '../ui/navigation/OvNativeStackNavigator';
+import { OvNativeStackNavigator } from '../ui/navigation/OvNativeStackNavigator';
 import { PortfolioGrantDetailFutureActivityScreen } from '../portfolio/grants/PortfolioGrantDetailFutureActivityScreen';
 import { PortfolioGrantDetailPastActivityScreen } from '../portfolio/grants/PortfolioGrantDetailPastActivityScreen';
 import { PortfolioGrantDetailScreen } from '../portfolio/grants/PortfolioGrantDetailScreen';
@@ -31,7 +28,7 @@ import { route, titledByCaller } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { detailRoutes } from './detailRoutes';
 
-const routes: readonly RouteDefinition[] = [
+export const routes = [
   route(SCREEN_PORTFOLIO_SUMMARY, () => PortfolioSummaryScreen, 'portfolioScreen_portfolio'),
   route(
     SCREEN_PORTFOLIO_SUMMARY_SUB,

@@ -28,7 +28,6 @@ import {
 } from '../core/navigation/routeNames';
 import {
   OvNativeStackNavigator,
-  type RouteDefinition,
   type ScreenOptionsInput,
 } from '../ui/navigation/OvNativeStackNavigator';
 import { strings } from '../core/i18n/strings';
@@ -80,7 +79,7 @@ const titledByLabelOf =
   ({ route: { params } }: ScreenOptionsInput) =>
     getHeaderWithLabelOf(params?.props?.[opened]);
 
-const routes: readonly RouteDefinition[] = [
+export const routes = [
   route(
     SCREEN_SETTINGS_OVERVIEW,
     () => SettingsOverviewScreen,

@@ -2,17 +2,14 @@ import {
   SCREEN_TX_HISTORY_LIST,
   SCREEN_SAYE_CONTRACT_INVITATION,
 } from '../core/navigation/routeNames';
-import {
-  OvNativeStackNavigator,
-  type RouteDefinition,
-} from '../ui/navigation/OvNativeStackNavigator';
+import { OvNativeStackNavigator } from '../ui/navigation/OvNativeStackNavigator';
 import { route, titledByCaller } from '../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../ui/navigation/stackAppearance';
 import { detailRoutes } from './detailRoutes';
 import { TxHistoryListScreen } from '../transactions/history/list/TxHistoryListScreen';
 import { SayeContractInvitationScreen } from '../transactions/saye/SayeContractInvitationScreen';
 
-const routes: readonly RouteDefinition[] = [
+export const routes = [
   route(SCREEN_TX_HISTORY_LIST, () => TxHistoryListScreen, 'txScreen_transactions'),
   route(SCREEN_SAYE_CONTRACT_INVITATION, () => SayeContractInvitationScreen, titledByCaller()),
   ...detailRoutes,

@@ -1,4 +1,3 @@
-import type { RouteDefinition } from '../ui/navigation/OvNativeStackNavigator';
 import {
   SCREEN_PORTFOLIO_STOCK_CERTIFICATE_DETAIL,
   SCREEN_PORTFOLIO_STOCK_CERTIFICATE_LEGEND,
@@ -34,7 +33,7 @@ import { route, titledByCaller } from '../ui/navigation/route';
  * What the events of the portfolio and the list of transactions both lead to: a transaction in
  * detail, with what belongs to it. Each tab holds them, so that the way back stays in the tab.
  */
-export const detailRoutes: readonly RouteDefinition[] = [
+export const detailRoutes = [
   route(
     SCREEN_TX_HISTORY_DETAIL_BSOT_ELECTION,
     () => TxHistoryBsotElectionScreen,

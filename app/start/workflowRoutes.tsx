@@ -45,36 +45,38 @@ const workflowOptions = (input: ScreenOptionsInput) => ({
   headerBackVisible: false,
 });
 
-export const OvTxnTrancheElectionRoutes = (): RouteGroup => ({
-  routes: [
-    route(SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS, () => TrancheReleaseElectionViewEditScreen),
-    route(
-      SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS_STEP_DISPLAY,
-      () => TrancheReleaseElectionStepDisplayScreen,
-    ),
-    // It only tells, and on an iPhone nothing else would lead back from it.
-    route(SCREEN_TRANCHE_FRACTIONAL_ELECTIONS, () => TrancheFractionalElectionsScreen, {
-      headerBackVisible: true,
-      headerRight: () => null,
-    }),
-  ],
-  groupScreenOptions: input => ({ ...workflowOptions(input), presentation: 'fullScreenModal' }),
-});
+export const OvTxnTrancheElectionRoutes = () =>
+  ({
+    routes: [
+      route(SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS, () => TrancheReleaseElectionViewEditScreen),
+      route(
+        SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS_STEP_DISPLAY,
+        () => TrancheReleaseElectionStepDisplayScreen,
+      ),
+      // It only tells, and on an iPhone nothing else would lead back from it.
+      route(SCREEN_TRANCHE_FRACTIONAL_ELECTIONS, () => TrancheFractionalElectionsScreen, {
+        headerBackVisible: true,
+        headerRight: () => null,
+      }),
+    ],
+    groupScreenOptions: input => ({ ...workflowOptions(input), presentation: 'fullScreenModal' }),
+  }) satisfies RouteGroup;
 
-export const OvTransactionWorkflowGroupScreens = (): RouteGroup => ({
-  routes: [
-    route(SCREEN_WITHDRAWAL_CREATE, () => WithdrawalCreateScreen),
-    route(SCREEN_BSOT_ELECTION, () => BsotElectionScreen),
-    route(SCREEN_ISOT_CREATE, () => IsotCreateScreen),
-    // Their own buttons say all: one more Cancel would leave, and cancel nothing.
-    route(SCREEN_TX_ORDER_CHANGE, () => TxOrderChangeScreen, { headerRight: () => null }),
-    route(SCREEN_TX_ORDER_CANCEL, () => TxOrderCancelScreen, { headerRight: () => null }),
-    route(SCREEN_SAYE_CONTRACT_APPLY, () => SayeContractApplyScreen),
-    route(SCREEN_SAYE_CONTRACT_CANCEL, () => SayeContractCancelScreen),
-    route(SCREEN_SAYE_SAVINGS_REFUND, () => SayeSavingsRefundScreen),
-    route(SCREEN_SAYE_SUSPEND_CONTRIBUTIONS, () => SayeSuspendContributionsScreen),
-    route(SCREEN_SAYE_RESUME_CONTRIBUTIONS, () => SayeResumeContributionsScreen),
-    route(SCREEN_TRANSACTION_PIN, () => TransactionPinScreen, getTransactionPinHeader),
-  ],
-  groupScreenOptions: workflowOptions,
-});
+export const OvTransactionWorkflowGroupScreens = () =>
+  ({
+    routes: [
+      route(SCREEN_WITHDRAWAL_CREATE, () => WithdrawalCreateScreen),
+      route(SCREEN_BSOT_ELECTION, () => BsotElectionScreen),
+      route(SCREEN_ISOT_CREATE, () => IsotCreateScreen),
+      // Their own buttons say all: one more Cancel would leave, and cancel nothing.
+      route(SCREEN_TX_ORDER_CHANGE, () => TxOrderChangeScreen, { headerRight: () => null }),
+      route(SCREEN_TX_ORDER_CANCEL, () => TxOrderCancelScreen, { headerRight: () => null }),
+      route(SCREEN_SAYE_CONTRACT_APPLY, () => SayeContractApplyScreen),
+      route(SCREEN_SAYE_CONTRACT_CANCEL, () => SayeContractCancelScreen),
+      route(SCREEN_SAYE_SAVINGS_REFUND, () => SayeSavingsRefundScreen),
+      route(SCREEN_SAYE_SUSPEND_CONTRIBUTIONS, () => SayeSuspendContributionsScreen),
+      route(SCREEN_SAYE_RESUME_CONTRIBUTIONS, () => SayeResumeContributionsScreen),
+      route(SCREEN_TRANSACTION_PIN, () => TransactionPinScreen, getTransactionPinHeader),
+    ],
+    groupScreenOptions: workflowOptions,
+  }) satisfies RouteGroup;

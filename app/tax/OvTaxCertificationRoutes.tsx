@@ -124,7 +124,8 @@ const withStep = (input: ScreenOptionsInput) => ({
   headerTitle: () => <TaxCertificationHeader currentStep={input.route.name} />,
 });
 
-const routes = [
+export const routes = [
+  route(SCREEN_TAX_CERTIFICATION_START, () => TaxCertificationStartScreen, noHeader),
   route(SCREEN_TAX_CERTIFICATION_DECERTIFIED, () => TaxCertificationDecertifiedScreen, withSignOut),
   route(SCREEN_TAX_CERTIFICATION_US_PERSON, () => TaxCertificationUsPersonScreen, withCancel),
   route(
@@ -252,13 +253,8 @@ const TaxCertification = ({ isReCertifying }: { readonly isReCertifying: boolean
     <>
       <LightPageStatusBar />
       <OvNativeStackNavigator
-        routes={[
-          {
-            ...route(SCREEN_TAX_CERTIFICATION_START, () => TaxCertificationStartScreen, noHeader),
-            initialParams: { props: { isReCertifying } },
-          },
-          ...routes,
-        ]}
+        initialParams={{ props: { isReCertifying } }}
+        routes={routes}
         screenOptions={lightStackNavigatorConfig}
       />
     </>

@@ -248,7 +248,3 @@ export const SCREEN_US423_LEAVE_LEFTOVER_CONTRIBUTION_SELECT_SCREEN =
 export const SCREEN_US423_CHOOSE_LEAVE_START_TYPE = 'us423ChooseLeaveStartTypeScreen';
 export const SCREEN_US423_LEAVE_REVIEW = 'us423LeaveReviewScreen';
 export const SCREEN_US423_LEAVE_PLAN_CONFIRMATION = 'us423LeavePlanConfirmationScreen';
-
-// Known, but opened by nothing
-export const LOGIN_REQUIREMENT_IDP_DEVICE_REGISTRATION = 'loginRequirementIdpDeviceRegistration';
-export const SCREEN_TAX_CERTIFICATION_TAX_TREATY_COUNTRY = 'taxCertificationTaxTreatyCountryScreen';

@@ -59,18 +59,15 @@ const stepHeader = ({ route: { name }, navigation }: ScreenOptionsInput) => ({
   headerRight: () => <CancelButton navigation={navigation} />,
 });
 
-const routesFor = (employeePreGrantId: number) => [
-  {
-    ...route(
-      SCREEN_FLEXIBLE_GRANT_ELECTION_START,
-      () => FlexibleGrantElectionStartScreen,
-      input => ({
-        ...stepHeader(input),
-        headerTitle: '',
-      }),
-    ),
-    initialParams: { props: { employeePreGrantId } },
-  },
+export const routes = [
+  route(
+    SCREEN_FLEXIBLE_GRANT_ELECTION_START,
+    () => FlexibleGrantElectionStartScreen,
+    input => ({
+      ...stepHeader(input),
+      headerTitle: '',
+    }),
+  ),
   route(
     SCREEN_FLEXIBLE_GRANT_ELECTION_PREAMBLE,
     () => FlexibleGrantElectionPreambleScreen,
@@ -99,7 +96,6 @@ export const FlexibleGrantElectionModal = ({
   navigation,
   route: opened,
 }: ScreenProps<typeof SCREEN_FLEXIBLE_GRANT_ELECTION_MODAL>) => {
-  const { employeePreGrantId } = getPassedNavigationProps(opened);
   const hasFailedToLoad = useAppSelector(selectElectionRequest).error;
   const isSaved = useAppSelector(selectSubmission).data;
 
@@ -111,7 +107,8 @@ export const FlexibleGrantElectionModal = ({
 
   return (
     <OvNativeStackNavigator
-      routes={routesFor(employeePreGrantId)}
+      initialParams={{ props: getPassedNavigationProps(opened) }}
+      routes={routes}
       screenOptions={defaultStackNavigatorConfig}
     />
   );

@@ -7,17 +7,14 @@ import {
 } from '../../documents/DocumentLoadingScreen';
 import { pdfHeader, PDFViewerScreen } from '../../documents/PDFViewerScreen';
 import { getHeaderWithTitle } from '../../ui/navigation/headers';
-import type {
-  RouteDefinition,
-  ScreenOptionsInput,
-} from '../../ui/navigation/OvNativeStackNavigator';
+import type { ScreenOptionsInput } from '../../ui/navigation/OvNativeStackNavigator';
 import { route } from '../../ui/navigation/route';
 
 /** Where the terms of a plan are shown. */
-export const termsRoutes = (
-  loadingScreen: DocumentLoadingRoute,
+export const termsRoutes = <Name extends DocumentLoadingRoute>(
+  loadingScreen: Name,
   headerRight: (input: ScreenOptionsInput) => { readonly headerRight: () => ReactElement },
-): readonly RouteDefinition[] => [
+) => [
   route(
     loadingScreen,
     () => DocumentLoadingScreen,

@@ -18,7 +18,6 @@ import { getHeaderWithTitle } from '../../ui/navigation/headers';
 import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
 import {
   OvNativeStackNavigator,
-  type RouteDefinition,
   type ScreenOptionsInput,
 } from '../../ui/navigation/OvNativeStackNavigator';
 import { route } from '../../ui/navigation/route';
@@ -46,7 +45,8 @@ const LoadingWithoutHeader = (props: ScreenProps<typeof SCREEN_DOCUMENT_LOADING>
   </>
 );
 
-const routes: readonly RouteDefinition[] = [
+export const routes = [
+  route(SCREEN_GRANT_AGREEMENT_START, () => GrantAgreementStartScreen, cancellable()),
   route(
     SCREEN_GRANT_AGREEMENT_OVERVIEW,
     () => GrantAgreementOverviewScreen,
@@ -84,13 +84,8 @@ export const GrantAgreementModal = ({
   route: opened,
 }: ScreenProps<typeof SCREEN_GRANT_AGREEMENT_MODAL>) => (
   <OvNativeStackNavigator
-    routes={[
-      {
-        ...route(SCREEN_GRANT_AGREEMENT_START, () => GrantAgreementStartScreen, cancellable()),
-        initialParams: { props: getPassedNavigationProps(opened) },
-      },
-      ...routes,
-    ]}
+    initialParams={{ props: getPassedNavigationProps(opened) }}
+    routes={routes}
     screenOptions={defaultStackNavigatorConfig}
   />
 );

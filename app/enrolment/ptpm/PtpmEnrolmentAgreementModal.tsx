@@ -118,7 +118,7 @@ const screenOf = stepScreens({
   next: nextPtpmEnrolmentStep,
 });
 
-const step = (name: PtpmStep, page: FunctionComponent<PtpmStepProps>) =>
+const step = <Name extends PtpmStep>(name: Name, page: FunctionComponent<PtpmStepProps>) =>
   route(name, screenOf(name, page), input => ({
     ...cancellable(input),
     headerTitle: () => <PtpmEnrollmentHeader currentStep={name} />,
@@ -126,7 +126,15 @@ const step = (name: PtpmStep, page: FunctionComponent<PtpmStepProps>) =>
     animation: isRootScreenInStack(input.navigation) ? 'none' : 'default',
   }));
 
-const routes = [
+export const routes = [
+  route(
+    SCREEN_PTPM_ENROLMENT_START,
+    () => PtpmStartScreen,
+    input => ({
+      ...cancellable(input),
+      headerTitle: '',
+    }),
+  ),
   step(SCREEN_PTPM_ENROLMENT_LOGIN_REQUIREMENT_TEMPLATE, PtpmTemplatePage),
   step(SCREEN_PTPM_ENROLMENT_MESSAGES, PtpmMessagesPage),
   step(SCREEN_PTPM_ENROLMENT_CONTRIBUTION, PtpmContributionPage),
@@ -167,20 +175,8 @@ export const PtpmEnrolmentAgreementModal = ({
 
   return (
     <OvNativeStackNavigator
-      routes={[
-        {
-          ...route(
-            SCREEN_PTPM_ENROLMENT_START,
-            () => PtpmStartScreen,
-            input => ({
-              ...cancellable(input),
-              headerTitle: '',
-            }),
-          ),
-          initialParams: { props },
-        },
-        ...routes,
-      ]}
+      initialParams={{ props }}
+      routes={routes}
       screenOptions={defaultStackNavigatorConfig}
     />
   );

@@ -161,8 +161,15 @@ const screenOf = stepScreens({
   next: nextUs423EnrolmentStep,
 });
 
-const step = (
-  name: Us423Step,
+const start = <Name extends StartScreen>(name: Name, header: typeof cancellable) =>
+  route(
+    name,
+    () => Us423EnrolmentStartScreen,
+    input => ({ ...header(input), headerTitle: '' }),
+  );
+
+const step = <Name extends Us423Step>(
+  name: Name,
   page: FunctionComponent<Us423StepProps>,
   headerRight: typeof cancellable = cancellable,
 ) =>
@@ -173,7 +180,7 @@ const step = (
     animation: isRootScreenInStack(input.navigation) ? 'none' : 'default',
   }));
 
-const outcome = (name: Us423Step, page: FunctionComponent<Us423StepProps>) =>
+const outcome = <Name extends Us423Step>(name: Name, page: FunctionComponent<Us423StepProps>) =>
   route(name, screenOf(name, page), { headerShown: false });
 
 const contributionRoutes = [
@@ -183,7 +190,8 @@ const contributionRoutes = [
   step(SCREEN_US423_ENROLMENT_REVIEW, Us423ReviewPage),
 ];
 
-const enrolmentRoutes = [
+export const enrolmentRoutes = [
+  start(SCREEN_US423_START_ENROLMENT, cancellable),
   step(SCREEN_US423_ENROLMENT_LOGIN_REQUIREMENT_TEMPLATE, Us423TemplatePage),
   ...contributionRoutes,
   step(SCREEN_US423_ENROLMENT_TERMS_CONDITIONS_TEMPLATE, Us423TermsDocumentPage),
@@ -192,7 +200,8 @@ const enrolmentRoutes = [
   outcome(SCREEN_US423_ENROLMENT_SUCCESS, Us423SuccessPage),
 ];
 
-const changeRoutes = [
+export const changeRoutes = [
+  start(SCREEN_US423_CHANGE_CONTRIBUTIONS_GET_DETAILS, closable),
   step(SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN, Us423SelectPage, closable),
   step(SCREEN_US423_CHOOSE_CONTRIBUTION_START_TYPE, Us423StartTypePage),
   step(SCREEN_US423_CHANGE_CONTRIBUTIONS_PERIODIC_RESTRICTION_SCREEN, Us423RestrictionPage),
@@ -216,8 +225,6 @@ const modal =
       | typeof SCREEN_US423_ENROLMENT_MODAL
       | typeof SCREEN_US423_CHANGE_CONTRIBUTION_MODAL,
   >(
-    startScreen: StartScreen,
-    startHeader: typeof cancellable,
     routes: readonly RouteDefinition[],
   ) =>
   ({ navigation, route: opened }: ScreenProps<Name>) => {
@@ -243,33 +250,14 @@ const modal =
 
     return (
       <OvNativeStackNavigator
-        routes={[
-          {
-            ...route(
-              startScreen,
-              () => Us423EnrolmentStartScreen,
-              input => ({
-                ...startHeader(input),
-                headerTitle: '',
-              }),
-            ),
-            initialParams: { props: getPassedNavigationProps(opened) },
-          },
-          ...routes,
-        ]}
+        initialParams={{ props: getPassedNavigationProps(opened) }}
+        routes={routes}
         screenOptions={defaultStackNavigatorConfig}
       />
     );
   };
 
-export const Us423EnrolmentModal = modal<typeof SCREEN_US423_ENROLMENT_MODAL>(
-  SCREEN_US423_START_ENROLMENT,
-  cancellable,
-  enrolmentRoutes,
-);
+export const Us423EnrolmentModal = modal<typeof SCREEN_US423_ENROLMENT_MODAL>(enrolmentRoutes);
 
-export const Us423ChangeContributionModal = modal<typeof SCREEN_US423_CHANGE_CONTRIBUTION_MODAL>(
-  SCREEN_US423_CHANGE_CONTRIBUTIONS_GET_DETAILS,
-  closable,
-  changeRoutes,
-);
+export const Us423ChangeContributionModal =
+  modal<typeof SCREEN_US423_CHANGE_CONTRIBUTION_MODAL>(changeRoutes);

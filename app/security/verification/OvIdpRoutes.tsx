@@ -20,7 +20,6 @@ import { HeaderRightButton } from '../../ui/navigation/HeaderRightButton';
 import { LightPageStatusBar } from '../../ui/navigation/LightPageStatusBar';
 import {
   OvNativeStackNavigator,
-  type RouteDefinition,
   type ScreenOptionsInput,
 } from '../../ui/navigation/OvNativeStackNavigator';
 import { route } from '../../ui/navigation/route';
@@ -58,7 +57,7 @@ const page = <Name extends string>(
   routeName: Name,
   screen: FunctionComponent<ScreenProps<NoInfer<Name>>>,
   testID: string,
-): RouteDefinition =>
+) =>
   route(
     routeName,
     () => screen,
@@ -71,9 +70,8 @@ const page = <Name extends string>(
     }),
   );
 
-const startPage = page(SCREEN_IDP_START, IdpMfaStartScreen, 'idpStartScreen');
-
-const otherPages = [
+export const routes = [
+  page(SCREEN_IDP_START, IdpMfaStartScreen, 'idpStartScreen'),
   page(SCREEN_IDP_MULTIFACTOR_AUTH, IdpMfaTotpScreen, 'idpTotpScreen'),
   page(SCREEN_IDP_OTHER_OPTIONS, IdpMfaOtherOptionsScreen, 'idpOtherOptionScreen'),
   page(SCREEN_IDP_ALL_OTHER_OPTIONS, IdpMfaAllOtherOptionsScreen, 'idpAllOtherScreen'),
@@ -96,10 +94,8 @@ export const OvIdpRoutes = ({ route: opened }: OvIdpRoutesProps) => {
     <>
       {brand !== FENNICK && <LightPageStatusBar />}
       <OvNativeStackNavigator
-        routes={[
-          { ...startPage, initialParams: { props: { ...opened?.params?.props } } },
-          ...otherPages,
-        ]}
+        initialParams={{ props: { ...opened?.params?.props } }}
+        routes={routes}
         screenOptions={getIdpStackNavigatorConfig(brand)}
       />
     </>

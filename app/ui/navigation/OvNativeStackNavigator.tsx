@@ -26,11 +26,10 @@ export type ScreenOptions =
   | NativeStackNavigationOptions
   | ((input: ScreenOptionsInput) => NativeStackNavigationOptions);
 
-export interface RouteDefinition {
-  readonly routeName: string;
+export interface RouteDefinition<Name extends string = string> {
+  readonly routeName: Name;
   /** Reads its own props from the route; which they are, only the screen and its callers know. */
   readonly getScreen: () => FunctionComponent<ScreenProps<never>>;
-  readonly initialParams?: { readonly props: object };
   readonly navigationOptions?: ScreenOptions;
 }
 
@@ -44,6 +43,8 @@ interface OvNativeStackNavigatorProps {
   readonly groupedRoutes?: readonly RouteGroup[];
   /** Without one, the first route is shown first. */
   readonly initialRouteName?: string;
+  /** What the first route starts with, as a modal was passed it. */
+  readonly initialParams?: { readonly props: object };
   readonly screenOptions?: ScreenOptions;
 }
 
@@ -52,14 +53,17 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 // The library types a route's parameters more loosely than the app, which alone sets them.
 type NavigatorOptions = ComponentProps<typeof Stack.Screen>['options'];
 
-const screens = (routes: readonly RouteDefinition[]) =>
-  routes.map(({ routeName, getScreen, initialParams, navigationOptions }, index) => (
+const screens = (
+  routes: readonly RouteDefinition[],
+  initialParams?: OvNativeStackNavigatorProps['initialParams'],
+) =>
+  routes.map(({ routeName, getScreen, navigationOptions }, index) => (
     <Stack.Screen
       // A stack's routes keep their places as long as it lives.
       key={`navigatorRouteKey-${index}`}
       name={routeName}
       getComponent={getScreen as () => ComponentType}
-      initialParams={initialParams}
+      initialParams={index === 0 ? initialParams : undefined}
       options={navigationOptions as NavigatorOptions}
     />
   ));
@@ -112,6 +116,7 @@ export const OvNativeStackNavigator = ({
   routes = [],
   groupedRoutes = [],
   initialRouteName,
+  initialParams,
   screenOptions,
 }: OvNativeStackNavigatorProps) => {
   const listeners = { ...useTransitionReports(), ...useViewReports() };
@@ -123,7 +128,7 @@ export const OvNativeStackNavigator = ({
       screenOptions={screenOptions as NavigatorOptions}
       screenListeners={listeners}
     >
-      {screens(routes)}
+      {screens(routes, initialParams)}
       {groupedRoutes.map((group, index) => (
         <Stack.Group
           key={`navigatorRouteGroupKey-${index}`}

@@ -16,7 +16,7 @@ export const route = <Name extends string>(
   routeName: Name,
   getScreen: () => FunctionComponent<ScreenProps<NoInfer<Name>>>,
   header?: TextKey | ScreenOptions,
-): RouteDefinition => ({
+): RouteDefinition<Name> => ({
   routeName,
   getScreen,
   navigationOptions:
