@@ -108,6 +108,7 @@ journey(
     await app.tap('Change default payment method');
     await app.tap('Ouse Valley Bank');
     await app.tap('Apply');
+    await app.seeNoMore('Apply');
     await app.tap('First Harbor Bank');
     await app.tap('Delete this bank account');
     await app.tap('Delete account');
