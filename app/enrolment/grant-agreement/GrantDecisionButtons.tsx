@@ -4,6 +4,7 @@ import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_GRANT_AGREEMENT_DECLINE_REASON } from '../../core/navigation/routeNames';
 import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 import {
   canDeclineGrant,
   mustDeclineWithReason,
@@ -14,6 +15,7 @@ import type { GrantAgreementOverview, GrantDecision } from './grantAgreementApi'
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 16 },
+  buttonsInLines: { flexDirection: 'column', gap: 12 },
   button: { flex: 1 },
 });
 
@@ -31,6 +33,8 @@ export const GrantDecisionButtons = ({
   decide,
   underWay,
 }: GrantDecisionButtonsProps) => {
+  const isEnlarged = useHasEnlargedTexts();
+  const outerStyle = isEnlarged ? undefined : styles.button;
   const isAccepting = underWay === 'AGREED';
   const isDeclining = underWay === 'DISAGREED';
   const obstacle = obstacleToAccepting(grant, reading);
@@ -57,11 +61,11 @@ export const GrantDecisionButtons = ({
   };
 
   return canDeclineGrant(grant) ? (
-    <View style={styles.buttons}>
+    <View style={[styles.buttons, isEnlarged && styles.buttonsInLines]}>
       <PrimaryButton
         isDisabled={isDeclining || obstacle === 'CONFIRM_EACH'}
         onPress={accept}
-        outerStyle={styles.button}
+        outerStyle={outerStyle}
         showSpinner={isAccepting}
         testID="grantAgreementAcceptButton"
         text={strings.button_accept}
@@ -69,7 +73,7 @@ export const GrantDecisionButtons = ({
       <SecondaryButton
         isDisabled={isAccepting}
         onPress={decline}
-        outerStyle={styles.button}
+        outerStyle={outerStyle}
         showSpinner={isDeclining}
         testID="grantAgreementDeclineButton"
         text={strings.button_decline}
