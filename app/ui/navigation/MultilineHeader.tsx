@@ -23,6 +23,9 @@ const styles = StyleSheet.create({
   subtitleOnLightBar: { color: Colors.lightThemeNavBarSubtitleText },
 });
 
+/** So many enlarged letters have room in two lines beside the buttons of a small phone. */
+const LETTERS_THAT_GROW = 20;
+
 type MultilineHeaderProps = {
   readonly title?: string;
   readonly subtitle?: string;
@@ -40,7 +43,7 @@ export const MultilineHeader = ({
 }: MultilineHeaderProps) => (
   <View style={styles.block}>
     <Text
-      maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
+      maxFontSizeMultiplier={title.length > LETTERS_THAT_GROW ? 1 : LARGEST_SCALE_IN_BAR}
       numberOfLines={2}
       style={[styles.title, forceLightTheme && styles.titleOnLightBar]}
       testID={`${testID}HeaderTitle`}
