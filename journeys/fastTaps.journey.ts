@@ -112,3 +112,16 @@ journey(
     await app.see('Sell all shares');
   },
 );
+
+journey(
+  'stays on its tab, however fast the end of a flow is closed above the bar',
+  { participant: 'vera' },
+  async app => {
+    await app.tap('Choose award types');
+    await app.tap('Next');
+    await app.tap('Save');
+    await app.tapTwice('Done', 120);
+    await app.seeNoMore('Award types chosen!');
+    await app.see('TASKS');
+  },
+);

@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { isPlatformIOS } from '../core/device/device';
 import { strings } from '../core/i18n/strings';
+import { isViewSeen } from '../core/navigation/changingView';
 import {
   DASHBOARD_TAB,
   PORTFOLIO_TAB,
@@ -82,6 +83,15 @@ const barOptions = (bottomInset: number) =>
     tabBarActiveTintColor: Colors.selectedItemColor,
   }) as const;
 
+/** Where a page ended with its button, the bar would take the second of two fast taps. */
+const listeners = {
+  tabPress: (event: { readonly preventDefault: () => void }) => {
+    if (!isViewSeen()) {
+      event.preventDefault();
+    }
+  },
+};
+
 const aboveBar = (layout: Parameters<typeof guarded>[0]) => (
   <AboveEdge>{guarded(layout)}</AboveEdge>
 );
@@ -96,7 +106,11 @@ export const createTabBar = (
   // A phone's own keys at the bottom come and go, as in a split screen.
   <SafeAreaInsetsContext.Consumer>
     {insets => (
-      <Tab.Navigator screenLayout={aboveBar} screenOptions={barOptions(insets?.bottom ?? 0)}>
+      <Tab.Navigator
+        screenLayout={aboveBar}
+        screenListeners={listeners}
+        screenOptions={barOptions(insets?.bottom ?? 0)}
+      >
         <Tab.Screen
           component={dashboardStack}
           name={DASHBOARD_TAB}
