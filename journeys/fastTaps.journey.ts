@@ -1,6 +1,6 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
 import type { App } from './support/app';
-import { journey } from './support/journey';
+import { journey, phone } from './support/journey';
 
 const fill = (app: App, text: string) =>
   app.phone.getByRole('textbox').filter({ visible: true }).last().fill(text);
@@ -125,3 +125,21 @@ journey(
     await app.see('TASKS');
   },
 );
+
+// An iPhone itself takes no touch until its dialogs have gone.
+if (phone === 'android') {
+  journey(
+    'chooses nothing beneath a dialog that two fast taps have closed',
+    { participant: 'luc' },
+    async app => {
+      await app.tap('Transactions');
+      await app.tap('Exercise options');
+      await app.tap('(Non-Qualified Options)');
+      await app.tapTwice('Close', 120);
+      await app.seeNoMore('Close');
+      equal(await app.phone.getByRole('checkbox', { checked: true }).count(), 0);
+      await app.tap('(Merger Options)');
+      equal(await app.phone.getByRole('checkbox', { checked: true }).count(), 1);
+    },
+  );
+}

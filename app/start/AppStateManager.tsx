@@ -1,14 +1,21 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
+import { viewHasChanged } from '../core/navigation/changingView';
 import { useAppDispatch } from '../core/store/hooks';
 import { updatePermissionStates } from '../push/permissionsActions';
 
-/** The participant may have changed the phone's settings while the app was away. */
 export const AppStateManager = () => {
   const dispatch = useAppDispatch();
 
   useEffect(() => {
+    // Once a dialog is gone, Android at once gives a second tap on its button to what lay beneath.
+    const subscription = AppState.addEventListener('focus', viewHasChanged);
+    return () => subscription.remove();
+  }, []);
+
+  useEffect(() => {
+    // The participant may have changed the phone's settings while the app was away.
     const subscription = AppState.addEventListener('change', appState => {
       if (appState === 'active') {
         void dispatch(updatePermissionStates());

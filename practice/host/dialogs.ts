@@ -1,4 +1,4 @@
-import type { ActionSheetRequest, AlertRequest } from '../web/hostBridge';
+import { focusWindow, type ActionSheetRequest, type AlertRequest } from '../web/hostBridge';
 import { createCell } from './cell';
 
 /** The host's own alerts know more kinds of fields than the app can ask for. */
@@ -42,6 +42,7 @@ export const showActionSheet = (request: ActionSheetRequest): void =>
 /** Takes the dialog away first, so that what follows finds the app as it was before. */
 export const answerDialog = (dialog: Dialog, answer: () => void): void => {
   dialogs.set(dialogs.get().filter(other => other !== dialog));
+  focusWindow();
   answer();
 };
 

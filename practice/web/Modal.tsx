@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { View, type ModalProps } from 'react-native';
-import { onBackPress, onSwipeBack, phoneScreen } from './hostBridge';
+import { focusWindow, onBackPress, onSwipeBack, phoneScreen } from './hostBridge';
 
 // Plain records: React Native is still loading when it loads this file.
 const styles = {
@@ -46,6 +46,7 @@ const ShownModal = ({
     layer.focus();
     return () => {
       layer.remove();
+      focusWindow();
       keepFocusOnTop([...screen.children]);
       if (opener instanceof HTMLElement) {
         opener.focus({ preventScroll: true });

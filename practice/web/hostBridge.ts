@@ -126,6 +126,16 @@ export const onKeyboardChange = (listener: () => void): (() => void) => {
   return () => keyboardListeners.delete(listener);
 };
 
+const focusListeners = new Set<() => void>();
+
+export const onWindowFocus = (listener: () => void): (() => void) => {
+  focusListeners.add(listener);
+  return () => focusListeners.delete(listener);
+};
+
+/** Dialogs and modals of Android are windows of their own: the app's has the focus once they are gone. */
+export const focusWindow = (): void => focusListeners.forEach(listener => listener());
+
 type BackListener = () => boolean | null | undefined;
 
 const backListeners: BackListener[] = [];

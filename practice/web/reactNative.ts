@@ -1,6 +1,7 @@
 /** What our own code gets as `react-native`: for it, the platform is the phone that the page plays. */
-import { Animated as BrowserAnimated } from 'react-native-web';
+import { Animated as BrowserAnimated, AppState as BrowserAppState } from 'react-native-web';
 import BrowserBackHandler from './BackHandler';
+import { onWindowFocus } from './hostBridge';
 import { phone } from './phone';
 
 export * from './reactNativeForPackages';
@@ -24,6 +25,17 @@ export const BackHandler =
   phone === 'android'
     ? BrowserBackHandler
     : { ...BrowserBackHandler, addEventListener: () => ({ remove: () => {} }) };
+
+/** Only Android tells when the app's window gets the focus. */
+export const AppState: Pick<typeof BrowserAppState, 'currentState' | 'addEventListener'> = {
+  get currentState() {
+    return BrowserAppState.currentState;
+  },
+  addEventListener: (type, listener) =>
+    type === 'focus'
+      ? { remove: phone === 'android' ? onWindowFocus(() => listener('active')) : () => {} }
+      : BrowserAppState.addEventListener(type, listener),
+};
 
 /** A browser has no driver of its own for animations, and complains when it is asked for one. */
 const timing: typeof BrowserAnimated.timing = (value, config) =>
