@@ -20,7 +20,7 @@ type Routes =
   | typeof import('../enrolment/us423/us423Modals').enrolmentRoutes
   | typeof import('../enrolment/us423/us423Modals').changeRoutes;
 
-type None<Names extends never> = Names;
+type NoneOf<Names extends 'a route in the table of a stack'> = Names;
 
 /** An error here names the routes that stand in no stack: nobody could open them. */
-export type RouteInNoStack = None<Exclude<RouteName, Routes[number]['routeName'] | EntryRoute>>;
+export type RouteInNoStack = NoneOf<Exclude<RouteName, Routes[number]['routeName'] | EntryRoute>>;
