@@ -13,6 +13,7 @@ import {
   type OtpPhoneNumber,
 } from './idpMultifactorAuthSlice';
 import { requestPhoneOtpDelivery } from './phoneCodeActions';
+import type { MidSessionMfaRouteProps } from './routeProps';
 
 const styles = StyleSheet.create({
   block: { marginBottom: 24 },
@@ -34,9 +35,14 @@ type IdpMfaCallOrTextRowProps = {
   readonly phone: OtpPhoneNumber;
   /** While a code is on its way, to whichever phone. */
   readonly isDisabled: boolean;
+  readonly routeProps: MidSessionMfaRouteProps;
 };
 
-export const IdpMfaCallOrTextRow = ({ phone, isDisabled }: IdpMfaCallOrTextRowProps) => {
+export const IdpMfaCallOrTextRow = ({
+  phone,
+  isDisabled,
+  routeProps,
+}: IdpMfaCallOrTextRowProps) => {
   const dispatch = useAppDispatch();
   const { phoneNumber, deliveryMethod } = useAppSelector(selectPhoneOtpChoice);
 
@@ -48,7 +54,7 @@ export const IdpMfaCallOrTextRow = ({ phone, isDisabled }: IdpMfaCallOrTextRowPr
       <Button
         isDisabled={isDisabled && !isOnItsWay}
         isSentenceCase={false}
-        onPress={() => void dispatch(requestPhoneOtpDelivery(phone, method))}
+        onPress={() => void dispatch(requestPhoneOtpDelivery(phone, method, routeProps))}
         outerStyle={styles.half}
         showSpinner={isOnItsWay}
         spinnerColor={Colors.lightButtonSpinnerColor}

@@ -1,23 +1,13 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { Alert, type AlertButton, StyleSheet, Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { Alert, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import {
-  getPassedNavigationProps,
-  pushScreen,
-  resetStackToScreen,
-  type ScreenProps,
-} from '../../core/navigation/navigation';
-import {
-  SCREEN_IDP_CALL_OR_TEXT,
-  SCREEN_IDP_CONTACT_US,
-  SCREEN_IDP_PHONE_OTP_ENTRY,
-} from '../../core/navigation/routeNames';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
+import { SCREEN_IDP_CALL_OR_TEXT } from '../../core/navigation/routeNames';
 import { useIdpMfaAndroidBackButtonHandler } from '../../core/navigation/useIdpMfaAndroidBackButtonHandler';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { BrandedSecondaryButton } from '../../ui/buttons/buttonVariants';
 import { LoadingSpinnerWithText } from '../../ui/messages/LoadingSpinnerWithText';
-import { openSupportPage } from '../../ui/html/openSupportPage';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import { IdpMfaCallOrTextRow } from './IdpMfaCallOrTextRow';
 import { IdpMfaMoratoriumNumbers } from './IdpMfaMoratoriumNumbers';
@@ -31,31 +21,12 @@ import {
 } from './idpMultifactorAuthSlice';
 import { getIsMfaAtMidSession, nextMfaStep } from './mfaSteps';
 import { getOtpPhoneNumbers, resetPhoneOtpDeliveryRequest } from './phoneCodeActions';
+import { showFailure, supportButton } from './phoneCodeAlerts';
 import { VerificationPage, verificationStyles } from './VerificationPage';
 
 const styles = StyleSheet.create({
   note: { ...ovTypography('Tiny'), ...ovFontStyle('italic'), marginBottom: 12 },
 });
-
-const okButton = (): AlertButton => ({ text: strings.button_ok, style: 'cancel' });
-
-const supportButton = (): AlertButton => ({
-  text: strings.general_openSupportPageSentenceCase,
-  onPress: openSupportPage,
-});
-
-const showFailure = (message: string): void =>
-  Alert.alert(strings.idp_external_service_error_title, message, [okButton(), supportButton()], {
-    cancelable: false,
-  });
-
-const showTooManyRequests = (): void =>
-  Alert.alert(
-    strings.idp_too_many_requests_alert_title,
-    strings.idp_too_many_requests_alert_message,
-    [{ ...okButton(), onPress: () => resetStackToScreen(SCREEN_IDP_CONTACT_US, {}) }],
-    { cancelable: false },
-  );
 
 const showHelp = (isMidSession: boolean, onOtherWay: () => void): void =>
   Alert.alert(
@@ -74,7 +45,7 @@ const showHelp = (isMidSession: boolean, onOtherWay: () => void): void =>
     { cancelable: true },
   );
 
-/** Has a code sent to one of the participant's phones, also for the page with the code above it. */
+/** Has a code sent to one of the participant's phones. */
 export const IdpMfaCallOrTextScreen = ({
   navigation,
   route,
@@ -84,14 +55,11 @@ export const IdpMfaCallOrTextScreen = ({
   const loadingError = useAppSelector(selectFetchingNumbersErrorType);
   const phones = useAppSelector(selectOtpPhoneNumbers);
   const barredPhones = useAppSelector(selectMoratoriumPhoneNumbers);
-  const delivery = useAppSelector(selectPhoneOtpCodeDeliveryRequestState);
+  const { isRefreshing } = useAppSelector(selectPhoneOtpCodeDeliveryRequestState);
   const isMidSession = useAppSelector(getIsMfaAtMidSession);
-  const isTransitioning = useAppSelector(state => state.navigation.isTransitioning);
   useIdpMfaAndroidBackButtonHandler(navigation, isMidSession);
 
   const props = getPassedNavigationProps(route);
-  const transactionId = delivery.data?.multiFactorTransactionId;
-  const hasTooManyRequests = delivery.data?.maxAttemptsReached ?? false;
 
   useEffect(() => {
     void dispatch(getOtpPhoneNumbers());
@@ -106,29 +74,6 @@ export const IdpMfaCallOrTextScreen = ({
       dispatch(setFetchingNumbersError(false, null));
     }
   }, [dispatch, loadingError]);
-
-  const enteredFor = useRef<string>(undefined);
-  const enterCode = useEffectEvent(() => {
-    enteredFor.current = transactionId;
-    if (transactionId) {
-      // Returns to the page of the code when it is open already.
-      pushScreen(SCREEN_IDP_PHONE_OTP_ENTRY, props);
-    }
-  });
-  useEffect(() => {
-    // While this page still moves in, the next one could not be opened.
-    if (!isTransitioning && transactionId !== enteredFor.current) {
-      enterCode();
-    }
-  }, [isTransitioning, transactionId]);
-
-  useEffect(() => {
-    if (hasTooManyRequests) {
-      showTooManyRequests();
-    } else if (delivery.error) {
-      showFailure(strings.idp_phone_otp_code_delivery_error_message);
-    }
-  }, [delivery.error, hasTooManyRequests]);
 
   const tryAnotherWay = () => {
     // A code still on its way would lead back here.
@@ -160,9 +105,10 @@ export const IdpMfaCallOrTextScreen = ({
         <View>
           {phones.map(phone => (
             <IdpMfaCallOrTextRow
-              isDisabled={delivery.isRefreshing}
+              isDisabled={isRefreshing}
               key={phone.identifier}
               phone={phone}
+              routeProps={props}
             />
           ))}
           <IdpMfaMoratoriumNumbers phones={barredPhones} />

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 import { CONTACT_US, getBrandURL } from '../../core/brand/brandLinks';
 import { strings } from '../../core/i18n/strings';
-import type { ScreenProps } from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_IDP_PHONE_OTP_ENTRY } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { BrandedSecondaryButton, LinkButton } from '../../ui/buttons/buttonVariants';
@@ -20,7 +20,7 @@ import { useCodeEntry } from './useCodeEntry';
 import { LOCKED_ACCOUNT } from './verificationAlert';
 import { VerificationPage, verificationStyles } from './VerificationPage';
 
-/** Asks for the code that was sent to a phone. The page beneath tells what comes of another request. */
+/** Asks for the code that was sent to a phone. */
 export const IdpMfaPhoneOtpEntryScreen = (
   props: ScreenProps<typeof SCREEN_IDP_PHONE_OTP_ENTRY>,
 ) => {
@@ -40,7 +40,9 @@ export const IdpMfaPhoneOtpEntryScreen = (
   const requestAnother = () => {
     if (phoneNumber && deliveryMethod) {
       entry.clearCode();
-      void dispatch(requestPhoneOtpDelivery(phoneNumber, deliveryMethod));
+      void dispatch(
+        requestPhoneOtpDelivery(phoneNumber, deliveryMethod, getPassedNavigationProps(props.route)),
+      );
     }
   };
 

@@ -1,3 +1,5 @@
+import { Alert } from 'react-native';
+
 import { json, settle, signIn, startTestService, testLaunchData } from '../../core/net/testService';
 import { setLaunchData } from '../../core/session/launchSlice';
 import { createTestStore } from '../../start/testStore';
@@ -24,7 +26,8 @@ const start = () => {
   const store = createTestStore();
   const loginResult = { ...testLaunchData.loginResult, uuid: 'u/1', zbSessionId: 's' };
   store.dispatch(setLaunchData({ ...testLaunchData, loginResult }));
-  const request = () => store.dispatch(requestPhoneOtpDelivery(phone('+1'), TEXT_DELIVERY_METHOD));
+  const request = () =>
+    store.dispatch(requestPhoneOtpDelivery(phone('+1'), TEXT_DELIVERY_METHOD, {}));
   const delivery = () => selectPhoneOtpCodeDeliveryRequestState(store.getState());
   return { store, request, delivery };
 };
@@ -42,20 +45,24 @@ test('phones come in the order of the digits that show', async () => {
 });
 
 test.each([
-  [{ multiFactorTransactionId: 'new' }, 'new', false],
-  [{ maxAttemptsReached: true, multiFactorTransactionId: '' }, 'first', false],
-  [{ maxAttemptsReached: true, multiFactorTransactionId: 'new' }, 'new', false],
-  [{ multiFactorTransactionId: '' }, 'first', true],
-  [null, 'first', true],
+  [{ multiFactorTransactionId: 'new' }, 'new', undefined],
+  [{ maxAttemptsReached: true, multiFactorTransactionId: '' }, 'first', 'Too many requests'],
+  [{ maxAttemptsReached: true, multiFactorTransactionId: 'new' }, 'new', 'Too many requests'],
+  [{ multiFactorTransactionId: '' }, 'first', 'Oops!'],
+  [null, 'first', 'Oops!'],
 ])(
   'after another request answered by %j, the code of "%s" is verified',
-  async (data, id, fails) => {
+  async (data, id, title) => {
+    const alert = jest.spyOn(Alert, 'alert').mockReset();
     const { request, delivery } = start();
     startTestService(() => json(200, { data: { multiFactorTransactionId: 'first' } }));
     await request();
     startTestService(() => json(200, { data }));
     await request();
-    expect([delivery().data?.multiFactorTransactionId, delivery().error]).toEqual([id, fails]);
+    expect([delivery().data?.multiFactorTransactionId, alert.mock.lastCall?.[0]]).toEqual([
+      id,
+      title,
+    ]);
   },
 );
 

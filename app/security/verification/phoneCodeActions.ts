@@ -1,4 +1,7 @@
 import { strings } from '../../core/i18n/strings';
+import { pushScreen } from '../../core/navigation/navigation';
+import { SCREEN_IDP_PHONE_OTP_ENTRY } from '../../core/navigation/routeNames';
+import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
 import { log } from '../../core/net/requests';
 import { requireLaunchData } from '../../core/session/launchSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
@@ -15,7 +18,10 @@ import {
   setPhoneOtpSelected,
   type DeliveryMethod,
   type OtpPhoneNumber,
+  type PhoneOtpDelivery,
 } from './idpMultifactorAuthSlice';
+import { showFailure, showTooManyRequests } from './phoneCodeAlerts';
+import type { MidSessionMfaRouteProps } from './routeProps';
 import { deliverPhoneOtpRequest, getOtpPhoneNumbersRequest } from './verificationApi';
 
 /** By the digits that show. */
@@ -49,16 +55,21 @@ export const getOtpPhoneNumbers = (): AppThunk<Promise<void>> =>
     dispatch(setFetchingNumbersInProgress(false));
   });
 
-/** Has a code sent to a phone, one at a time. Leaving the pages of it makes its answer void. */
+/**
+ * Has a code sent to a phone, one at a time, and asks for it, or tells why none comes. Leaving the pages
+ * of it makes its answer void.
+ */
 export const requestPhoneOtpDelivery = (
   phone: OtpPhoneNumber,
   deliveryMethod: DeliveryMethod,
+  routeProps: MidSessionMfaRouteProps,
 ): AppThunk<Promise<void>> =>
   forWholeSession(async (dispatch, getState) => {
     const earlier = selectPhoneOtpCodeDeliveryRequestState(getState());
     if (earlier.isRefreshing) {
       return;
     }
+    const earlierId = earlier.data?.multiFactorTransactionId;
     dispatch(idpPhoneOtpDeliveryReducer.requestAction());
     dispatch(setPhoneOtpSelected(phone, deliveryMethod));
     const choice = selectPhoneOtpChoice(getState());
@@ -66,25 +77,40 @@ export const requestPhoneOtpDelivery = (
       selectPhoneOtpCodeDeliveryRequestState(state).isRefreshing &&
       selectPhoneOtpChoice(state) === choice;
 
+    let delivery: PhoneOtpDelivery | undefined;
     try {
       const launchData = requireLaunchData(getState());
       const { ok, data } = await deliverPhoneOtpRequest(launchData, phone, deliveryMethod);
       // Once there were too many requests, the code sent before is still the one to verify.
       const multiFactorTransactionId = getFirstValidString(
         data?.multiFactorTransactionId,
-        data?.maxAttemptsReached ? earlier.data?.multiFactorTransactionId : undefined,
+        data?.maxAttemptsReached ? earlierId : undefined,
       );
       if (!ok || !(data?.maxAttemptsReached || multiFactorTransactionId)) {
         throw new Error('No code was sent');
       }
-      if (isAwaited(getState())) {
-        dispatch(idpPhoneOtpDeliveryReducer.responseAction({ ...data, multiFactorTransactionId }));
-      }
+      delivery = { ...data, multiFactorTransactionId };
     } catch (failure) {
       log('No code can be sent', failure);
-      if (isAwaited(getState())) {
-        dispatch(idpPhoneOtpDeliveryReducer.errorAction(strings.error_generic));
-      }
+    }
+
+    await whenTransitionHasEnded();
+    if (!isAwaited(getState())) {
+      return;
+    }
+    if (!delivery) {
+      dispatch(idpPhoneOtpDeliveryReducer.errorAction(strings.error_generic));
+      showFailure(strings.idp_phone_otp_code_delivery_error_message);
+      return;
+    }
+    dispatch(idpPhoneOtpDeliveryReducer.responseAction(delivery));
+    const { multiFactorTransactionId, maxAttemptsReached } = delivery;
+    if (multiFactorTransactionId && multiFactorTransactionId !== earlierId) {
+      // Stays on the page of the code when that one has asked.
+      pushScreen(SCREEN_IDP_PHONE_OTP_ENTRY, routeProps);
+    }
+    if (maxAttemptsReached) {
+      showTooManyRequests();
     }
   });
 
