@@ -129,13 +129,16 @@ const nextPage = (form: TaxForm, route: string, { w8 }: TaxForms) => {
   return index < 0 ? undefined : stepsOf(form)[index + 1]?.[0];
 };
 
-/** They decide between the forms; each but the last leads to the next one until a form is chosen. */
+/** They decide between the forms: an answer leads to one, or else to the next question. */
 const QUESTIONS = [
-  SCREEN_TAX_CERTIFICATION_US_PERSON,
-  SCREEN_TAX_CERTIFICATION_PLACE_OF_BIRTH_CONFIRMATION,
-  SCREEN_TAX_CERTIFICATION_RENOUNCED_CITIZENSHIP,
-  SCREEN_TAX_CERTIFICATION_SUBJECT_TO_TAXATION,
+  { page: SCREEN_TAX_CERTIFICATION_US_PERSON, yes: 'W-9', no: undefined },
+  { page: SCREEN_TAX_CERTIFICATION_PLACE_OF_BIRTH_CONFIRMATION, yes: undefined, no: 'W-8BEN' },
+  { page: SCREEN_TAX_CERTIFICATION_RENOUNCED_CITIZENSHIP, yes: undefined, no: 'W-9' },
+  { page: SCREEN_TAX_CERTIFICATION_SUBJECT_TO_TAXATION, yes: 'W-9', no: 'W-8BEN' },
 ] as const;
+
+export const formByAnswer = (route: string, answer: 'yes' | 'no'): TaxForm | undefined =>
+  QUESTIONS.find(({ page }) => page === route)?.[answer];
 
 /** The page after this one, up to the declaration; what follows that one, the service decides. */
 export const findNextTaxStep = (
@@ -144,9 +147,9 @@ export const findNextTaxStep = (
   data: TaxCertificationData | undefined,
   forms: TaxForms,
 ) => {
-  const question = QUESTIONS.findIndex(one => one === route);
+  const question = QUESTIONS.findIndex(({ page }) => page === route);
   if (!form) {
-    return question < 0 ? undefined : QUESTIONS[question + 1];
+    return question < 0 ? undefined : QUESTIONS[question + 1]?.page;
   }
   if (question >= 0) {
     return enterForm(form, data, forms);

@@ -5,24 +5,18 @@ import { strings, type StringCatalogueTable } from '../../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
 import { answerTaxQuestion, type AskingPage } from '../taxCertificationActions';
-import type { TaxForm } from '../taxCertificationRecords';
 import { selectTaxCertification, setTaxCertificationFlow } from '../taxCertificationSlice';
+import { formByAnswer } from '../taxCertificationSteps';
 import { DialogLink } from './DialogLink';
 import { TaxPage, taxStyles } from './TaxPage';
 
 type TextKey = keyof StringCatalogueTable;
 
-interface Answer {
-  readonly text: TextKey;
-  /** The form that the answer decides for; without one, the next question follows. */
-  readonly form?: TaxForm;
-}
-
 interface Question {
   readonly title: TextKey;
   readonly texts: readonly TextKey[];
-  readonly yes: Answer;
-  readonly no: Answer;
+  readonly yes: TextKey;
+  readonly no: TextKey;
 }
 
 type QuestionPageProps = Question & AskingPage & { readonly children?: ReactNode };
@@ -37,17 +31,17 @@ const QuestionPage = ({
   route,
 }: QuestionPageProps) => {
   const dispatch = useAppDispatch();
-  const answer =
-    ({ form }: Answer) =>
-    () =>
-      dispatch(answerTaxQuestion({ navigation, route }, setTaxCertificationFlow(form)));
+  const answer = (given: 'yes' | 'no') => () => {
+    const form = formByAnswer(route.name, given);
+    dispatch(answerTaxQuestion({ navigation, route }, setTaxCertificationFlow(form)));
+  };
 
   return (
     <TaxPage
       footer={
         <>
-          <PrimaryButton onPress={answer(yes)} text={strings[yes.text]} />
-          <SecondaryButton onPress={answer(no)} text={strings[no.text]} />
+          <PrimaryButton onPress={answer('yes')} text={strings[yes]} />
+          <SecondaryButton onPress={answer('no')} text={strings[no]} />
         </>
       }
       title={strings[title]}
@@ -68,11 +62,11 @@ export const TaxCertificationUsPersonScreen = ({ navigation, route }: AskingPage
   return (
     <QuestionPage
       navigation={navigation}
-      no={{ text: 'tax_certification_us_person_no' }}
+      no="tax_certification_us_person_no"
       route={route}
       texts={['tax_certification_us_person_description']}
       title="tax_certification_us_person_certify"
-      yes={{ text: 'tax_certification_us_person_yes', form: 'W-9' }}
+      yes="tax_certification_us_person_yes"
     >
       <DialogLink
         testID="usPersonDefinition"
@@ -97,20 +91,20 @@ export const TaxCertificationPlaceOfBirthConfirmationScreen = questionScreen({
     'tax_certification_place_of_birth_description',
     'tax_certification_place_of_birth_question',
   ],
-  yes: { text: 'tax_certification_place_of_birth_yes' },
-  no: { text: 'boolean_no', form: 'W-8BEN' },
+  yes: 'tax_certification_place_of_birth_yes',
+  no: 'boolean_no',
 });
 
 export const TaxCertificationRenouncedCitizenshipScreen = questionScreen({
   title: 'tax_certification_renounced_citizenship_title',
   texts: ['tax_certification_renounced_citizenship_question'],
-  yes: { text: 'boolean_yes' },
-  no: { text: 'boolean_no', form: 'W-9' },
+  yes: 'boolean_yes',
+  no: 'boolean_no',
 });
 
 export const TaxCertificationSubjectToTaxationScreen = questionScreen({
   title: 'tax_certification_tax_jurisdiction_title',
   texts: ['tax_certification_tax_jurisdiction_question'],
-  yes: { text: 'boolean_yes', form: 'W-9' },
-  no: { text: 'boolean_no', form: 'W-8BEN' },
+  yes: 'boolean_yes',
+  no: 'boolean_no',
 });
