@@ -5,7 +5,8 @@ import { getInitialRpcState } from '../framework/txRpcState';
 import type { WithdrawalPreMode, WithdrawalRecord } from './withdrawalRecord';
 import { createWorkflowSlice } from '../framework/workflowSlice';
 import type { OrderRawData } from '../orders/orderRawData';
-import { getAutoSelectedSpfPK, getChosenFund, getOfferedFunds } from './chosenFund';
+import { getChosenFund } from './chosenFund';
+import { getAutoSelectedSpfPK, getOfferedFunds } from './offeredFunds';
 import { allocateQuantityToMoneySources, type SipQuantityRawData } from './sipAllocation';
 import type { LaunchTranche } from './withdrawalAnswers';
 import {

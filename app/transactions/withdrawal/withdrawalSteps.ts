@@ -2,7 +2,8 @@ import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import type { NeededDeliveryMethodFields } from '../delivery/deliveryRecords';
 import { getDeliveryInstructionsSelectionSteps } from '../delivery/deliverySteps';
 import { callSteps, progressWithFixedSteps, stepsOf } from '../framework/steps';
-import { type ChosenFund, getAutoSelectedSpfPK, getChosenFunds } from './chosenFund';
+import { type ChosenFund, getChosenFunds } from './chosenFund';
+import { getAutoSelectedSpfPK } from './offeredFunds';
 import { isSipPlanType, type WithdrawalCreateVerify } from './withdrawalAnswers';
 import type { WithdrawalRecord } from './withdrawalRecord';
 

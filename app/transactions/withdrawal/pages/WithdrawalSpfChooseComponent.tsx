@@ -14,7 +14,7 @@ import { TxChoiceRow } from '../../framework/pages/TxChoiceRow';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 import type { WithdrawalPreMode } from '../withdrawalRecord';
-import { getOfferedFunds } from '../chosenFund';
+import { getOfferedFunds } from '../offeredFunds';
 import type {
   LaunchSavingsPlan,
   LaunchSavingsPlanFund,
