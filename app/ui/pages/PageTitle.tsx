@@ -1,4 +1,5 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
 import {
   AccessibilityInfo,
   type HostInstance,
@@ -16,33 +17,39 @@ const styles = StyleSheet.create({ unseen: { height: 1, marginBottom: -1 } });
 /** By then the phone has drawn the page, and a screen reader has noticed that what it read is gone. */
 const TIME_TO_ARRIVE = 600;
 
-let underWay: ReturnType<typeof setTimeout> | undefined;
+let underWay:
+  | { readonly screen: unknown; readonly timer: ReturnType<typeof setTimeout> }
+  | undefined;
 
 /**
  * For what a new page is read from: where the last page had its button, a screen reader would find
- * something else or nothing. Of several on a page, the first is taken.
+ * something else or nothing. Of several on a page, the first is taken; of several pages, the last.
  */
 export const useStartOfPage = <Instance extends HostInstance>(): RefObject<Instance | null> => {
   const start = useRef<Instance>(null);
+  const screen = use(NavigationContext);
 
-  useEffect(() => {
-    if (underWay !== undefined) {
+  const arrive = useEffectEvent(() => {
+    const isLaterOnPage = underWay !== undefined && underWay.screen === screen;
+    if (isLaterOnPage || screen?.isFocused() === false) {
       return undefined;
     }
+    clearTimeout(underWay?.timer);
     const timer = setTimeout(() => {
       underWay = undefined;
       if (start.current) {
         AccessibilityInfo.sendAccessibilityEvent(start.current, 'focus');
       }
     }, TIME_TO_ARRIVE);
-    underWay = timer;
+    underWay = { screen, timer };
     return () => {
-      if (underWay === timer) {
+      if (underWay?.timer === timer) {
         clearTimeout(timer);
         underWay = undefined;
       }
     };
-  }, []);
+  });
+  useEffect(() => arrive(), []);
 
   return start;
 };
