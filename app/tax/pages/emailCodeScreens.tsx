@@ -60,6 +60,12 @@ export const TaxCertification2FAOTPInputScreen = (page: AskingPage) => {
   const [code, setCode] = useState('');
   const { isSubmitting, submitForm } = useTaxSubmission(page.navigation);
 
+  const requestAnother = () => {
+    // It takes the place of what was sent before.
+    setCode('');
+    void dispatch(requestAnotherCode(page));
+  };
+
   return (
     <TaxPage
       footer={
@@ -92,7 +98,7 @@ export const TaxCertification2FAOTPInputScreen = (page: AskingPage) => {
         ) : (
           <TertiaryButton
             isDisabled={isSubmitting}
-            onPress={() => void dispatch(requestAnotherCode(page))}
+            onPress={requestAnother}
             text={strings.tax_certification_2fa_otp_another_code}
           />
         )}
