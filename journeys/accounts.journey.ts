@@ -24,7 +24,8 @@ journey(
     await app.tap('Portfolio Currency');
     await app.tap('Euros');
     await app.back();
-    await app.tap('Switch Account');
+    // The second tap chooses none of the accounts that have come up under it.
+    await app.tapTwice('Switch Account');
     await app.see('Choose an account');
 
     await app.answer({ path: '*portfolioSummary*', status: 500 });

@@ -1,7 +1,8 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 
+import { viewHasChanged } from '../core/navigation/changingView';
 import {
   LOGIN_REQUIREMENT_EXCHANGE_AGREEMEMENTS,
   LOGIN_REQUIREMENT_MFA,
@@ -34,6 +35,7 @@ const stacks: Readonly<Record<EntryRoute, () => ComponentType>> = {
 /** Shows one route at a time; another one takes its place with all that it held. */
 export const AppEntryPoint = () => {
   const route = useAppSelector(selectRoute);
+  useEffect(viewHasChanged, [route]);
 
   return (
     <Entry.Navigator screenLayout={guarded} screenOptions={{ headerShown: false }}>
