@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import { hasContributionLimits } from '../contributions/contributionRules';
 import { hasLink } from '../enrolmentTasks';
-import { linkRelOf } from './us423Flows';
+import { leaveTitle, linkRelOf } from './us423Flows';
 import type { Us423EnrolmentOverview } from './us423Overview';
 import {
   US423_NQ_CHANGE_FLOW,
@@ -10,7 +10,6 @@ import {
   US423_NQ_RESUME_FLOW,
   type Us423Flow,
 } from './us423Slice';
-import { leaveTitle } from './us423Texts';
 
 interface PossibleChange {
   readonly flow: Us423Flow;

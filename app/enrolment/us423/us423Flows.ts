@@ -1,9 +1,14 @@
+import { strings } from '../../core/i18n/strings';
 import { isObjectPresent } from '../../core/values/valueTests';
 import type { CashAction, Us423EnrolmentOverview, Us423PeriodicRestriction } from './us423Overview';
 import type { Us423Flow, Us423WorkflowState } from './us423Slice';
 
-/** Where an offering says what a flow may do, and how it is sent. */
+type FlowText = (overview: Us423EnrolmentOverview) => string;
+
+/** What a flow is called, where an offering says what it may do, and how it is sent. */
 interface FlowTerms {
+  readonly title: FlowText;
+  readonly submit: FlowText;
   readonly rel: string;
   readonly now?: 'immediateChange' | 'immediateSuspension' | 'immediateUnenroll';
   readonly next?: 'nextOfferingChange' | 'nextOfferingSuspension' | 'nextOfferingUnenroll';
@@ -11,14 +16,31 @@ interface FlowTerms {
   readonly limit?: Us423PeriodicRestriction['type'];
 }
 
-const CHANGE: FlowTerms = { rel: 'edit', now: 'immediateChange', next: 'nextOfferingChange' };
+const changesTitle: FlowText = () => strings.us423_makeChanges_header;
+const pauseTitle: FlowText = () => strings.us423_pauseContributions;
+export const leaveTitle: FlowText = ({ planEnrollmentLevel }) =>
+  planEnrollmentLevel === 'OFFERING' ? strings.us423_leaveOffering : strings.us423_leavePlan;
+
+const CHANGE: FlowTerms = {
+  title: changesTitle,
+  submit: () => strings.ptpm_enrolment_change_submit_button,
+  rel: 'edit',
+  now: 'immediateChange',
+  next: 'nextOfferingChange',
+};
 
 const TERMS: Readonly<Record<Us423Flow, FlowTerms>> = {
-  UNSPECIFIED: { rel: '' },
-  ENROLLING: { rel: 'enroll' },
+  UNSPECIFIED: { title: changesTitle, submit: changesTitle, rel: '' },
+  ENROLLING: {
+    title: () => strings.us423_enrol_header,
+    submit: () => strings.ptpm_enrolment_submit_button,
+    rel: 'enroll',
+  },
   CHANGING: { ...CHANGE, limit: 'CONTRIBUTION_CHANGE_LIMIT' },
-  RESUMING: CHANGE,
+  RESUMING: { ...CHANGE, title: () => strings.us423_resumeContributions },
   PAUSING: {
+    title: pauseTitle,
+    submit: pauseTitle,
     rel: 'suspend',
     now: 'immediateSuspension',
     next: 'nextOfferingSuspension',
@@ -26,12 +48,20 @@ const TERMS: Readonly<Record<Us423Flow, FlowTerms>> = {
     limit: 'SUSPENSION_LIMIT',
   },
   LEAVING: {
+    title: leaveTitle,
+    submit: leaveTitle,
     rel: 'unenroll',
     now: 'immediateUnenroll',
     next: 'nextOfferingUnenroll',
     cashActions: 'unenrollCashActions',
   },
 };
+
+export const titleOf = (flow: Us423Flow, overview: Us423EnrolmentOverview): string =>
+  TERMS[flow].title(overview);
+
+export const submitTextOf = (flow: Us423Flow, overview: Us423EnrolmentOverview): string =>
+  TERMS[flow].submit(overview);
 
 export const linkRelOf = (flow: Us423Flow): string => TERMS[flow].rel;
 

@@ -56,6 +56,7 @@ import { stepScreens } from '../contributions/stepScreens';
 import { termsRoutes } from '../contributions/termsRoutes';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
 import { getUs423EnrolmentOverview, nextUs423EnrolmentStep } from './us423Actions';
+import { titleOf } from './us423Flows';
 import { Us423LeftPage, Us423PausedPage, Us423ReviewPage, Us423SuccessPage } from './us423Outcome';
 import {
   Us423CashActionPage,
@@ -76,15 +77,10 @@ import {
   selectUs423Overview,
   selectUs423OverviewRequest,
   selectUs423Workflow,
-  US423_NQ_CHANGE_FLOW,
   US423_NQ_ENROL_FLOW,
-  US423_NQ_LEAVE_FLOW,
-  US423_NQ_PAUSE_FLOW,
-  US423_NQ_RESUME_FLOW,
   US423_NQ_UNSPECIFIED_FLOW,
 } from './us423Slice';
 import { countUs423Steps, type Us423Step } from './us423Steps';
-import { leaveTitle } from './us423Texts';
 
 type StartScreen =
   | typeof SCREEN_US423_START_ENROLMENT
@@ -119,27 +115,21 @@ const Us423EnrolmentHeader = ({ currentStep }: { readonly currentStep: Us423Step
   if (!overview) {
     return null;
   }
-  if (currentStep === SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN) {
-    return <BasicSingleLineHeader title={strings.us423_makeChanges_header} />;
+  const { currentFlow } = workflow;
+  if (currentFlow === US423_NQ_ENROL_FLOW) {
+    return (
+      <StepHeader
+        step={countUs423Steps(currentStep, workflow, overview)}
+        title={titleOf(currentFlow, overview)}
+      />
+    );
   }
-  switch (workflow.currentFlow) {
-    case US423_NQ_ENROL_FLOW:
-      return (
-        <StepHeader
-          step={countUs423Steps(currentStep, workflow, overview)}
-          title={strings.us423_enrol_header}
-        />
-      );
-    case US423_NQ_RESUME_FLOW:
-      return <BasicSingleLineHeader title={strings.us423_resumeContributions} />;
-    case US423_NQ_PAUSE_FLOW:
-      return <BasicSingleLineHeader title={strings.us423_pauseContributions} />;
-    case US423_NQ_LEAVE_FLOW:
-      return <BasicSingleLineHeader title={leaveTitle(overview)} />;
-    case US423_NQ_CHANGE_FLOW:
-    case US423_NQ_UNSPECIFIED_FLOW:
-      return <BasicSingleLineHeader title={strings.us423_makeChanges_header} />;
-  }
+  const isChoosing = currentStep === SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN;
+  return (
+    <BasicSingleLineHeader
+      title={titleOf(isChoosing ? US423_NQ_UNSPECIFIED_FLOW : currentFlow, overview)}
+    />
+  );
 };
 
 const CancelButton = cancelButton('us423HeaderCancelButton');

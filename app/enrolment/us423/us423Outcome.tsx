@@ -9,34 +9,11 @@ import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { OutcomePage } from '../contributions/OutcomePage';
 import { ReviewPage } from '../contributions/ReviewPage';
 import { submitUs423Contributions } from './us423Actions';
-import type { Us423EnrolmentOverview } from './us423Overview';
+import { submitTextOf } from './us423Flows';
 import type { Us423StepProps } from './us423Pages';
 import { us423ReviewItems } from './us423ReviewItems';
-import {
-  US423_NQ_CHANGE_FLOW,
-  US423_NQ_ENROL_FLOW,
-  US423_NQ_LEAVE_FLOW,
-  US423_NQ_PAUSE_FLOW,
-  US423_NQ_RESUME_FLOW,
-  US423_NQ_UNSPECIFIED_FLOW,
-  type Us423Flow,
-} from './us423Slice';
-import { leaveConfirmation, leaveTitle, pauseConfirmation } from './us423Texts';
-
-const submitText = (flow: Us423Flow, overview: Us423EnrolmentOverview): string => {
-  switch (flow) {
-    case US423_NQ_ENROL_FLOW:
-      return strings.ptpm_enrolment_submit_button;
-    case US423_NQ_CHANGE_FLOW:
-    case US423_NQ_RESUME_FLOW:
-      return strings.ptpm_enrolment_change_submit_button;
-    case US423_NQ_PAUSE_FLOW:
-      return strings.us423_pauseContributions;
-    case US423_NQ_LEAVE_FLOW:
-    case US423_NQ_UNSPECIFIED_FLOW:
-      return leaveTitle(overview);
-  }
-};
+import { US423_NQ_ENROL_FLOW, US423_NQ_RESUME_FLOW } from './us423Slice';
+import { leaveConfirmation, pauseConfirmation } from './us423Texts';
 
 /** Who knows of things that are not public may not change what they buy. */
 export const Us423ReviewPage = ({ navigation, overview, workflow, goOn }: Us423StepProps) => {
@@ -60,7 +37,7 @@ export const Us423ReviewPage = ({ navigation, overview, workflow, goOn }: Us423S
       navigation={navigation}
       onTaken={() => goOn()}
       submit={() => dispatch(submitUs423Contributions(overview))}
-      submitText={submitText(currentFlow, overview)}
+      submitText={submitTextOf(currentFlow, overview)}
       title={
         isEnrolment
           ? strings.ptpm_enrolment_review_title

@@ -212,9 +212,6 @@ export const describeEnrolment = (overview: Us423EnrolmentOverview): string => {
   return strings.us423_makeChanges_description_paused_no_action;
 };
 
-export const leaveTitle = ({ planEnrollmentLevel }: Us423EnrolmentOverview): string =>
-  planEnrollmentLevel === 'OFFERING' ? strings.us423_leaveOffering : strings.us423_leavePlan;
-
 /** Nothing is promised that was not asked for. */
 const whatBecomesOfCash = ({ cashAction }: Us423WorkflowState): string => {
   switch (cashAction) {
