@@ -63,7 +63,8 @@ journey(
     await app.tap('Enrol');
     await app.see('Not before noon');
     await app.tap('OK');
-    await app.tap('Enrol');
+    // Nobody is asked whether to cancel what has been sent.
+    await app.tapTogether('Enrol', 'Cancel');
     await app.tap('Done');
     await app.see('You are enrolled');
 

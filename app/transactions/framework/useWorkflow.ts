@@ -104,6 +104,8 @@ export const useWorkflow = <
     if (!current || !launchData) {
       return;
     }
+    // The phone's dialog takes a moment to cover the page, and Cancel may be pressed in the same one.
+    viewHasChanged();
     if (!confirmation) {
       void dispatch(workflow.submit());
       return;
@@ -116,8 +118,6 @@ export const useWorkflow = <
       void dispatch(workflow.submit(password, onPasswordFailure));
     };
     showFinalConfirmationPrompt(launchData, needsPassword(current) ? passwordType : 'NONE', submit);
-    // The phone's dialog takes a moment to cover the page.
-    viewHasChanged();
   };
 
   /** As it is now: a second tap may come before the next page is drawn. */

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Alert } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
+import { viewHasChanged } from '../../core/navigation/changingView';
 import type { NavigationHandle } from '../../core/navigation/navigation';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
 import { isOutcomeUnknown } from '../../core/net/requests';
@@ -46,6 +47,8 @@ export const useSubmission = (navigation: NavigationHandle) => {
       return;
     }
     isBusy.current = true;
+    // The door shuts with the next drawing, and Cancel may be pressed before.
+    viewHasChanged();
     setIsSubmitting(true);
     let tell;
     try {
