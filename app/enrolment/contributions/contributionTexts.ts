@@ -6,7 +6,7 @@ import {
   formatJsonMoney,
   formatJsonNumber,
 } from '../../core/values/formatNumbers';
-import { formatSentence, formatString } from '../../core/values/formatString';
+import { formatSentence } from '../../core/values/formatString';
 import {
   numberToJsonNumber,
   quarrowMoneyToJsonMoney,
@@ -28,6 +28,19 @@ export const getFormattedContributionAmount = (
   return keyExists(chosen) ? formatContributionAmount(chosen) : '';
 };
 
+/** A sentence about what is contributed, in its words for money or for a share of the pay. */
+export const contributionSentence = (
+  contribution: SavingsPlanContribution | undefined,
+  inMoney: string,
+  inPercent: string,
+  ...dates: readonly string[]
+): string =>
+  formatSentence(
+    contribution?.contributionType === 'CURRENCY' ? inMoney : inPercent,
+    getFormattedContributionAmount(contribution),
+    ...dates,
+  );
+
 /** What the participant contributes, and when: "You are contributing 8% … until June 30, 2024." */
 export const getContributionDescription = (
   isNextPeriod: boolean,
@@ -40,28 +53,23 @@ export const getContributionDescription = (
   if (enrollmentStatus === 'SUSPENDED') {
     return strings.us423_makeChanges_description_paused;
   }
-  const amount = getFormattedContributionAmount(contribution);
-  if (!amount) {
-    return '';
-  }
-  const isMoney = contribution?.contributionType === 'CURRENCY';
   if (isStringNullOrEmpty(offeringStart)) {
-    return formatString(
-      isMoney
-        ? strings.us423_makeChanges_description_savingsLevel_cash_contribution_enrolment_period
-        : strings.us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period,
-      amount,
+    return contributionSentence(
+      contribution,
+      strings.us423_makeChanges_description_savingsLevel_cash_contribution_enrolment_period,
+      strings.us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period,
     );
   }
-
-  const contributing = formatString(
-    isMoney
-      ? strings.tx_task_item_contributing_enrolled_currency_description
-      : strings.tx_task_item_contributing_enrolled_percent_description,
-    amount,
+  const contributing = contributionSentence(
+    contribution,
+    strings.tx_task_item_contributing_enrolled_currency_description,
+    strings.tx_task_item_contributing_enrolled_percent_description,
   );
+  if (!contributing) {
+    return '';
+  }
   const each =
-    isMoney && planType !== 'PTPM'
+    contribution?.contributionType === 'CURRENCY' && planType !== 'PTPM'
       ? strings.us423_offering_level_enrolment_window_portfolio_per_pay_period
       : '';
   const end = formatLongJsonLocalDate(offeringEnd);

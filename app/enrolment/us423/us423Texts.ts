@@ -5,7 +5,7 @@ import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatSentence, formatString } from '../../core/values/formatString';
 import { isPopulatedArray, isStringPresent } from '../../core/values/valueTests';
-import { getFormattedContributionAmount } from '../contributions/contributionTexts';
+import { contributionSentence } from '../contributions/contributionTexts';
 import { isInDateRange } from '../contributions/isInDateRange';
 import { offersOf } from './us423Flows';
 import type { Us423EnrolmentOverview, Us423PeriodicRestriction } from './us423Overview';
@@ -147,18 +147,18 @@ const requestedChange = ({
 
 const describePlanContribution = (overview: Us423EnrolmentOverview): string => {
   const { currentContribution, enrollmentWindowEnd } = overview;
-  const isMoney = currentContribution?.contributionType === 'CURRENCY';
-  const whileOpen = isMoney
-    ? strings.us423_makeChanges_description_savingsLevel_cash_contribution_enrolment_period
-    : strings.us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period;
-  const otherwise = isMoney
-    ? strings.us423_makeChanges_description_savingsLevel_cash_contribution_offering_period
-    : strings.us423_makeChanges_description_savingsLevel_percent_contribution_offering_period;
   return joinPhrases(
-    formatSentence(
-      isStringPresent(enrollmentWindowEnd) ? whileOpen : otherwise,
-      getFormattedContributionAmount(currentContribution),
-    ),
+    isStringPresent(enrollmentWindowEnd)
+      ? contributionSentence(
+          currentContribution,
+          strings.us423_makeChanges_description_savingsLevel_cash_contribution_enrolment_period,
+          strings.us423_makeChanges_description_savingsLevel_percent_contribution_enrolment_period,
+        )
+      : contributionSentence(
+          currentContribution,
+          strings.us423_makeChanges_description_savingsLevel_cash_contribution_offering_period,
+          strings.us423_makeChanges_description_savingsLevel_percent_contribution_offering_period,
+        ),
     requestedChange(overview),
     strings.us423_makeChanges_description_makeChanges,
   );
@@ -166,27 +166,23 @@ const describePlanContribution = (overview: Us423EnrolmentOverview): string => {
 
 const describeOfferingContribution = (overview: Us423EnrolmentOverview): string => {
   const { currentContribution, offering } = overview;
-  const isMoney = currentContribution?.contributionType === 'CURRENCY';
-  const amount = getFormattedContributionAmount(currentContribution);
   const end = formatLongJsonLocalDate(offering?.offeringEnd);
   const description = isInDateRange(
     offering?.enrollmentWindowStart,
     offering?.enrollmentWindowEnd,
     '()',
   )
-    ? formatSentence(
-        isMoney
-          ? strings.us423_makeChanges_description_cash_enrolment_period
-          : strings.us423_makeChanges_description_percent_enrolment_period,
-        amount,
+    ? contributionSentence(
+        currentContribution,
+        strings.us423_makeChanges_description_cash_enrolment_period,
+        strings.us423_makeChanges_description_percent_enrolment_period,
         formatLongJsonLocalDate(offering?.offeringStart),
         end,
       )
-    : formatSentence(
-        isMoney
-          ? strings.us423_makeChanges_description_cash_offering_period
-          : strings.us423_makeChanges_description_percent_offering_period,
-        amount,
+    : contributionSentence(
+        currentContribution,
+        strings.us423_makeChanges_description_cash_offering_period,
+        strings.us423_makeChanges_description_percent_offering_period,
         end,
       );
   // Without its dates it is described as a plan is.

@@ -6,8 +6,8 @@ import { formatSentence } from '../../core/values/formatString';
 import { mapIntact } from '../../core/values/mapIntact';
 import { isObjectPresent } from '../../core/values/valueTests';
 import {
+  contributionSentence,
   getContributionDescription,
-  getFormattedContributionAmount,
 } from '../../enrolment/contributions/contributionTexts';
 import { hasLink, isPtpmEnrollmentTask, type EnrolmentTask } from '../../enrolment/enrolmentTasks';
 import {
@@ -90,15 +90,13 @@ const isContributingToOffering = ({ enrollmentStatus, offering }: SavingsPlan): 
 type Offering = NonNullable<SavingsPlan['offering']>;
 
 const describeContribution = ({ contributionAmount }: SavingsPlan): string =>
-  formatSentence(
-    contributionAmount?.contributionType === 'PERCENT'
-      ? strings.tx_task_item_us423_savings_level_enrolled_current_contrib_percent_description
-      : strings.tx_task_item_us423_savings_level_enrolled_current_contrib_money_description,
-    getFormattedContributionAmount(contributionAmount),
+  contributionSentence(
+    contributionAmount,
+    strings.tx_task_item_us423_savings_level_enrolled_current_contrib_money_description,
+    strings.tx_task_item_us423_savings_level_enrolled_current_contrib_percent_description,
   );
 
 const describeUsContribution = (plan: SavingsPlan, offering: Offering, isNext: boolean): string => {
-  const { contributionAmount } = plan;
   if (isNext) {
     return formatSentence(
       strings.tx_task_item_us423_offering_level_enrolled_contributing_description,
@@ -109,11 +107,10 @@ const describeUsContribution = (plan: SavingsPlan, offering: Offering, isNext: b
     return strings.tx_task_item_us423_offering_level_paused_contributions;
   }
   return (
-    formatSentence(
-      contributionAmount?.contributionType === 'PERCENT'
-        ? strings.tx_task_item_us423_offering_level_enrolled_current_contrib_percent_description
-        : strings.tx_task_item_us423_offering_level_enrolled_current_contrib_money_description,
-      getFormattedContributionAmount(contributionAmount),
+    contributionSentence(
+      plan.contributionAmount,
+      strings.tx_task_item_us423_offering_level_enrolled_current_contrib_money_description,
+      strings.tx_task_item_us423_offering_level_enrolled_current_contrib_percent_description,
       formatLongJsonLocalDate(offering.offeringEnd),
     ) || describeContribution(plan)
   );
