@@ -3,6 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View, type TextStyle } from 'rea
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isPlatformIOS } from '../../core/device/device';
+import { DrawingGuard } from '../pages/DrawingGuard';
 import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { tID } from '../theme/testIds';
 import { BackButton } from './BackButton';
@@ -97,7 +98,9 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
           style={[styles.title, !left && styles.titleAtEdge]}
         >
           {typeof headerTitle === 'function' ? (
-            headerTitle({ children: title ?? '', tintColor })
+            <DrawingGuard subject={headerTitle}>
+              {() => headerTitle({ children: title ?? '', tintColor })}
+            </DrawingGuard>
           ) : (
             <Text
               maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import { Colors } from '../theme/colors';
@@ -48,22 +49,33 @@ test('a title of two lines is white on the blue bar, dark only on a white one', 
   expect(screen.getByTestId('enrolmentHeaderSubtitle')).toHaveStyle({ color: '#5b6f73' });
 });
 
-test('a screen reader finds the title as one heading, also of two lines', () => {
-  const appearance = {
-    background: 'white',
-    hairlineColor: 'grey',
-    hairlineWidth: 1,
-    tintColor: 'blue',
-    titleStyle: {},
+const appearance = {
+  background: 'white',
+  hairlineColor: 'grey',
+  hairlineWidth: 1,
+  tintColor: 'blue',
+  titleStyle: {},
+};
+
+const bar = (headerTitle: '' | (() => ReactElement)) => (
+  <StackHeader
+    appearance={appearance}
+    navigation={{} as never}
+    options={{ headerTitle, headerRight: () => <Text>Cancel</Text> }}
+    route={{ key: 'enrolment', name: 'enrolment' }}
+  />
+);
+
+test('a title that cannot be drawn leaves the way out beside it', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const Title = () => {
+    throw new Error('No title');
   };
-  const bar = (headerTitle: '' | (() => ReactElement)) => (
-    <StackHeader
-      appearance={appearance}
-      navigation={{} as never}
-      options={{ headerTitle }}
-      route={{ key: 'enrolment', name: 'enrolment' }}
-    />
-  );
+  render(bar(() => <Title />));
+  expect(screen.getByText('Cancel')).toBeOnTheScreen();
+});
+
+test('a screen reader finds the title as one heading, also of two lines', () => {
   const { rerender } = render(bar(() => <MultilineHeader subtitle="Step 1 of 4" title="Enrol" />));
   expect(screen.getByRole('header')).toHaveTextContent('EnrolStep 1 of 4');
 
