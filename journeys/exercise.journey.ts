@@ -226,6 +226,16 @@ journey('has rights settled in cash, without a password', { participant: 'luc' }
   await app.tap('Next');
   await app.tap('Exercise when the closing price meets or exceeds the following price:');
   await type(app, 'Threshold Price', '60');
+  // Nobody agrees to a review that cannot be shown.
+  await app.answer({
+    path: `${ISOTS}/create-verify`,
+    status: 200,
+    body: { estimatedBreakdown: { blocks: 'none' } },
+  });
+  await app.tap('Next');
+  await app.see('An error has occurred');
+  await app.seeTestIds('nextButtonHidden');
+  await app.tap('Back');
   await app.tap('Next');
   await app.see('Threshold Price', '$60.00', 'Threshold Good Till Date');
   await app.tap('Next');
