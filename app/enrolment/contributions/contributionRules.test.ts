@@ -54,8 +54,8 @@ test.each<Case>([
   ['10', money, undefined],
   ['10.100', money, undefined],
   ['10.001', money, TOO_MANY_DECIMALS],
-  ['12,5', money, TOO_MANY_DECIMALS],
-  ['many', money, TOO_MANY_DECIMALS],
+  ['12,5', money, 'Enter a positive number'],
+  ['many', { ...money, ...whole }, 'Enter a positive number'],
   ['10.5', { ...money, ...whole }, 'Enter a whole number'],
   ['10.0', { ...money, ...whole }, undefined],
   [

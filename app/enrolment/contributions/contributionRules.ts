@@ -221,27 +221,29 @@ export const errorOfContribution = (
   contributionInForce: SavingsPlanContribution | undefined,
 ): string | undefined => {
   const { value } = new UnparsedNumber(text);
-  const amount = value === null ? undefined : new Big(value);
-  const { minimum, maximum } = boundsOf(limits, type);
-  if (
-    isStringNullOrEmpty(text) ||
-    (amount && minimum && amount.lt(minimum)) ||
-    (amount && maximum && amount.gt(maximum))
-  ) {
+  if (isStringNullOrEmpty(text)) {
     return rangeMessage(limits, type);
   }
-  if (amount?.lte(0) && !minimum) {
+  if (value === null) {
+    return strings.txWorkflow_errorMessage_enterPositiveNumber;
+  }
+  const amount = new Big(value);
+  const { minimum, maximum } = boundsOf(limits, type);
+  if ((minimum && amount.lt(minimum)) || (maximum && amount.gt(maximum))) {
+    return rangeMessage(limits, type);
+  }
+  if (amount.lte(0) && !minimum) {
     return strings.txWorkflow_errorMessage_enterPositiveNumber;
   }
 
   const mostDecimals = decimalsOfContribution(limits, type);
-  const decimals = amount ? getFractionalDigitsInBig(amount) : Infinity;
+  const decimals = getFractionalDigitsInBig(amount);
   if (mostDecimals === 0 && decimals > 0) {
     return strings.ptpm_enrolment_fractional_validation;
   }
 
   const currentNumber = currentAmount(contributionInForce, type);
-  if (amount && currentNumber !== undefined) {
+  if (currentNumber !== undefined) {
     const current = new Big(currentNumber);
     const restriction = limits.contributionLevelRestrictions;
     if (restriction === 'CANNOT_INCREASE' && amount.gt(current)) {
