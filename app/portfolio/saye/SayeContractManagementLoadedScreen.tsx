@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
+import { mapIntact } from '../../core/values/mapIntact';
 import { DrawingGuard } from '../../ui/pages/DrawingGuard';
 import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
@@ -23,7 +24,7 @@ const styles = StyleSheet.create({
   toggleText: ovText(FontMetrics.largeFontSize, Colors.lightBackgroundInteractiveColor),
 });
 
-const renderContract = (summary: SayeContractSummary) => (
+const renderContract = ({ summary }: { readonly summary: SayeContractSummary }) => (
   <DrawingGuard key={summary.contractPK} subject={summary}>
     <SayeContractRow summary={summary} />
   </DrawingGuard>
@@ -43,9 +44,12 @@ export const SayeContractManagementLoadedScreen = ({
 }: SayeContractManagementLoadedScreenProps) => {
   const [toggled, setToggled] = useState<SayeContractSummaryTxList>();
 
-  const summaries = summaryTxList.summaryTxs?.map(({ summary }) => summary) ?? [];
-  const active = summaries.filter(summary => !isExpiredOrCancelled(summary));
-  const expired = summaries.filter(isExpiredOrCancelled);
+  const contracts = mapIntact(summaryTxList.summaryTxs ?? [], ({ summary }) => ({
+    summary,
+    hasEnded: isExpiredOrCancelled(summary),
+  }));
+  const active = contracts.filter(({ hasEnded }) => !hasEnded);
+  const expired = contracts.filter(({ hasEnded }) => hasEnded);
   const showExpiredByDefault = active.length === 0;
   // The choice is about the list that it was made on; a refreshed one begins anew.
   const showExpired = (toggled === summaryTxList) !== showExpiredByDefault;

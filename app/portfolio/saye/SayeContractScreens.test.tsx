@@ -69,11 +69,11 @@ test.each([
   expect(!!screen.queryByText('Old one')).toBe(areShown);
 });
 
-test('a contract without a summary leaves out itself, or cannot be shown', async () => {
+test('a contract without a sound summary leaves out itself, or cannot be shown', async () => {
   signIn();
-  startTestService(({ path }) =>
-    json(200, path.endsWith('txs') ? { summaryTxs: [{}, { summary: EXPIRED }, null] } : {}),
-  );
+  const unsound = { ...testContractSummary(), optionsGranted: {} };
+  const summaryTxs = [{}, { summary: unsound }, { summary: EXPIRED }, null];
+  startTestService(({ path }) => json(200, path.endsWith('txs') ? { summaryTxs } : {}));
   open(contracts);
   expect(await screen.findByText('Old one')).toBeOnTheScreen();
 
