@@ -102,6 +102,7 @@ journey(
     await app.tap('Next');
     // Of the second purchase.
     await app.phone.getByPlaceholder('Shares').nth(1).fill('1.125');
+    await app.hear('Total: 1.125');
     await app.tap('Next');
     await app.tap('Select all');
     await app.tap('Next');

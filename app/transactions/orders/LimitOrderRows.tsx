@@ -7,6 +7,7 @@ import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatString } from '../../core/values/formatString';
 import type { Maybe } from '../../core/values/valueTests';
 import errorIcon from '../../images/icon/error.png';
+import { AnnouncedView } from '../../ui/messages/AnnouncedView';
 import { ErrorMessageWithIcon } from '../../ui/messages/ErrorMessageWithIcon';
 import { OvDateInput } from '../../ui/inputs/OvDateInput';
 import { OvMoneyInput } from '../../ui/inputs/OvMoneyInput';
@@ -93,11 +94,13 @@ export const LimitOrderRows = ({
       </OrderRow>
       <ErrorMessageWithIcon imageSource={errorIcon} message={messageOf('limitPriceError')} />
       {doesLimitPriceContainWarning(settledPrice, quote) && (
-        <WarningMessageView
-          iconTintColor={Branding.warning.dark.background}
-          iconType={WarningIconTypes.infoCircle}
-          message={strings.order_warningMessage_limitPrice_limitPriceBelowMarketPrice}
-        />
+        <AnnouncedView message={strings.order_warningMessage_limitPrice_limitPriceBelowMarketPrice}>
+          <WarningMessageView
+            iconTintColor={Branding.warning.dark.background}
+            iconType={WarningIconTypes.infoCircle}
+            message={strings.order_warningMessage_limitPrice_limitPriceBelowMarketPrice}
+          />
+        </AnnouncedView>
       )}
       {orderSubType !== 'LIMIT_GOOD_TILL_CANCEL' && (
         <>

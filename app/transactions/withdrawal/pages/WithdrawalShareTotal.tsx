@@ -4,6 +4,7 @@ import { asLabel } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonNumber } from '../../../core/values/formatNumbers';
 import { isJsonNumberZero } from '../../../core/values/money';
+import { AnnouncedView } from '../../../ui/messages/AnnouncedView';
 import { ErrorBubble } from '../../../ui/messages/ErrorBubble';
 import { Colors } from '../../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
@@ -43,14 +44,17 @@ export const WithdrawalShareTotal = ({ chosen }: Pick<FundPageProps, 'chosen'>) 
     (withdrawalMode === 'SELL_SHARES_REALTIME' &&
       message === strings.txWorkflow_errorMessage_quantityMustBeWholeOrAll);
 
+  const label = asLabel(strings.general_total);
+  const sum = isReadable ? formatJsonNumber(total) : strings.general_error;
+
   return (
     <View style={styles.row}>
-      <Text accessibilityLiveRegion="polite" style={styles.text}>
-        {asLabel(strings.general_total)}
-        <Text style={[styles.total, !isValid && styles.wrong]}>
-          {isReadable ? formatJsonNumber(total) : strings.general_error}
+      <AnnouncedView message={isReadable && isJsonNumberZero(total) ? '' : label + sum}>
+        <Text style={styles.text}>
+          {label}
+          <Text style={[styles.total, !isValid && styles.wrong]}>{sum}</Text>
         </Text>
-      </Text>
+      </AnnouncedView>
       {mustBeWhole && (
         <ErrorBubble errorMessage={strings.txWorkflow_errorMessage_transferMustBeWhole} />
       )}
