@@ -4,6 +4,7 @@ import { getJwt, JWT_RENEWAL_URL } from '../../core/net/accessToken';
 import { json, signIn, startTestService } from '../../core/net/testService';
 import { selectLoginRequirements, updateLoginRequirements } from '../../core/session/launchSlice';
 import { DEVICE_REGISTRATION } from '../../core/session/loginRequirements';
+import { LOGOUT_ACTION } from '../../core/session/logout';
 import { createTestStore } from '../../start/testStore';
 import { addDeviceRegistration, skipDeviceRegistration } from './deviceRegistrationActions';
 import { getDeviceRegistrationStatus } from './deviceRegistrationSlice';
@@ -34,8 +35,13 @@ const signInOnPhone = () => {
   store.dispatch(updateLoginRequirements([{ loginRequirement: DEVICE_REGISTRATION }]));
 
   /** Against these answers to the code, to the new phone and to the decision. */
-  return async (decision: Decision, [code, added, cleared]: readonly (object | undefined)[]) => {
+  return async (
+    decision: Decision,
+    [code, added, cleared]: readonly (object | undefined)[],
+    beforeAnswer = (_path: string, _store: typeof store) => {},
+  ) => {
     startTestService(({ path }) => {
+      beforeAnswer(path, store);
       if (path === JWT_RENEWAL_URL) {
         return json(200, cleared);
       }
@@ -75,4 +81,17 @@ test.each([
   const decide = signInOnPhone();
   await decide('trust', [CODE, ADDED, { code: 'NO' }]);
   expect(await decide(decision, [CODE, ADDED, CLEARED])).toEqual(outcome);
+});
+
+test('a phone is linked to nobody who signs in after the session in which it was trusted', async () => {
+  const [, , , hostCalls] = await signInOnPhone()(
+    'trust',
+    [CODE, ADDED, CLEARED],
+    (path, store) => {
+      if (path.endsWith('add-device')) {
+        store.dispatch(LOGOUT_ACTION);
+      }
+    },
+  );
+  expect(hostCalls).toEqual([create, 'delete credential']);
 });

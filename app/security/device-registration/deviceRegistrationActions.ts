@@ -50,6 +50,7 @@ const clearRequirement = async (launchData: OvPtpLaunchData, dispatch: OwnedDisp
 const registerPhone = async (
   launchData: OvPtpLaunchData,
   friendlyName: string,
+  isSignedIn: () => boolean,
 ): Promise<string> => {
   const { data: activation } = await getActivationCode(launchData);
   if (activation?.successful !== true) {
@@ -61,6 +62,10 @@ const registerPhone = async (
     const { data: registration } = await registerDevice(launchData, credentialId, friendlyName);
     if (registration?.successful !== true) {
       throw new Error('failed to add device');
+    }
+    // The host would link it to whoever signs in next.
+    if (!isSignedIn()) {
+      throw new Error('the session has ended');
     }
   } catch (failure) {
     DeviceRegistration.deleteCredential(credentialId);
@@ -75,7 +80,9 @@ export const addDeviceRegistration = (friendlyName: string): AppThunk<Promise<vo
   decide('AddDeviceRegistration', async (launchData, dispatch, getState) => {
     dispatch(setDeviceRegistrationStatus('ADD_IN_PROGRESS'));
     if (!selectRegisteredCredential(getState())) {
-      dispatch(setRegisteredCredential(await registerPhone(launchData, friendlyName)));
+      const isSignedIn = () => selectLaunchData(getState()) === launchData;
+      const credentialId = await registerPhone(launchData, friendlyName, isSignedIn);
+      dispatch(setRegisteredCredential(credentialId));
     }
     dispatch(setDeviceRegistrationStatus('REGISTERED'));
     await clearRequirement(launchData, dispatch);
