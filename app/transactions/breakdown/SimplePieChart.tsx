@@ -36,7 +36,8 @@ type SimplePieChartProps = {
 
 /** A ring with its legend. A screen reader finds the slices in the legend. */
 export const SimplePieChart = ({ containerWidth, slices }: SimplePieChartProps) => {
-  const diameter = containerWidth / 3;
+  // Of whole points: a phone cuts off what reaches into the next one.
+  const diameter = Math.floor(containerWidth / 3);
   const ringSector = arc<PieArcDatum<PieChartSlice>>()
     .innerRadius(diameter / 5)
     .outerRadius(diameter / 2);

@@ -3,6 +3,7 @@ import { isPlatformAndroid } from '../../core/device/device';
 import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
+import { useNarrowTitle } from './useNarrowTitle';
 
 const styles = StyleSheet.create({
   block: { alignItems: isPlatformAndroid() ? 'flex-start' : 'center' },
@@ -18,9 +19,12 @@ const styles = StyleSheet.create({
 type BasicSingleLineHeaderProps = { readonly title?: string };
 
 /** One line where it fits between the buttons of the bar, else two. */
-export const BasicSingleLineHeader = ({ title }: BasicSingleLineHeaderProps) => (
+export const BasicSingleLineHeader = ({ title = '' }: BasicSingleLineHeaderProps) => (
   <View style={styles.block}>
-    <Text maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR} style={styles.title}>
+    <Text
+      maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
+      style={[styles.title, useNarrowTitle(title)]}
+    >
       {title}
     </Text>
   </View>

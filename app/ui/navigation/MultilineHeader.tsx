@@ -3,6 +3,7 @@ import { isPlatformAndroid } from '../../core/device/device';
 import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
+import { useNarrowTitle } from './useNarrowTitle';
 
 const styles = StyleSheet.create({
   block: { alignItems: isPlatformAndroid() ? 'flex-start' : 'center' },
@@ -45,7 +46,7 @@ export const MultilineHeader = ({
     <Text
       maxFontSizeMultiplier={title.length > LETTERS_THAT_GROW ? 1 : LARGEST_SCALE_IN_BAR}
       numberOfLines={2}
-      style={[styles.title, forceLightTheme && styles.titleOnLightBar]}
+      style={[styles.title, useNarrowTitle(title), forceLightTheme && styles.titleOnLightBar]}
       testID={`${testID}HeaderTitle`}
     >
       {title}

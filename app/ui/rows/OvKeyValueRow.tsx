@@ -71,14 +71,15 @@ type OvKeyValueRowProps = {
   readonly rightTextExtraStyle?: StyleProp<TextStyle>;
 };
 
-/** An amount or a date never breaks in two: beside one, it is the label that wraps. */
+/** An amount, a date or an account number never breaks in two: beside one, it is the label that wraps. */
 const LONGEST_WHOLE_VALUE = 20;
 
 const rightColumnStyle = (preferLabelWrap: boolean, value: string) => {
   if (preferLabelWrap) {
     return styles.valueBesideWrappingLabel;
   }
-  return value.length > LONGEST_WHOLE_VALUE ? styles.wrappingValue : styles.wholeValue;
+  const isWhole = value.length <= LONGEST_WHOLE_VALUE || !value.includes(' ');
+  return isWhole ? styles.wholeValue : styles.wrappingValue;
 };
 
 export const OvKeyValueRow = ({
