@@ -8,3 +8,9 @@ test('a category without name and content is none; one of the two will do', asyn
   startTestService(() => json(200, { data: [{ subcategories: null }, 'Tax', tax, unnamed] }));
   expect(await getDocumentsRequest(testLaunchData)).toEqual([tax, unnamed]);
 });
+
+test('an answer without a list does not say that there are no documents', async () => {
+  signIn();
+  startTestService(() => json(200, { data: {} }));
+  await expect(getDocumentsRequest(testLaunchData)).rejects.toThrow('no list');
+});

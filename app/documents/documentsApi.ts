@@ -1,4 +1,4 @@
-import { getRecord } from '../core/net/requests';
+import { getRecord, requireLists } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 
 export interface LinkedDocument {
@@ -31,12 +31,9 @@ export const getDocumentsRequest = async (
   launchData: OvPtpLaunchData,
 ): Promise<readonly DocumentCategory[]> => {
   const path = 'rest/participant/v3/documents';
-  const { data } = await getRecord<{ readonly data?: readonly DocumentCategory[] }>(
-    launchData,
-    path,
-  );
+  const answer = await getRecord<{ readonly data?: readonly DocumentCategory[] }>(launchData, path);
   return (
-    listOf(data)
+    listOf(requireLists(answer, 'data').data)
       .map(category => ({
         ...category,
         subcategories: listOf(category.subcategories).map(subcategory => ({
