@@ -34,7 +34,8 @@ journey(
     await openOrder(app);
     await app.tap('Change');
     await app.tap('Change order');
-    await app.tap('Continue');
+    await app.see('Continue');
+    await app.tapTogether('Continue', 'Continue');
     await app.see('You must change at least one field');
     await app.tap('OK');
     await typePrice(app, '83.90');
