@@ -287,8 +287,8 @@ journey(
     await app.tap('OK');
     await app.see('This may have gone through, so look at your transactions before you try again.');
     await submitted(app);
+    // What may have been sold is not asked to be cancelled.
     await app.tap('Cancel');
-    await app.tap('Yes');
     await app.see('818 options');
   },
 );

@@ -1,9 +1,8 @@
-import { Alert } from 'react-native';
-
 import { isPlatformIOS } from '../core/device/device';
 import { NativeHybridUnsupportedLanguage, UserPreferencesModule } from '../core/host/hostModules';
 import { getStringsForDialect } from '../core/i18n/strings';
 import type { LoginResult } from '../core/session/loginResult';
+import { Alert } from '../ui/messages/Alert';
 
 /** Tells a participant once that their company does not offer the language they asked for. */
 export const showUnsupportedLanguageAlert = async (

@@ -1,9 +1,8 @@
-import { Alert } from 'react-native';
-
 import { isPlatformAndroid } from '../core/device/device';
 import { viewFile } from '../core/host/fileViewer';
 import { strings } from '../core/i18n/strings';
 import { formatString } from '../core/values/formatString';
+import { Alert } from '../ui/messages/Alert';
 
 const messageOf = (failure: unknown): string => (failure instanceof Error ? failure.message : '');
 

@@ -1,7 +1,6 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../core/i18n/strings';
 import { dismissModal, type NavigationHandle } from '../core/navigation/navigation';
+import { Alert } from '../ui/messages/Alert';
 import { HeaderRightButton } from '../ui/navigation/HeaderRightButton';
 import { tID } from '../ui/theme/testIds';
 

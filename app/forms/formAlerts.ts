@@ -1,8 +1,9 @@
-import { Alert, type AlertButton } from 'react-native';
+import { type AlertButton } from 'react-native';
 
 import { logout } from '../core/session/logout';
 import { openLink } from '../ui/html/openLink';
 import { openSupportPage } from '../ui/html/openSupportPage';
+import { Alert } from '../ui/messages/Alert';
 import {
   FORM_ACTION_TYPE_CONTACT_SUPPORT,
   FORM_ACTION_TYPE_CONTACT_SUPPORT_AND_SIGN_OUT,

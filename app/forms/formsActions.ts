@@ -1,5 +1,3 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../core/i18n/strings';
 import {
   pushScreen,
@@ -20,6 +18,7 @@ import { requireLaunchData } from '../core/session/launchSlice';
 import type { RequestReducer } from '../core/store/requestReducer';
 import type { AppThunk, RootState } from '../core/store/types';
 import { isStringPresent } from '../core/values/valueTests';
+import { Alert } from '../ui/messages/Alert';
 import { showSectionError } from './formAlerts';
 import {
   FORM_BUTTON_ACTION_FORM_REQUEST,

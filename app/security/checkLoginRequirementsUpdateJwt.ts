@@ -1,11 +1,10 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../core/i18n/strings';
 import { log } from '../core/net/requests';
 import { selectLaunchData, updateLoginRequirements } from '../core/session/launchSlice';
 import { setLocaleForSession } from '../core/session/sessionDialect';
 import { forWholeSession } from '../core/store/actionFunctions';
 import type { AppThunk } from '../core/store/types';
+import { Alert } from '../ui/messages/Alert';
 import { getHasLoginRequirements } from './loginRequirementsApi';
 
 const tell = (title: string, message: string): void =>

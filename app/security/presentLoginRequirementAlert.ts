@@ -1,11 +1,10 @@
-import { Alert } from 'react-native';
-
 import { getAppName } from '../core/brand/brandIdentity';
 import { appUsesFeature, TAX_CERTIFICATION } from '../core/brand/featureFlags';
 import { strings } from '../core/i18n/strings';
 import { DEFAULT_US_CERTIFICATION } from '../core/session/loginRequirements';
 import type { LoginRequirement } from '../core/session/loginResult';
 import { formatString } from '../core/values/formatString';
+import { Alert } from '../ui/messages/Alert';
 
 const taxFormCodes = ['W9_US_PERSON', 'W8BEN', 'W9', 'FATCA_STATUS'];
 

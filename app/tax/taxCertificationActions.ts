@@ -1,5 +1,3 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../core/i18n/strings';
 import {
   dismissModal,
@@ -22,6 +20,7 @@ import type { AppAction, AppThunk } from '../core/store/types';
 import { BULLET_POINT } from '../core/values/valueTests';
 import { checkLoginRequirementsUpdateJwt } from '../security/checkLoginRequirementsUpdateJwt';
 import { getHasLoginRequirements } from '../security/loginRequirementsApi';
+import { Alert } from '../ui/messages/Alert';
 import {
   getTaxCertification,
   postTaxCertification,

@@ -1,5 +1,3 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
 import { pushScreen, type NavigationHandle } from '../../core/navigation/navigation';
 import { SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY } from '../../core/navigation/routeNames';
@@ -8,6 +6,7 @@ import { loadRequest } from '../../core/store/loadRequest';
 import { submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
 import { reloadDashboard } from '../../transactions/loadAfterTransaction';
+import { Alert } from '../../ui/messages/Alert';
 import { askToTryAgain } from '../../ui/messages/askToTryAgain';
 import { chosenAwards, errorOfTotal } from './awardChoiceRules';
 import {

@@ -1,4 +1,4 @@
-import { Alert, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import type { NavigationHandle } from '../../core/navigation/navigation';
@@ -8,6 +8,7 @@ import {
   CHECKLIST_ITEM_WARNING,
 } from '../../ui/choices/Checklist';
 import { Checkbox } from '../../ui/inputs/Checkbox';
+import { Alert } from '../../ui/messages/Alert';
 import { useSubmission } from '../../ui/navigation/useSubmission';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { ovTypography } from '../../ui/theme/typography';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Alert } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
+import { Alert } from '../../ui/messages/Alert';
 
 /** Holds up who has not ticked the box yet, and says what is missing. */
 export const useAgreement = (onAgreed: () => void, whatIsMissing: string, isAsked = true) => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Alert, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import type { NavigationHandle, ScreenProps } from '../../core/navigation/navigation';
@@ -8,6 +8,7 @@ import { useAppSelector } from '../../core/store/hooks';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { InputField } from '../../ui/inputs/InputField';
+import { Alert } from '../../ui/messages/Alert';
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { PageTitle } from '../../ui/pages/PageTitle';

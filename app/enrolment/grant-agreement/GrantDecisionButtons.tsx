@@ -1,9 +1,10 @@
-import { Alert, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_GRANT_AGREEMENT_DECLINE_REASON } from '../../core/navigation/routeNames';
 import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
+import { Alert } from '../../ui/messages/Alert';
 import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 import {
   canDeclineGrant,

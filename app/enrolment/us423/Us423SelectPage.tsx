@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { Alert, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch } from '../../core/store/hooks';
+import { Alert } from '../../ui/messages/Alert';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { ChoiceListItem, ICON_TYPE_CHEVRON, ICON_TYPE_LOCK } from '../../ui/rows/ChoiceListItem';
 import { Colors } from '../../ui/theme/colors';

@@ -1,5 +1,3 @@
-import { Alert } from 'react-native';
-
 import { OvAnalytics } from '../../core/host/hostModules';
 import { strings } from '../../core/i18n/strings';
 import { isUnsuccessfulResponse } from '../../core/net/requests';
@@ -16,6 +14,7 @@ import { forWholeSession } from '../../core/store/actionFunctions';
 import { rpcGenericActionCreator } from '../../core/store/rpcData';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { presentLoginRequirementAlert } from '../../security/presentLoginRequirementAlert';
+import { Alert } from '../../ui/messages/Alert';
 import { portfolio, switchLinkedAccount } from './linkedAccountApi';
 import { RPC_LINKED_PORTFOLIO_SUMMARY } from './linkedAccountSlice';
 import { setDisplayCurrency } from '../portfolioActions';

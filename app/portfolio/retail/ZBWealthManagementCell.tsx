@@ -1,9 +1,10 @@
-import { Alert, Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { isStringPresent } from '../../core/values/valueTests';
 import warningTriangleIcon from '../../images/icon/icon-warning-triangle.png';
 import { PlatformTouchable } from '../../ui/buttons/PlatformTouchable';
+import { Alert } from '../../ui/messages/Alert';
 import { Colors } from '../../ui/theme/colors';
 import { ovTypography } from '../../ui/theme/typography';
 import { bandStyle } from '../components/bandStyle';

@@ -1,4 +1,4 @@
-import { Alert, Linking, type ImageSourcePropType } from 'react-native';
+import { Linking, type ImageSourcePropType } from 'react-native';
 
 import { zalbrookAppPages } from '../../core/brand/buildSettings';
 import { isPlatformAndroid } from '../../core/device/device';
@@ -8,6 +8,7 @@ import canadianWealthIcon from '../../images/icon/zb-wealth-canada-app-icon.png'
 import ventrelIcon from '../../images/icon/ventrel_app_icon.png';
 import wealthManagementIcon from '../../images/icon/zb-wealth-mgmt-app-icon.png';
 import { openLinkUnchecked } from '../../ui/html/openLink';
+import { Alert } from '../../ui/messages/Alert';
 
 /** One of the Zalbrook firm's own phone apps. */
 export interface ZalbrookApp {

@@ -1,5 +1,3 @@
-import { Alert } from 'react-native';
-
 import { appUsesFeature, TX_PIN } from '../../core/brand/featureFlags';
 import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
@@ -11,6 +9,7 @@ import { LOGIN_METHOD_FINGERPRINT_AUTH } from '../../core/session/loginResult';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk } from '../../core/store/types';
 import { formatString } from '../../core/values/formatString';
+import { Alert } from '../../ui/messages/Alert';
 import {
   setAllowedToTransact,
   setBiometricSetupInProgress,

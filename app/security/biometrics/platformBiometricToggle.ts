@@ -1,10 +1,9 @@
-import { Alert } from 'react-native';
-
 import { AndroidSettings, type BiometricState } from '../../core/host/hostModules';
 import { strings } from '../../core/i18n/strings';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk } from '../../core/store/types';
 import { formatString } from '../../core/values/formatString';
+import { Alert } from '../../ui/messages/Alert';
 import { setBiometricSetupInProgress, setFingerprintAuthEnabled } from '../authSlice';
 import { getBiometricFeature } from './biometricFeature';
 import { createRefreshToken, deleteRefreshToken, isFingerprintEnrolled } from './biometricHost';

@@ -1,5 +1,5 @@
 import { useRef, useState, type ComponentProps } from 'react';
-import { ActivityIndicator, Alert, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { log } from '../../core/net/requests';
@@ -10,6 +10,7 @@ import { useAppSelector } from '../../core/store/hooks';
 import { OvFullWidthButton } from '../../ui/buttons/OvFullWidthButton';
 import { openSupportPage } from '../../ui/html/openSupportPage';
 import { InputField, type InputFieldHandle } from '../../ui/inputs/InputField';
+import { Alert } from '../../ui/messages/Alert';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Colors } from '../../ui/theme/colors';
 import { CommonStyles } from '../../ui/theme/styles';

@@ -1,9 +1,8 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk } from '../../core/store/types';
 import { formatString } from '../../core/values/formatString';
+import { Alert } from '../../ui/messages/Alert';
 import { setFingerprintAuthEnabled } from '../authSlice';
 import { getBiometricFeature } from '../biometrics/biometricFeature';
 import { deleteRefreshToken } from '../biometrics/biometricHost';

@@ -1,8 +1,7 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
 import { logout } from '../../core/session/logout';
 import { formatString } from '../../core/values/formatString';
+import { Alert } from '../../ui/messages/Alert';
 import { getBiometricFeature } from '../biometrics/biometricFeature';
 
 const tell = (title: string, message: string): void =>

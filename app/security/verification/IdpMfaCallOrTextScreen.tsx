@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Alert, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
@@ -7,6 +7,7 @@ import { SCREEN_IDP_CALL_OR_TEXT } from '../../core/navigation/routeNames';
 import { useIdpMfaAndroidBackButtonHandler } from '../../core/navigation/useIdpMfaAndroidBackButtonHandler';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { BrandedSecondaryButton } from '../../ui/buttons/buttonVariants';
+import { Alert } from '../../ui/messages/Alert';
 import { LoadingSpinnerWithText } from '../../ui/messages/LoadingSpinnerWithText';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import { IdpMfaCallOrTextRow } from './IdpMfaCallOrTextRow';

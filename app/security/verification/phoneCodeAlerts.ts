@@ -1,9 +1,10 @@
-import { Alert, type AlertButton } from 'react-native';
+import { type AlertButton } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { resetStackToScreen } from '../../core/navigation/navigation';
 import { SCREEN_IDP_CONTACT_US } from '../../core/navigation/routeNames';
 import { openSupportPage } from '../../ui/html/openSupportPage';
+import { Alert } from '../../ui/messages/Alert';
 
 const okButton = (): AlertButton => ({ text: strings.button_ok, style: 'cancel' });
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Alert, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { getCountryDescription, getCurrencyDescription } from '../../core/i18n/codeTexts';
 import { strings } from '../../core/i18n/strings';
@@ -11,6 +11,7 @@ import {
 } from '../../core/values/valueTests';
 import { Button } from '../../ui/buttons/Button';
 import { TertiaryButton } from '../../ui/buttons/buttonVariants';
+import { Alert } from '../../ui/messages/Alert';
 import { OvKeyValueHeaderRow } from '../../ui/rows/OvKeyValueHeaderRow';
 import { Colors } from '../../ui/theme/colors';
 import { ovTypography } from '../../ui/theme/typography';

@@ -1,11 +1,10 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
 import type { AppThunk } from '../../core/store/types';
 import { getFirstValidString } from '../../core/values/valueTests';
 import { launchFormSchemaWorkflow } from '../../forms/formsActions';
 import { PAYMENT_INSTRUCTIONS_WORKFLOW } from '../../forms/formsSlice';
 import { openSupportPage } from '../../ui/html/openSupportPage';
+import { Alert } from '../../ui/messages/Alert';
 import { getBankAccounts } from './bankAccountsActions';
 import { selectBankAccounts } from './bankAccountsSlice';
 

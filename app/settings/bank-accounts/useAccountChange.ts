@@ -1,7 +1,6 @@
-import { Alert } from 'react-native';
-
 import type { NavigationHandle } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/store/hooks';
+import { Alert } from '../../ui/messages/Alert';
 import { useSubmission } from '../../ui/navigation/useSubmission';
 import type { deleteBankAccount } from './bankAccountsActions';
 

@@ -1,9 +1,8 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
 import { selectPtp } from '../../core/session/ptpSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { selectDisplayCurrency } from '../../portfolio/portfolioSlice';
+import { Alert } from '../../ui/messages/Alert';
 import { changePortfolioCurrency } from './changePortfolioCurrency';
 import { SelectCurrencyScreen } from './SelectCurrencyScreen';
 

@@ -1,7 +1,6 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
 import { openLink } from '../../ui/html/openLink';
+import { Alert } from '../../ui/messages/Alert';
 import { OvDisclosureRow } from '../../ui/rows/OvDisclosureRow';
 
 interface LegalTextRowProps {

@@ -1,8 +1,9 @@
-import { Alert, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
+import { Alert } from '../../ui/messages/Alert';
 import { answerTaxQuestion, type AskingPage } from '../taxCertificationActions';
 import { changeW9Form, selectTaxCertification } from '../taxCertificationSlice';
 import { TaxPage, taxStyles } from './TaxPage';

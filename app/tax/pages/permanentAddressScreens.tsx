@@ -1,9 +1,10 @@
-import { Alert, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { formatAddress } from '../../core/values/formatAddress';
 import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants';
+import { Alert } from '../../ui/messages/Alert';
 import { nextTaxCertificationStep, type AskingPage } from '../taxCertificationActions';
 import { selectTaxForms } from '../taxCertificationSlice';
 import type { PermanentAddress } from '../taxForms';

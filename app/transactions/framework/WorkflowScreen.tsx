@@ -85,7 +85,9 @@ export const WorkflowScreen = <
     if (step === 'RPC_SUBMIT') {
       return 'CLOSED';
     }
-    if (isCompleteState(step) || (step.endsWith('ERROR') && !canGoBack)) {
+    // Nobody can take back what may have gone through.
+    const isPerhapsDone = rawData && workflow.getFailedCall(rawData, step)?.isOutcomeUnknown;
+    if (isCompleteState(step) || isPerhapsDone || (step.endsWith('ERROR') && !canGoBack)) {
       return isLaterScreen ? 'OUT' : 'OPEN';
     }
     if (hasCancel) {

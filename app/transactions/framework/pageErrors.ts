@@ -1,6 +1,5 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
+import { Alert } from '../../ui/messages/Alert';
 import { showErrorsAsAlert } from './showErrorsAsAlert';
 
 /** Something entered that has to be mended, such as an amount above what there is. */

@@ -1,7 +1,6 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
 import { isOutcomeUnknown, log, readRecord } from '../../core/net/requests';
+import { Alert } from '../../ui/messages/Alert';
 
 interface Success {
   readonly title: string;

@@ -1,6 +1,5 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
+import { Alert } from '../../ui/messages/Alert';
 
 export const showErrorsAsAlert = (messages: readonly string[], onDone?: () => void): void =>
   Alert.alert(

@@ -147,8 +147,6 @@ export const useWorkflow = <
     const found = validateStep(step, current);
     if (found.length > 0) {
       refuse(found);
-      // Whoever taps twice is told once.
-      viewHasChanged();
       return;
     }
     const next: string | null = getNextStep(workflow.getKnownSteps(current), step);

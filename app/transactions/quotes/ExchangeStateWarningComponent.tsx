@@ -1,11 +1,12 @@
 import { useCallback } from 'react';
-import { Alert, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { selectLaunchData } from '../../core/session/launchSlice';
 import { useAppSelector } from '../../core/store/hooks';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { PlatformTouchable } from '../../ui/buttons/PlatformTouchable';
+import { Alert } from '../../ui/messages/Alert';
 import { WarningIconTypes, WarningMessageView } from '../../ui/messages/WarningMessageView';
 import { Colors } from '../../ui/theme/colors';
 import { exchangeMessage, isSoldOnExchange } from './exchangeState';

@@ -1,8 +1,7 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
 import { requireLaunchData } from '../../core/session/launchSlice';
 import type { AppThunk } from '../../core/store/types';
+import { Alert } from '../../ui/messages/Alert';
 import { reportCancellation } from '../framework/reportCancellation';
 import { cancelSayeContractApplication } from './sayeContractApplicationApi';
 

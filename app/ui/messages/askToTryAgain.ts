@@ -1,6 +1,5 @@
-import { Alert } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
+import { Alert } from './Alert';
 
 interface Question {
   readonly title?: string;

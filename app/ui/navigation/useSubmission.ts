@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { Alert } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { viewHasChanged } from '../../core/navigation/changingView';
 import type { NavigationHandle } from '../../core/navigation/navigation';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
 import { isOutcomeUnknown } from '../../core/net/requests';
+import { Alert } from '../messages/Alert';
 import { useWayOut } from './useWayOut';
 
 /** What a page does with an outcome; nothing when there is none. */

@@ -1,9 +1,9 @@
 import { StackActions, usePreventRemove } from '@react-navigation/native';
-import { Alert } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { isViewSeen, viewHasChanged } from '../../core/navigation/changingView';
+import { isViewSeen } from '../../core/navigation/changingView';
 import type { NavigationHandle } from '../../core/navigation/navigation';
+import { Alert } from '../messages/Alert';
 
 /**
  * Whether a transaction can be left: at once, after a question, or not now. "OUT" is at once too, with
@@ -57,7 +57,6 @@ export const useWayOut = (
         { text: strings.boolean_no, style: 'cancel', onPress: onNo },
         { text: yes, style: 'destructive', onPress: leaveForGood },
       ]);
-      viewHasChanged();
     } else if (typeof wayOut === 'function' && isWayBack) {
       if (isMeant) {
         wayOut();

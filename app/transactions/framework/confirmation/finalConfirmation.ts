@@ -1,5 +1,3 @@
-import { Alert } from 'react-native';
-
 import { getAppName } from '../../../core/brand/brandIdentity';
 import { appUsesFeature, TX_VERIFY_WITH_BIOMETRICS } from '../../../core/brand/featureFlags';
 import { isPlatformAndroid } from '../../../core/device/device';
@@ -9,6 +7,7 @@ import type { OvPtpLaunchData } from '../../../core/session/launchData';
 import { formatString } from '../../../core/values/formatString';
 import type { Maybe } from '../../../core/values/valueTests';
 import { getBiometricFeature } from '../../../security/biometrics/biometricFeature';
+import { Alert } from '../../../ui/messages/Alert';
 import type { PasswordFailure } from '../txRpcState';
 import { askForPassword } from './passwordPrompt';
 

@@ -1,8 +1,7 @@
-import { Alert } from 'react-native';
-
 import { isPlatformAndroid } from '../../../core/device/device';
 import { AlertWithPasswordAndroid } from '../../../core/host/hostModules';
 import { strings } from '../../../core/i18n/strings';
+import { Alert } from '../../../ui/messages/Alert';
 
 export interface PasswordPrompt {
   readonly title: string;

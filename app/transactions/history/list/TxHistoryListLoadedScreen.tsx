@@ -1,8 +1,9 @@
 import { useMemo } from 'react';
-import { Alert, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { Alert } from '../../../ui/messages/Alert';
 import { EmptyStateView } from '../../../ui/pages/EmptyStateView';
 import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
 import { SecondaryButton } from '../../../ui/buttons/buttonVariants';

@@ -1,4 +1,4 @@
-import { Alert, FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
 
 import { blankAfterSentence } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import selectAllIcon from '../../../images/icon/select-all.png';
 import { PrimaryButton } from '../../../ui/buttons/buttonVariants';
 import { Pressable } from '../../../ui/buttons/touchables';
+import { Alert } from '../../../ui/messages/Alert';
 import { useWayOut } from '../../../ui/navigation/useWayOut';
 import { guardedRow } from '../../../ui/pages/DrawingGuard';
 import { Footer } from '../../../ui/pages/Footer';
