@@ -126,6 +126,15 @@ journey(
   },
 );
 
+journey('goes through the tabs as fast as a thumb does', { participant: 'anna' }, async app => {
+  await app.see('TASKS');
+  for (const tab of ['Portfolio', 'Transactions', 'Settings']) {
+    await app.page.waitForTimeout(200);
+    await app.find(tab).click();
+  }
+  await app.see('Portfolio Currency');
+});
+
 // An iPhone itself takes no touch until its dialogs have gone.
 if (phone === 'android') {
   journey(

@@ -145,7 +145,12 @@ journey(
       await app.answer({ path: 'rest/participant/v4/files/*', status: 503 });
     }
     await app.tap('Tax Guide');
-    await app.tap(phone === 'ios' ? 'OK' : 'Cancel');
+    if (phone === 'ios') {
+      await app.tap('OK');
+    } else {
+      await app.see('Open Play Store');
+      await app.tap('Cancel');
+    }
     await confirm(2);
     await app.tap('Accept');
     await app.see('Congratulations!');

@@ -103,10 +103,11 @@ const useViewReports = () => {
   return {
     state: ({ data: { state } }: StateEvent) => {
       const key = state.routes[state.index]?.key;
-      if (key !== shown.current) {
-        shown.current = key;
+      // A new stack came with the screen that holds it, or with its tab, which is to answer at once.
+      if (shown.current !== undefined && key !== shown.current) {
         viewHasChanged();
       }
+      shown.current = key;
     },
   };
 };
