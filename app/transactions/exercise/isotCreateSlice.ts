@@ -1,6 +1,7 @@
 import { UnparsedMoney, type UnparsedNumber } from '../../core/values/unparsed';
 import { takeDeliveryDefaults } from '../delivery/deliveryDefaults';
 import { directionFormCall } from '../framework/directionFormCall';
+import { requireOffer } from '../framework/requireOffer';
 import { getInitialRpcState } from '../framework/txRpcState';
 import { createWorkflowSlice } from '../framework/workflowSlice';
 import { adjustOrderParams, getOrderCurrency } from './exerciseOrder';
@@ -17,18 +18,21 @@ interface IsotCreateStart {
   readonly employeeGrantPKs: readonly string[];
 }
 
-const takeAllGrants = (rawData: IsotCreateRawData): IsotCreateRawData =>
-  autoSelectAllEmployeeGrantPKs(rawData.rpcLaunch.payload)
+const takeAllGrants = (rawData: IsotCreateRawData): IsotCreateRawData => {
+  const offered = getOfferedGrants(rawData);
+  requireOffer(offered);
+  return autoSelectAllEmployeeGrantPKs(rawData.rpcLaunch.payload)
     ? {
         ...rawData,
-        selectedEmployeeGrantPKs: getOfferedGrants(rawData).map(
-          ({ employeeGrantPK }) => employeeGrantPK,
-        ),
+        selectedEmployeeGrantPKs: offered.map(({ employeeGrantPK }) => employeeGrantPK),
       }
     : rawData;
+};
 
 const takeOnlyMethod = (rawData: IsotCreateRawData): IsotCreateRawData => {
-  const [onlyOne, ...others] = rawData.rpcPostGrantSelectionData.payload?.methods ?? [];
+  const { methods } = rawData.rpcPostGrantSelectionData.payload ?? {};
+  requireOffer(methods);
+  const [onlyOne, ...others] = methods ?? [];
   return onlyOne && others.length === 0 ? { ...rawData, method: onlyOne.method } : rawData;
 };
 

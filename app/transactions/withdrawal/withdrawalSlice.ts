@@ -1,6 +1,7 @@
 import type { UnparsedNumber } from '../../core/values/unparsed';
 import { takeDeliveryDefaults } from '../delivery/deliveryDefaults';
 import { directionFormCall } from '../framework/directionFormCall';
+import { requireOffer } from '../framework/requireOffer';
 import { getInitialRpcState } from '../framework/txRpcState';
 import type { WithdrawalPreMode, WithdrawalRecord } from './withdrawalRecord';
 import { createWorkflowSlice } from '../framework/workflowSlice';
@@ -44,6 +45,7 @@ const selectFunds = (
 };
 
 const takeOnlyFund = (rawData: WithdrawalRecord): WithdrawalRecord => {
+  requireOffer(getOfferedFunds(rawData.rpcLaunch.payload));
   const onlyOne = getAutoSelectedSpfPK(rawData.rpcLaunch.payload);
   return onlyOne ? selectFunds(rawData, [onlyOne]) : rawData;
 };

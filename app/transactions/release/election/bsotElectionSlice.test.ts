@@ -22,3 +22,17 @@ test('a method that was chosen is still there on the way back; other origins hav
   expect(methodAfter(origins, ...chosen, ...answerMethods('SELL_ALL'))).toBe('NO_TXS_WH');
   expect(methodAfter(origins, ...chosen, origins, ...answerMethods('SELL_ALL'))).toBe('SELL_ALL');
 });
+
+test.each([
+  ['RPC_LAUNCH', { electables: [] }],
+  ['RPC_LAUNCH', {}],
+  ['RPC_POST_ORIGIN_SELECTION_DATA', { methods: [] }],
+] as const)('%s that offers nothing has failed', (call, payload) => {
+  const type = callActionType(call);
+  const begun = reducer(undefined, begin({ sotOriginKeys: [] }, '1'));
+  const { rawData } = [
+    { type, callId: 1, rpcActionType: 'REQUEST' },
+    { type, callId: 1, rpcActionType: 'SUCCESS', status: 200, payload },
+  ].reduce(reducer, begun);
+  expect(rawData?.rpcLaunch.isError || rawData?.rpcPostOriginSelectionData.isError).toBe(true);
+});

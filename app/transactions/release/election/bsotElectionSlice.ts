@@ -1,5 +1,6 @@
 import { takeDeliveryDefaults } from '../../delivery/deliveryDefaults';
 import { directionFormCall } from '../../framework/directionFormCall';
+import { requireOffer } from '../../framework/requireOffer';
 import { getInitialRpcState } from '../../framework/txRpcState';
 import type { SotOriginKey } from './bsotElectionRecords';
 import { createWorkflowSlice } from '../../framework/workflowSlice';
@@ -17,11 +18,13 @@ interface BsotElectionStart {
 
 /** The only origin that there is needs no choice. */
 const takeOnlyOrigin = (rawData: BsotElectionRecord): BsotElectionRecord => {
+  requireOffer(rawData.rpcLaunch.payload?.electables);
   const onlyOne = getAutoSelectedSotOriginKey(rawData.rpcLaunch.payload);
   return onlyOne ? { ...rawData, selectedSotOriginKeys: [onlyOne] } : rawData;
 };
 
 const takeDefaults = (rawData: BsotElectionRecord): BsotElectionRecord => {
+  requireOffer(rawData.rpcPostOriginSelectionData.payload?.methods);
   if (rawData.hasChosen && getMethodOption(rawData)) {
     return rawData;
   }
