@@ -54,10 +54,12 @@ export const PtpmSuccessPage = ({ navigation, overview, workflow }: PtpmStepProp
           overview.planName,
         );
       case PTPM_ENROL_WORKFLOW:
-        return formatSentence(
-          strings.ptpm_enrolment_success_message,
-          formatLongJsonLocalDate(overview.offering?.offeringStart),
-          getAppName(),
+        return (
+          formatSentence(
+            strings.ptpm_enrolment_success_message,
+            formatLongJsonLocalDate(overview.offering?.offeringStart),
+            getAppName(),
+          ) || strings.ptpm_enrolment_success_title
         );
     }
   };
