@@ -5,7 +5,11 @@ import { OvDisclosureIndicatorAppender } from '../../../ui/rows/OvDisclosureIndi
 import { OvTouchFeedback } from '../../../ui/rows/OvTouchFeedback';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { tID } from '../../../ui/theme/testIds';
-import { isCancelledOrExpired, type TxListItem } from '../list-item/txListItem';
+import {
+  getUniqueIdentifierFor,
+  isCancelledOrExpired,
+  type TxListItem,
+} from '../list-item/txListItem';
 import { TxListItemHeaderComponent } from '../list-item/TxListItemHeaderComponent';
 import { TxListItemOrderChangeComponent } from '../list-item/TxListItemOrderChangeComponent';
 import { TxListItemProceedsComponent } from '../list-item/TxListItemProceedsComponent';
@@ -13,9 +17,13 @@ import { TxListItemSummaryComponent } from '../list-item/TxListItemSummaryCompon
 import { TxOutsideBrokerLabel } from '../list-item/TxOutsideBrokerLabel';
 import { openTransaction } from './openTransaction';
 
-/** Of a release that is sold for its taxes there is nothing to see until it is complete. */
-const hasDetails = ({ bsotMethod, statusComplete }: TxListItem): boolean =>
-  bsotMethod !== 'SELL_FOR_TXS' || !!statusComplete;
+/**
+ * Of a release that is sold for its taxes there is nothing to see until it is complete, and of a kind
+ * that the app does not know nothing at all.
+ */
+const hasDetails = (txListItem: TxListItem): boolean =>
+  !!getUniqueIdentifierFor(txListItem) &&
+  (txListItem.bsotMethod !== 'SELL_FOR_TXS' || !!txListItem.statusComplete);
 
 type TxHistoryRowProps = {
   readonly txListItem: TxListItem;
