@@ -36,16 +36,13 @@ export const getChosenFund = (rawData: WithdrawalRecord, savingsPlanFundPK: stri
   if (!launch || !found || !withdrawalMode) {
     throw new Error(`Cannot find spf: ${savingsPlanFundPK}`);
   }
-  const { plan, fund } = found;
+  const { plan, fund, simpleFundInfo } = found;
   const quantityRawData = rawData.spfQuantityMap[savingsPlanFundPK] ?? NO_QUANTITY;
-  // Not every fund names its currency; the steps of its price do.
-  const { currency = fund.limitOrderSelectionData?.limitPriceIncrement?.currency } =
-    found.simpleFundInfo;
   return {
     launch,
     plan,
     fund,
-    simpleFundInfo: { ...found.simpleFundInfo, currency },
+    simpleFundInfo,
     withdrawalMode,
     trancheSelectionMode: rawData.spfTrancheSelectionModeMap[savingsPlanFundPK] ?? 'EARLIEST_FIRST',
     quantityRawData,
@@ -53,7 +50,12 @@ export const getChosenFund = (rawData: WithdrawalRecord, savingsPlanFundPK: stri
       sipSubType: null,
       sipSpecifiedQuantity: null,
     },
-    ...getFundOrder(fund, quantityRawData, rawData.spfOrderMap[savingsPlanFundPK], currency),
+    ...getFundOrder(
+      fund,
+      quantityRawData,
+      rawData.spfOrderMap[savingsPlanFundPK],
+      simpleFundInfo.currency,
+    ),
   };
 };
 

@@ -20,8 +20,13 @@ const isCounted = ({
 export const getOfferedFunds = (launch: Maybe<WithdrawalCreateLaunch>) =>
   (launch?.savingsPlans ?? []).flatMap(plan =>
     (plan.funds ?? []).flatMap(fund => {
-      const simpleFundInfo = launch?.simpleFundInfos?.find(({ fundPK }) => fundPK === fund.fundPK);
-      return simpleFundInfo && isCounted(fund) ? [{ plan, fund, simpleFundInfo }] : [];
+      const info = launch?.simpleFundInfos?.find(({ fundPK }) => fundPK === fund.fundPK);
+      if (!info || !isCounted(fund)) {
+        return [];
+      }
+      // Not every fund names its currency; the steps of its price do.
+      const currency = info.currency ?? fund.limitOrderSelectionData?.limitPriceIncrement?.currency;
+      return { plan, fund, simpleFundInfo: { ...info, currency } };
     }),
   );
 

@@ -151,7 +151,8 @@ test('a fund that does not name its currency is sold in that of its price steps'
   const launch = launchOf([
     fundWith('1', { limitOrderSelectionData: { ...testLimits, limitPriceIncrement } }),
   ]);
-  const simpleFundInfos = launch.simpleFundInfos?.map(info => ({ ...info, currency: undefined }));
+  const unnamed = JSON.parse('{ "currency": null }');
+  const simpleFundInfos = launch.simpleFundInfos?.map(info => ({ ...info, ...unnamed }));
   const rawData = withdrawalOf('SELL_SHARES', { ...launch, simpleFundInfos });
   expect(getChosenFund(rawData, '1').simpleFundInfo.currency).toBe('GBP');
 });
