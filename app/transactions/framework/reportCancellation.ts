@@ -5,7 +5,7 @@ import { Alert } from '../../ui/messages/Alert';
 interface Success {
   readonly title: string;
   readonly message: string;
-  /** Runs once the participant has read it, or that nobody knows. */
+  /** Runs once the participant has read that it is done, or that it may be. */
   readonly onRead: () => void;
 }
 

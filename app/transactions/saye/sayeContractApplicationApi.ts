@@ -42,7 +42,7 @@ export interface EligibleSayeContract {
   readonly terms?: readonly OfferedTerm[];
 }
 
-export interface OfferedTerm {
+interface OfferedTerm {
   readonly contractTermInYears: number;
   readonly applications?: readonly SayeApplication[];
 }
