@@ -1,6 +1,7 @@
-import { ActionSheetIOS, Linking } from 'react-native';
+import { Linking } from 'react-native';
 import { strings } from '../i18n/strings';
 import { formatString } from '../values/formatString';
+import { showActionSheet } from './actionSheet';
 import { isPlatformIOS } from './device';
 
 /**
@@ -17,16 +18,8 @@ export const createPhoneCallLink = (phoneNumber: string, override?: string): voi
     call();
     return;
   }
-  ActionSheetIOS.showActionSheetWithOptions(
-    {
-      options: [
-        formatString(strings.contactUs_phone_callConfirm, number),
-        strings.contactUs_phone_callCancel,
-      ],
-      cancelButtonIndex: 1,
-    },
-    index => {
-      if (index === 0) call();
-    },
+  showActionSheet(
+    [{ text: formatString(strings.contactUs_phone_callConfirm, number), onPress: call }],
+    strings.contactUs_phone_callCancel,
   );
 };

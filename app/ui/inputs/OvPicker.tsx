@@ -1,5 +1,6 @@
 import { Picker } from '@react-native-picker/picker';
-import { ActionSheetIOS, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { showActionSheet } from '../../core/device/actionSheet';
 import { isPlatformAndroid } from '../../core/device/device';
 import { joinList } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
@@ -61,17 +62,9 @@ export const OvPicker = ({
   }
 
   const openSheet = () =>
-    ActionSheetIOS.showActionSheetWithOptions(
-      {
-        cancelButtonIndex: items.length,
-        options: [...items.map(({ label }) => label), strings.button_cancel],
-      },
-      index => {
-        const item = items[index];
-        if (item) {
-          onChange(item.key);
-        }
-      },
+    showActionSheet(
+      items.map(({ key, label }) => ({ text: label, onPress: () => onChange(key) })),
+      strings.button_cancel,
     );
 
   return (

@@ -121,7 +121,7 @@ test.each([
   expect(selectedValue).toBe(value === 'GTD' ? 'GTD' : '');
 });
 
-test('the sheet of an iPhone offers all items, and a way out that changes nothing', () => {
+test('one sheet of an iPhone offers all items, and a way out that changes nothing', () => {
   const showSheet = jest
     .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
     .mockImplementation(({ options }, answer) => options.forEach((_, index) => answer(index)));
@@ -130,9 +130,8 @@ test('the sheet of an iPhone offers all items, and a way out that changes nothin
   render(<OvPicker accessibilityLabel="Code" items={items} onChange={onChange} value="GTD" />);
 
   fireEvent.press(screen.getByText('GTD order'));
-  expect(showSheet.mock.calls[0]?.[0]).toEqual({
-    cancelButtonIndex: 3,
-    options: ['DAY order', 'GTD order', 'GTC order', 'Cancel'],
-  });
+  fireEvent.press(screen.getByText('GTD order'));
+  const options = ['DAY order', 'GTD order', 'GTC order', 'Cancel'];
+  expect(showSheet.mock.calls).toEqual([[{ cancelButtonIndex: 3, options }, expect.anything()]]);
   expect(onChange.mock.calls).toEqual([['DAY'], ['GTD'], ['GTC']]);
 });

@@ -1,0 +1,20 @@
+import { ActionSheetIOS } from 'react-native';
+
+import { viewHasChanged } from '../navigation/changingView';
+
+interface Choice {
+  readonly text: string;
+  readonly onPress: () => void;
+}
+
+/** What an iPhone lets choose from below. Until that covers the page, a second tap would open another. */
+export const showActionSheet = (choices: readonly Choice[], cancelText: string): void => {
+  viewHasChanged();
+  ActionSheetIOS.showActionSheetWithOptions(
+    {
+      cancelButtonIndex: choices.length,
+      options: [...choices.map(({ text }) => text), cancelText],
+    },
+    index => choices[index]?.onPress(),
+  );
+};
