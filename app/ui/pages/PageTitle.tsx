@@ -25,7 +25,7 @@ let underWay:
  * For what a new page is read from: where the last page had its button, a screen reader would find
  * something else or nothing. Of several on a page, the first is taken; of several pages, the last.
  */
-export const useStartOfPage = <Instance extends HostInstance>(): RefObject<Instance | null> => {
+const useStartOfPage = <Instance extends HostInstance>(): RefObject<Instance | null> => {
   const start = useRef<Instance>(null);
   const screen = use(NavigationContext);
 
