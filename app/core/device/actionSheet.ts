@@ -1,3 +1,4 @@
+// oxlint-disable-next-line no-restricted-imports -- Only this file takes it as it is.
 import { ActionSheetIOS } from 'react-native';
 
 import { viewHasChanged } from '../navigation/changingView';
