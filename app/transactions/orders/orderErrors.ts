@@ -1,7 +1,7 @@
 import Big from 'big.js';
 
 import { strings } from '../../core/i18n/strings';
-import { formatJsonLocalDate } from '../../core/values/formatDates';
+import { formatJsonLocalDate, isWeekend } from '../../core/values/formatDates';
 import { formatString } from '../../core/values/formatString';
 import { isJsonMoneyPositive, isJsonNumberZero } from '../../core/values/money';
 import type { UnparsedMoney } from '../../core/values/unparsed';
@@ -30,12 +30,8 @@ export const getLimitPriceError = (
   return isMultiple ? (getDecimalPlacesError(amount) ?? '') : decimalPlacesText(2);
 };
 
-const SATURDAY = 6;
-
-const isTradingDay = (date: string, holidays: Maybe<readonly string[]>): boolean => {
-  const weekday = new Date(`${date}T00:00:00Z`).getUTCDay();
-  return weekday !== 0 && weekday !== SATURDAY && !holidays?.includes(date);
-};
+const isTradingDay = (date: string, holidays: Maybe<readonly string[]>): boolean =>
+  !isWeekend(date) && !holidays?.includes(date);
 
 const MS_PER_DAY = 86_400_000;
 

@@ -4,7 +4,7 @@ import { asLabel, asLabelAlone } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatBig } from '../../core/values/formatNumbers';
 import { formatString } from '../../core/values/formatString';
-import { getFractionalDigitsInBig } from '../../core/values/numbers';
+import { getFractionalDigitsInBig, MOST_FRACTION_DIGITS } from '../../core/values/numbers';
 import type { ChosenFund } from './chosenFund';
 import { allocateQuantityToMoneySources, type SipChoice } from './sipAllocation';
 
@@ -22,8 +22,6 @@ export type SipAmounts =
   | { readonly rows: readonly SipAmountRow[]; readonly total: SipAmountRow };
 
 const NO_BREAK_SPACE = '\u00a0';
-
-const MOST_DIGITS = 6;
 
 /**
  * What a choice takes out of an incentive plan. The chosen one tells it by money source, with as many
@@ -62,7 +60,7 @@ export const getSipAmounts = (
   }
 
   const digits = Math.min(
-    MOST_DIGITS,
+    MOST_FRACTION_DIGITS,
     Math.max(
       0,
       ...ofSources.flatMap(({ most, taken }) => [most, taken].map(getFractionalDigitsInBig)),
@@ -71,9 +69,9 @@ export const getSipAmounts = (
   const upTo = isSpecified ? strings.withdrawal_shares_upTo : '';
   const row = (label: string, { most, taken }: typeof total): SipAmountRow => ({
     label,
-    allocated: allocated ? formatBig(taken, digits, MOST_DIGITS) : '',
+    allocated: allocated ? formatBig(taken, digits, MOST_FRACTION_DIGITS) : '',
     link: allocated ? strings.withdrawal_shares_of : upTo,
-    maximum: formatBig(most, digits, MOST_DIGITS),
+    maximum: formatBig(most, digits, MOST_FRACTION_DIGITS),
   });
   return {
     rows: counted.map(source => row(asLabelAlone(source.label), source)),
