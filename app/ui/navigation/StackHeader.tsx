@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isPlatformIOS } from '../../core/device/device';
 import { DrawingGuard } from '../pages/DrawingGuard';
-import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
+import { BUTTONS_WIDTH_IN_BAR, LARGEST_SCALE_IN_BAR, LETTER_WIDTH_IN_BAR } from '../theme/barText';
 import { tID } from '../theme/testIds';
 import { BackButton } from './BackButton';
 
@@ -51,9 +51,6 @@ interface StackHeaderProps extends NativeStackHeaderProps {
   readonly appearance: HeaderAppearance;
 }
 
-/** A letter of a title on an iPhone, on average. */
-const LETTER_WIDTH = 10;
-
 /** Of a title that a screen draws by itself, and does not tell. */
 const USUAL_LETTERS = 20;
 
@@ -66,8 +63,8 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
   const canGoBack = back !== undefined;
   const hasBackButton = canGoBack && headerBackVisible !== false;
   const right = headerRight?.({ tintColor, canGoBack });
-  const besideBackWord = width - (right ? 176 : 104);
-  const letterWidth = LETTER_WIDTH * Math.min(fontScale, LARGEST_SCALE_IN_BAR);
+  const besideBackWord = width - (right ? BUTTONS_WIDTH_IN_BAR : 104);
+  const letterWidth = LETTER_WIDTH_IN_BAR * Math.min(fontScale, LARGEST_SCALE_IN_BAR);
   const untoldLetters = typeof headerTitle === 'function' ? USUAL_LETTERS : 0;
   const letters = title ? title.length : untoldLetters;
   const isLong = isPlatformIOS() && letters * letterWidth > besideBackWord;
