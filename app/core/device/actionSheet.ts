@@ -1,7 +1,7 @@
 // oxlint-disable-next-line no-restricted-imports -- Only this file takes it as it is.
 import { ActionSheetIOS } from 'react-native';
 
-import { viewHasChanged } from '../navigation/changingView';
+import { onceSeen, viewHasChanged } from '../navigation/changingView';
 
 interface Choice {
   readonly text: string;
@@ -9,7 +9,7 @@ interface Choice {
 }
 
 /** What an iPhone lets choose from below. Until that covers the page, a second tap would open another. */
-export const showActionSheet = (choices: readonly Choice[], cancelText: string): void => {
+export const showActionSheet = onceSeen((choices: readonly Choice[], cancelText: string): void => {
   viewHasChanged();
   ActionSheetIOS.showActionSheetWithOptions(
     {
@@ -18,4 +18,4 @@ export const showActionSheet = (choices: readonly Choice[], cancelText: string):
     },
     index => choices[index]?.onPress(),
   );
-};
+});

@@ -11,9 +11,11 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('iOS asks before it calls, naming the number that it dials', () => {
+test('iOS asks once before it calls, naming the number that it dials', () => {
   const sheet = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockReturnValue();
   createPhoneCallLink('+1 800 555', '+1 (800) 555');
+  createPhoneCallLink('+1 800 555', '+1 (800) 555');
+  expect(sheet).toHaveBeenCalledTimes(1);
   const [options, choose] = sheet.mock.calls[0] ?? [];
   expect(options?.options).toEqual(['Call +1 (800) 555', 'Cancel']);
   choose?.(1);
