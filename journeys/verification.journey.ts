@@ -32,7 +32,7 @@ journey(
 
     await verify(app, SENT_CODE, '12345');
     await app.hear('Enter six digits');
-    await app.tap('No code? Request another.');
+    await app.tapTwice('No code? Request another.', 120);
     await verify(app, SENT_CODE, firstCode);
     await app.see('The code was invalid or it expired. Please try again.');
     await app.tap('OK');

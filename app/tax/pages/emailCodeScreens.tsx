@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
+import { viewHasChanged } from '../../core/navigation/changingView';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import { PrimaryButton, TertiaryButton } from '../../ui/buttons/buttonVariants';
@@ -61,6 +62,8 @@ export const TaxCertification2FAOTPInputScreen = (page: AskingPage) => {
   const { isSubmitting, submitForm } = useTaxSubmission(page.navigation);
 
   const requestAnother = () => {
+    // Two fast taps ask for one code: a second one would make it void.
+    viewHasChanged();
     // It takes the place of what was sent before.
     setCode('');
     void dispatch(requestAnotherCode(page));
