@@ -51,17 +51,19 @@ const Certification = ({ data }: { readonly data: TaxCertificationData }) => {
         <Text accessibilityRole="header" style={styles.title}>
           {strings.tax_certification_certified}
         </Text>
-        <Text style={styles.message}>
-          {formatStringWithEmphasis(
-            joinPhrases(
-              strings.settingsOverview_taxCertification_certificationDescription,
-              date && '{2}',
-            ),
-            { text: isUsPerson ? 'U.S' : 'non-U.S.', highlight: false },
-            { text: withWholeFormNames(isUsPerson ? 'W-9' : 'W-8BEN'), highlight: false },
-            date && withoutBreaks(endSentence(formatCertificationDate(date))),
-          )}
-        </Text>
+        {date && (
+          <Text style={styles.message}>
+            {formatStringWithEmphasis(
+              joinPhrases(
+                strings.settingsOverview_taxCertification_certificationDescription,
+                '{2}',
+              ),
+              { text: isUsPerson ? 'U.S' : 'non-U.S.', highlight: false },
+              { text: withWholeFormNames(isUsPerson ? 'W-9' : 'W-8BEN'), highlight: false },
+              withoutBreaks(endSentence(formatCertificationDate(date))),
+            )}
+          </Text>
+        )}
       </View>
     </View>
   );
