@@ -1,5 +1,5 @@
 import type { App } from './support/app';
-import { journey } from './support/journey';
+import { journey, phone } from './support/journey';
 
 const ORDER = 'ov-ptpapi/v1/isots/88109';
 const REQUEST = `${ORDER}/order-change-request`;
@@ -81,7 +81,8 @@ journey('asks for nothing when somebody leaves on the way', { participant: 'anna
   await openOrder(app);
   await app.tap('Change');
   await app.tap('Change order');
-  await app.back();
+  // There is no page yet whose buttons would lead out.
+  await (phone === 'ios' ? app.tap('Cancel') : app.back());
   await app.see('Proceeds Delivery');
   await app.release();
 

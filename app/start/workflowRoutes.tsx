@@ -68,8 +68,8 @@ export const OvTransactionWorkflowGroupScreens = () =>
       route(SCREEN_WITHDRAWAL_CREATE, () => WithdrawalCreateScreen),
       route(SCREEN_BSOT_ELECTION, () => BsotElectionScreen),
       route(SCREEN_ISOT_CREATE, () => IsotCreateScreen),
-      // Their own buttons say all: one more Cancel would leave, and cancel nothing.
-      route(SCREEN_TX_ORDER_CHANGE, () => TxOrderChangeScreen, { headerRight: () => null }),
+      route(SCREEN_TX_ORDER_CHANGE, () => TxOrderChangeScreen),
+      // Its own buttons say all: one more Cancel would leave, and cancel nothing.
       route(SCREEN_TX_ORDER_CANCEL, () => TxOrderCancelScreen, { headerRight: () => null }),
       route(SCREEN_SAYE_CONTRACT_APPLY, () => SayeContractApplyScreen),
       route(SCREEN_SAYE_CONTRACT_CANCEL, () => SayeContractCancelScreen),

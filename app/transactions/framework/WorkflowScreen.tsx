@@ -97,7 +97,7 @@ export const WorkflowScreen = <
   };
   useWayOut(navigation, wayOut(), leaving);
   // Where the pages bring a way out of their own, there is none while the service is waited for.
-  const isWaiting = step !== null && isRunningCall(step);
+  const isWaiting = step === null || isRunningCall(step);
   const showCancelButton =
     (hasCancel || isWaiting) && step !== 'RPC_SUBMIT' && !isCompleteState(step ?? '');
   useEffect(() => navigation.setParams({ showCancelButton }), [navigation, showCancelButton]);
