@@ -133,6 +133,11 @@ journey(
     await typePasswords(app, 'locked', 'long enough', 'long enough');
     await app.tap('OK');
     await app.tap('Old Password');
+    await app.answer({ path: '*/changeOwnPassword', drop: true });
+    await typePasswords(app, 'secret', 'long enough', 'long enough');
+    await app.see('This may have gone through, so check whether it has before you try again.');
+    await app.tap('OK');
+    await app.tap('Old Password');
     await typePasswords(app, 'secret', 'long enough', 'long enough');
     await seeSwitch(app, 'off');
   },

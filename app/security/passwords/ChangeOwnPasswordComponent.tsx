@@ -2,15 +2,16 @@ import { useRef, useState, type ComponentProps } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { log } from '../../core/net/requests';
-import { selectLaunchData } from '../../core/session/launchSlice';
+import type { NavigationHandle } from '../../core/navigation/navigation';
 import { logout } from '../../core/session/logout';
-import { selectPtpEmployeePK } from '../../core/session/ptpSlice';
-import { useAppSelector } from '../../core/store/hooks';
+import { selectPtp } from '../../core/session/ptpSlice';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { submitChange } from '../../core/store/submitChange';
 import { OvFullWidthButton } from '../../ui/buttons/OvFullWidthButton';
 import { openSupportPage } from '../../ui/html/openSupportPage';
 import { InputField, type InputFieldHandle } from '../../ui/inputs/InputField';
 import { Alert } from '../../ui/messages/Alert';
+import { useSubmission } from '../../ui/navigation/useSubmission';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Colors } from '../../ui/theme/colors';
 import { CommonStyles } from '../../ui/theme/styles';
@@ -51,6 +52,7 @@ const PasswordField = (props: ComponentProps<typeof InputField>) => (
 type ChangeOwnPasswordComponentProps = {
   readonly passwordType: PasswordType;
   readonly headerText?: string;
+  readonly navigation: NavigationHandle;
   readonly onSuccess: () => void;
 };
 
@@ -58,42 +60,37 @@ type ChangeOwnPasswordComponentProps = {
 export const ChangeOwnPasswordComponent = ({
   passwordType,
   headerText,
+  navigation,
   onSuccess,
 }: ChangeOwnPasswordComponentProps) => {
-  const launchData = useAppSelector(selectLaunchData);
-  const employeePK = useAppSelector(selectPtpEmployeePK);
+  const dispatch = useAppDispatch();
+  const { employeePK } = useAppSelector(selectPtp);
   const [oldPassword, setOldPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');
   const [newPasswordRepeat, setNewPasswordRepeat] = useState('');
-  const [isChanging, setIsChanging] = useState(false);
+  const { isSubmitting: isChanging, submit } = useSubmission(navigation);
   const newPasswordField = useRef<InputFieldHandle>(null);
   const repeatField = useRef<InputFieldHandle>(null);
 
-  const change = async () => {
-    if (isChanging || !launchData || !employeePK) {
-      return;
-    }
+  const change = () => {
     const mistake = findMistake({ oldPassword, newPassword, newPasswordRepeat });
     if (mistake) {
       tellRefusal({ message: mistake });
       return;
     }
-    setIsChanging(true);
-    try {
-      const refusal = findRefusal(
-        await changeOwnPassword(launchData, employeePK, passwordType, oldPassword, newPassword),
-        passwordType,
-      );
-      if (refusal) {
-        tellRefusal(refusal);
-      } else {
-        onSuccess();
-      }
-    } catch (failure) {
-      log('The password cannot be changed', failure);
-      tellRefusal({ message: strings.fingerprintAuth_enableError_unableToConnect });
-    }
-    setIsChanging(false);
+    const changePassword = submitChange<PasswordRefusal | undefined>({
+      send: async launchData =>
+        findRefusal(
+          await changeOwnPassword(launchData, employeePK, passwordType, oldPassword, newPassword),
+          passwordType,
+        ),
+      loadAfterwards: [],
+      onFailure: () => ({ message: strings.fingerprintAuth_enableError_unableToConnect }),
+    });
+    submit(
+      () => dispatch(changePassword),
+      refusal => (refusal ? tellRefusal(refusal) : onSuccess()),
+    );
   };
 
   return (
@@ -135,7 +132,7 @@ export const ChangeOwnPasswordComponent = ({
             repeatField.current = field;
           }}
           onChangeText={setNewPasswordRepeat}
-          onSubmitEditing={() => void change()}
+          onSubmitEditing={change}
           placeholder={strings.password_newPasswordConfirm}
           returnKeyType="done"
           testID="changeOwnPasswordNewPasswordConfirm"
@@ -155,7 +152,7 @@ export const ChangeOwnPasswordComponent = ({
               ? strings.changeOwnPassword_title_account
               : strings.changeOwnPassword_title_transaction
           }
-          onPress={() => void change()}
+          onPress={change}
           testID={tID('changeOwnPasswordSubmitButton')}
         />
       )}

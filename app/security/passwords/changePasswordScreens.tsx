@@ -16,6 +16,7 @@ export const ChangeOwnPasswordScreen = ({
   return (
     <ChangeOwnPasswordComponent
       headerText={strings.password_header_changeOwn_account}
+      navigation={navigation}
       onSuccess={() => dispatch(endBiometricSignIn(() => popScreen(navigation)))}
       passwordType="ACCOUNT_PASSWORD"
     />
@@ -27,6 +28,7 @@ export const ChangeOwnTxPasswordScreen = ({
 }: Pick<ScreenProps<typeof SCREEN_CHANGE_OWN_TX_PASSWORD>, 'navigation'>) => (
   <ChangeOwnPasswordComponent
     headerText={strings.password_header_changeOwn_transaction}
+    navigation={navigation}
     onSuccess={() => popScreen(navigation)}
     passwordType="TRANSACTION_PASSWORD"
   />
