@@ -35,12 +35,14 @@ journey(
     await app.answer({
       path: `${ELECTION}/901`,
       remove: ['data.flexibleEquityMix.allowedAwards.0.percentageSelected'],
+      setNull: ['data.flexibleEquityMix.pastElections.0'],
     });
     await app.tap('Choose award types');
     await app.tap('Try Again');
     await app.see('Before you proceed');
     await app.tap('Next');
     await app.see('60%');
+    await app.tap('See your past choices');
 
     await typePercentage(app, 2, '33');
     await app.tap('Next');

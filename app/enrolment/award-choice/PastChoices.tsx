@@ -35,7 +35,9 @@ const Awards = ({ pastElectionAwards }: PastElection) => (
       <View key={awardName} style={styles.award}>
         <Text style={styles.awardName}>{awardName}</Text>
         <DottedLine />
-        <Text style={styles.percentage}>{`${awardPercentageSelected}%`}</Text>
+        <Text style={styles.percentage}>
+          {awardPercentageSelected !== undefined && `${awardPercentageSelected}%`}
+        </Text>
       </View>
     ))}
   </View>

@@ -3,10 +3,10 @@ import {
   pathSegment,
   restParticipantRequest,
 } from '../../core/net/participantApi';
-import { jwtGet, parseJson } from '../../core/net/requests';
+import { jwtGet, parseJson, readRecord, withoutNulls } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import type { QuarrowMoney } from '../../core/values/money';
-import type { Maybe } from '../../core/values/valueTests';
+import { keyExists, type Maybe } from '../../core/values/valueTests';
 
 /** A kind of award among which the coming grant is divided; it goes back with all that came with it. */
 export interface AllowedAward {
@@ -21,12 +21,10 @@ export interface AllowedAward {
 
 export interface PastElection {
   readonly selectedDate: string;
-  readonly pastElectionAwards?: Maybe<
-    readonly {
-      readonly awardName: string;
-      readonly awardPercentageSelected: number;
-    }[]
-  >;
+  readonly pastElectionAwards?: readonly {
+    readonly awardName: string;
+    readonly awardPercentageSelected?: number;
+  }[];
 }
 
 export interface FlexibleGrantElection {
@@ -45,18 +43,18 @@ export interface FlexibleGrantElection {
     readonly allowedAwards: readonly AllowedAward[];
     readonly totalUnits: unknown;
     readonly incentiveAwardAmount?: Maybe<QuarrowMoney>;
-    readonly pastElections?: Maybe<readonly PastElection[]>;
+    readonly pastElections?: readonly PastElection[];
   };
 }
 
 export interface ElectedAward {
   readonly awardTypeId: number;
-  readonly quantity?: Maybe<number>;
+  readonly quantity?: number;
 }
 
 const PATH = '/v2/grant-election/flexible/';
 
-/** As it came: what is not shown goes back to the service, too. */
+/** The awards as they came: what is not shown of them goes back to the service, too. */
 export const getFlexibleGrantElection = async (
   launchData: OvPtpLaunchData,
   employeePreGrantId: number,
@@ -67,11 +65,19 @@ export const getFlexibleGrantElection = async (
       readonly setting?: Maybe<FlexibleGrantElection['setting']>;
     };
   }>(await jwtGet(launchData, path));
-  const { setting, ...election } = json.data;
-  if (!setting || election.flexibleEquityMix.allowedAwards.length === 0) {
+  const { setting, flexibleEquityMix, ...election } = json.data;
+  const allowedAwards = flexibleEquityMix.allowedAwards.filter(keyExists);
+  if (!setting || allowedAwards.length === 0) {
     throw new Error('There is no award to choose');
   }
-  return { ...election, setting };
+  const pastElections = withoutNulls<readonly PastElection[]>(
+    flexibleEquityMix.pastElections ?? [],
+  );
+  return {
+    ...election,
+    setting,
+    flexibleEquityMix: { ...flexibleEquityMix, allowedAwards, pastElections },
+  };
 };
 
 interface Choice {
@@ -92,10 +98,10 @@ export const getFlexibleGrantElectionQuantity = async (
 ): Promise<ReviewedChoice> => {
   const link = { type: HTTP_METHOD_POST, uri: `${PATH}quantity` };
   const response = await restParticipantRequest(launchData, link, { ...choice, totalUnits });
-  const { json } = await parseJson<{
-    readonly data: { readonly electedAwards?: Maybe<readonly ElectedAward[]> };
+  const { data } = await readRecord<{
+    readonly data: { readonly electedAwards?: readonly ElectedAward[] };
   }>(response);
-  return { choice, electedAwards: json.data.electedAwards ?? [] };
+  return { choice, electedAwards: data.electedAwards ?? [] };
 };
 
 export const submitFlexibleGrantElection = async (
