@@ -85,17 +85,19 @@ test.each<[number, object | null, SecondFactor, string]>([
   expect(seen).toEqual([next]);
 });
 
-test.each<[string, Response, string | undefined]>([
-  ['is looked up', json(200, { data: { certificationForms: [], locale: 'fr' } }), 'fr'],
-  ['keeps what the pages show where that fails', json(500), 'en'],
-])('a form that may have been taken %s', async (_, answer, locale) => {
+const lookedUp = (status: string) =>
+  json(200, { data: { certificationForms: [], certificationStatus: { status }, locale: 'fr' } });
+
+test.each<[string, Response, string | undefined, unknown]>([
+  ['is looked up', lookedUp('NOT_CERTIFIED'), 'fr', { type: 'OUTCOME_UNKNOWN' }],
+  ['was taken when they are certified by now', lookedUp('CERTIFIED'), 'fr', []],
+  ['keeps what the pages show where that fails', json(500), 'en', { type: 'OUTCOME_UNKNOWN' }],
+])('a form that may have been taken %s', async (_, answer, locale, outcome) => {
   const answers = [new Response('<html>'), answer];
   const { store } = start(() => answers.shift() ?? json(500), 'W-9');
   store.dispatch(startTaxCertification.responseAction({ certificationForms: [], locale: 'en' }));
-  await expect(store.dispatch(submitTaxCertificationForm())).rejects.toEqual({
-    type: 'OUTCOME_UNKNOWN',
-  });
-  await settle();
+  const submission = store.dispatch(submitTaxCertificationForm());
+  expect(await submission.catch((failure: unknown) => failure)).toEqual(outcome);
   expect(selectTaxCertification(store.getState())?.locale).toBe(locale);
 });
 

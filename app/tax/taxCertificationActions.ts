@@ -37,6 +37,7 @@ import {
   partialTaxCertificationValidation,
   requestEmailToken,
   selectIsReCertifying,
+  selectIsTaxCertified,
   selectIsValidatingTaxForm,
   selectTaxCertification,
   selectTaxCodeRequest,
@@ -169,7 +170,11 @@ export const submitTaxCertificationForm =
       );
     } catch (failure) {
       if (isOutcomeUnknown(failure)) {
-        void dispatch(refreshCertification());
+        await dispatch(refreshCertification());
+        // At sign-in nobody could look it up elsewhere.
+        if (!selectIsTaxCertified(state) && selectIsTaxCertified(getState())) {
+          return [];
+        }
         throw failure;
       }
       log('The tax form was not taken', failure);
