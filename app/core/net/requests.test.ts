@@ -158,6 +158,7 @@ const page = (status: number, body = '\n<!DOCTYPE html>') =>
 test.each<[string, () => Response | Promise<Response>, string | undefined]>([
   ['done', () => json(200), undefined],
   ['done, without a word', () => page(200, ''), undefined],
+  ['done, in JSON that is called a page', () => page(200, '{}'), undefined],
   ['done, in words that nobody can read', () => new Response('{', { status: 201 }), undefined],
   ['refused', () => json(422), 'UNSUCCESSFUL_RESPONSE'],
   ['not done, as the service says', () => json(500), 'UNSUCCESSFUL_RESPONSE'],

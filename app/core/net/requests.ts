@@ -136,8 +136,10 @@ export const throwOutcomeUnknown = (cause: unknown): never => {
 /** A gateway speaks for itself with these, and whatever else stands on the way with a page. */
 const requireOwnAnswer = async (response: Response): Promise<void> => {
   const body = await response.clone().text().catch(throwOutcomeUnknown);
+  // Some services call their JSON a page, too.
   const isPage =
-    /^\s*</.test(body) || (body !== '' && !!response.headers.get('Content-Type')?.includes('html'));
+    /^\s*</.test(body) ||
+    (/^\s*[^\s{[]/.test(body) && !!response.headers.get('Content-Type')?.includes('html'));
   if (isPage || response.status === 502 || response.status === 504) {
     throwOutcomeUnknown(response.status);
   }
