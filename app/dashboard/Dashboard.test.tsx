@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { json, signIn, startTestService } from '../core/net/testService';
+import { json, settle, signIn, startTestService } from '../core/net/testService';
 import { clearPtp, setPtp } from '../core/session/ptpSlice';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
 import { createTestStore, testAccount } from '../start/testStore';
@@ -34,4 +34,25 @@ test('loads for each account and currency in turn, and not while none is chosen'
   // Whoever empties it need not load it, too.
   await act(async () => store.dispatch(resetDashboardData()));
   expect(summaries()).toEqual(['1', '2', '2/EUR', '2/EUR']);
+});
+
+test.each([200, 500])('shares whose worth is not shown, and tasks with %i', async status => {
+  const events = { inProgressEvents: [], upcomingEvents: [], pastEvents: [] };
+  startTestService(({ path }) => {
+    if (path.endsWith('/tasks')) return json(status, { data: [] });
+    return json(200, {
+      ptpSummaryConfigType: 'QUANTITY_ONLY',
+      allChunksTotalValue: { amount: '100', currency: 'USD' },
+      data: { events },
+    });
+  });
+  signIn();
+  render(
+    <Provider store={createTestStore()}>
+      <Dashboard />
+    </Provider>,
+  );
+  await screen.findByTestId('dashboardScrollView');
+  await settle();
+  expect(screen.queryAllByText(/couldn't be loaded/)).toHaveLength(status === 200 ? 0 : 1);
 });
