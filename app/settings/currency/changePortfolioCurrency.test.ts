@@ -23,6 +23,18 @@ test.each([
   expect(getJwt()).toBe(currency ? 'with the currency' : 'old');
 });
 
+test('a currency that the service may have taken over is sent again', async () => {
+  const answers = [() => Promise.reject(new Error('The line broke')), () => json(200)];
+  startTestService(
+    () => answers.shift()?.() ?? json(500),
+    () => tokenAnswer('with the currency'),
+  );
+  signIn();
+  const store = createTestStore();
+  await store.dispatch(changePortfolioCurrency('1', 'EUR'));
+  expect(selectDisplayCurrency(store.getState())).toBe('EUR');
+});
+
 test('confirmed once another account is in view, the currency waits for its own', async () => {
   const store = createTestStore();
   const { launchData } = store.getState().launch;

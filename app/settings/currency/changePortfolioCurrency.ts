@@ -1,4 +1,5 @@
 import { renewJwt } from '../../core/net/accessToken';
+import { isOutcomeUnknown } from '../../core/net/requests';
 import { selectLaunchData, updateLaunchCurrency } from '../../core/session/launchSlice';
 import { selectPtpEmployeePK } from '../../core/session/ptpSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
@@ -27,7 +28,14 @@ export const changePortfolioCurrency = (
     }
     choices += 1;
     const choice = choices;
-    await setDisplayCurrency(launchData, employeePK, currencyCode);
+    const tellService = () => setDisplayCurrency(launchData, employeePK, currencyCode);
+    await tellService().catch(async failure => {
+      if (!isOutcomeUnknown(failure) || choice < choices) {
+        throw failure;
+      }
+      // Some amounts come in the service's currency, others in ours: both must have the same one.
+      await tellService();
+    });
     if (isInView()) {
       await renewJwt(launchData, employeePK);
     }
