@@ -9,7 +9,7 @@ const LARGEST_SIZE = 24 * LARGEST_SCALE;
 const PAGE_MARGIN = 16;
 
 const largestScaleOf = (text: TextProps['children']): number => {
-  const words = typeof text === 'string' ? text.split(/[\s-]/) : [];
+  const words = typeof text === 'string' ? text.split(/[ \n-]/) : [];
   const widest = Math.max(0, ...words.map(word => amountWidth(word, LARGEST_SIZE)));
   const room = getScreenWidth() - 2 * PAGE_MARGIN;
   return Math.max(1, LARGEST_SCALE * scaleToFit(widest, room));
