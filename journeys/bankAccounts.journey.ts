@@ -56,7 +56,7 @@ journey('adds a bank account after a mistake on each page', start, async app => 
   await app.see('Up to 18 letters and digits.');
   await type(app, 'Text on your statements', 'Shares');
   await app.tap('Add account');
-  await app.see('You added a bank account!');
+  await app.hear('You added a bank account!');
   await app.tap('Done');
 
   await app.see('Wire transfer');

@@ -1,10 +1,11 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { strings } from '../core/i18n/strings';
 import { dismissModal, type ScreenProps } from '../core/navigation/navigation';
 import type { SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_COMPLETE } from '../core/navigation/routeNames';
 import illustration from '../images/common/document_certified.png';
 import { PrimaryButton } from '../ui/buttons/buttonVariants';
+import { PageTitle } from '../ui/pages/PageTitle';
 import { SafeAreaWrapper } from '../ui/pages/SafeAreaWrapper';
 import { CommonStyles } from '../ui/theme/styles';
 import { tID } from '../ui/theme/testIds';
@@ -23,9 +24,9 @@ export const FormSchemaCompleteScreen = ({
   <SafeAreaWrapper hasBottomInset style={CommonStyles.basicContainer}>
     <ScrollView contentContainerStyle={styles.content}>
       <Image source={illustration} style={styles.illustration} />
-      <Text style={styles.message} testID={tID('formSchemaCompleteMessage')}>
+      <PageTitle style={styles.message} testID={tID('formSchemaCompleteMessage')}>
         {strings.add_bank_accounts_form_complete}
-      </Text>
+      </PageTitle>
     </ScrollView>
     <View style={styles.button}>
       <PrimaryButton

@@ -6,9 +6,9 @@ import { strings } from '../../core/i18n/strings';
 import { useAppDispatch } from '../../core/store/hooks';
 import { Alert } from '../../ui/messages/Alert';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { ChoiceListItem, ICON_TYPE_CHEVRON, ICON_TYPE_LOCK } from '../../ui/rows/ChoiceListItem';
 import { Colors } from '../../ui/theme/colors';
-import { LargeText } from '../../ui/theme/LargeText';
 import { ovTypography } from '../../ui/theme/typography';
 import { startUs423Flow } from './us423Actions';
 import { possibleChanges } from './possibleChanges';
@@ -42,9 +42,7 @@ export const Us423SelectPage = ({ navigation, overview }: Us423StepProps) => {
       backgroundColor={Colors.contentBackground}
       contentContainerStyle={styles.content}
     >
-      <LargeText accessibilityRole="header" style={styles.planName}>
-        {overview.planName}
-      </LargeText>
+      <PageTitle style={styles.planName}>{overview.planName}</PageTitle>
       <Text style={styles.description}>{describeEnrolment(overview)}</Text>
       {possibleChanges(overview).map(({ flow, label, isAllowed }, index) => (
         <ChoiceListItem
