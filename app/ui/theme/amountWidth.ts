@@ -3,7 +3,9 @@ import { getFontScale, getScreenWidth } from '../../core/device/device';
 /** About how wide an amount is drawn: near enough to tell whether it fits. */
 export const amountWidth = (text: string, fontSize: number): number => {
   const separators = text.match(/[.,'’\s]/g)?.length ?? 0;
-  return ((text.length - separators) * 0.6 + separators * 0.28) * fontSize;
+  const smallLetters = text.match(/[a-z]/g)?.length ?? 0;
+  const figures = text.length - separators - smallLetters;
+  return (figures * 0.66 + smallLetters * 0.6 + separators * 0.28) * fontSize;
 };
 
 const CARD_MARGIN = 16;
