@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
     maxWidth: '70%',
     textAlign: 'right',
   },
+  enlargedValue: { maxWidth: '100%' },
   strong: { ...ovFontStyle('bold'), color: Colors.bodyText, fontVariant: [] },
   note: {
     ...text,
@@ -102,7 +103,11 @@ const BreakdownRow = ({ row, block, txBreakdown }: BreakdownRowProps) => {
           {breakdownLabel(row)}
         </Text>
         <Text
-          style={[styles.value, row.strongStyle && styles.strong]}
+          style={[
+            styles.value,
+            isEnlarged && styles.enlargedValue,
+            row.strongStyle && styles.strong,
+          ]}
           testID={tID('breakDownAmount')}
         >
           {breakdownValue(row, block)}

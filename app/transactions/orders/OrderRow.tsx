@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
   },
   // Takes all that is left over, so that the fields of all rows are in line.
-  label: { ...ovTypography('Body'), color: Colors.bodyText, flexGrow: 1000 },
+  label: { ...ovTypography('Body'), color: Colors.bodyText, flexGrow: 1000, flexShrink: 1 },
   // Beside a short label, or below one that fills the line.
   field: { flexBasis: 160, flexGrow: 1, maxWidth: 240 },
   line: { flexBasis: '100%', maxWidth: '100%' },
