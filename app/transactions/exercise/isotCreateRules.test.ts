@@ -189,6 +189,19 @@ describe('options that wait for tax-advantaged ones', () => {
   });
 });
 
+test.each([
+  ['is an error', false],
+  ['is told where a blackout allows none', true],
+])('an exercise without a method %s', (_, anyMethodsDisallowedByBlackout) => {
+  const call = { type: 'ISOT_CREATE_RPC_POST_GRANT_SELECTION_DATA', callId: 1 };
+  const payload = { methods: [], anyMethodsDisallowedByBlackout };
+  const { rawData } = [
+    { ...call, rpcActionType: 'REQUEST' },
+    { ...call, rpcActionType: 'SUCCESS', status: 200, payload },
+  ].reduce(isotCreateSlice.reducer, { rawData: testExercise(), inFlight: true });
+  expect(rawData?.rpcPostGrantSelectionData.isError).toBe(!anyMethodsDisallowedByBlackout);
+});
+
 test('an order that was entered stays when the service is asked again', () => {
   const asked = (rawData: IsotCreateRawData) => {
     const call = { type: 'ISOT_CREATE_RPC_ORDER_PARAMS', callId: 1 };

@@ -30,8 +30,12 @@ const takeAllGrants = (rawData: IsotCreateRawData): IsotCreateRawData => {
 };
 
 const takeOnlyMethod = (rawData: IsotCreateRawData): IsotCreateRawData => {
-  const { methods } = rawData.rpcPostGrantSelectionData.payload ?? {};
-  requireOffer(methods);
+  const { methods, anyMethodsDisallowedByBlackout } =
+    rawData.rpcPostGrantSelectionData.payload ?? {};
+  // A blackout may leave none: the page tells of it.
+  if (!anyMethodsDisallowedByBlackout) {
+    requireOffer(methods);
+  }
   const [onlyOne, ...others] = methods ?? [];
   return onlyOne && others.length === 0 ? { ...rawData, method: onlyOne.method } : rawData;
 };
