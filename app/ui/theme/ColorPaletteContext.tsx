@@ -8,24 +8,22 @@ export type ColorPaletteContextValue = {
   readonly updateColorPalette: (primaryColor: ColorText) => void;
 };
 
-const ColorPaletteContext = createContext<ColorPaletteContextValue>({
-  colorPalette: generatePalette(DEFAULT_PRIMARY_COLOR),
-  updateColorPalette: () => undefined,
+const PrimaryColorContext = createContext({
+  primaryColor: DEFAULT_PRIMARY_COLOR,
+  updateColorPalette: (_primaryColor: ColorText): void => undefined,
 });
 
 /** Palettes that the branding preview can change; the app's own colours do not follow them. */
 export const ColorPaletteContextProvider = ({ children }: { readonly children: ReactNode }) => {
-  const [colorPalette, setColorPalette] = useState(() => generatePalette(DEFAULT_PRIMARY_COLOR));
-  const value = useMemo(
-    () => ({
-      colorPalette,
-      updateColorPalette: (primaryColor: ColorText) =>
-        setColorPalette(generatePalette(primaryColor)),
-    }),
-    [colorPalette],
-  );
+  const [primaryColor, updateColorPalette] = useState<ColorText>(DEFAULT_PRIMARY_COLOR);
+  const value = useMemo(() => ({ primaryColor, updateColorPalette }), [primaryColor]);
 
-  return <ColorPaletteContext.Provider value={value}>{children}</ColorPaletteContext.Provider>;
+  return <PrimaryColorContext.Provider value={value}>{children}</PrimaryColorContext.Provider>;
 };
 
-export const useColorPalette = (): ColorPaletteContextValue => useContext(ColorPaletteContext);
+/** The palettes are mixed where they are read, so that no start waits for them. */
+export const useColorPalette = (): ColorPaletteContextValue => {
+  const { primaryColor, updateColorPalette } = useContext(PrimaryColorContext);
+  const colorPalette = useMemo(() => generatePalette(primaryColor), [primaryColor]);
+  return { colorPalette, updateColorPalette };
+};
