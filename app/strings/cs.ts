@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_cs: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Australský bankovní účet',
   _BankReferenceTypeCode_CA: 'Kanadský bankovní účet',
   _BankReferenceTypeCode_EUR: 'Evropský bankovní účet',
@@ -2974,4 +2973,5 @@ export const rawStrings_cs: StringCatalogueTable = {
   zbpw_transaction_card_body: 'Máte k\u00a0dispozici akcie společnosti v\u00a0hodnotě {0} na účtu',
   zero_view_message: 'Teď vám nemáme co ukázat.',
   zero_view_sub_message: 'Tak se pohodlně usaďte a\u00a0dejte si šálek čaje.',
+  ...unshownNames,
 };

@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_de: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Australisches Bankkonto',
   _BankReferenceTypeCode_CA: 'Kanadisches Bankkonto',
   _BankReferenceTypeCode_EUR: 'Europäisches Bankkonto',
@@ -3047,4 +3046,5 @@ export const rawStrings_de: StringCatalogueTable = {
   zbpw_transaction_card_body: 'Sie haben frei verfügbare Unternehmensaktien im Wert von {0} in',
   zero_view_message: 'Im Moment gibt es nichts, was wir Ihnen zeigen können.',
   zero_view_sub_message: 'Lehnen Sie sich also zurück und genießen Sie eine Tasse Tee.',
+  ...unshownNames,
 };

@@ -10,7 +10,6 @@ const catalogueTable = <Key extends string>(
  * `{0}` to `{3}` stand for values; blanks at the end belong to the text.
  */
 export const rawStrings_en_US = catalogueTable({
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Australian Bank Account',
   _BankReferenceTypeCode_CA: 'Canadian Bank Account',
   _BankReferenceTypeCode_EUR: 'European Bank Account',
@@ -2964,4 +2963,5 @@ export const rawStrings_en_US = catalogueTable({
   zbpw_transaction_card_body: 'You have {0} in company shares available in',
   zero_view_message: 'We have nothing to show you right now.',
   zero_view_sub_message: 'So sit back, relax, and have a cup of tea.',
+  ...unshownNames,
 });

@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_es: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Cuenta bancaria de Australia',
   _BankReferenceTypeCode_CA: 'Cuenta bancaria canadiense',
   _BankReferenceTypeCode_EUR: 'Cuenta bancaria europea',
@@ -3001,4 +3000,5 @@ export const rawStrings_es: StringCatalogueTable = {
   zbpw_transaction_card_body: 'Tiene {0} en acciones de la empresa disponibles en',
   zero_view_message: 'Ahora mismo no hay nada que mostrar.',
   zero_view_sub_message: 'Relájese y disfrute de una taza de té.',
+  ...unshownNames,
 };

@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_fi: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Australialainen pankkitili',
   _BankReferenceTypeCode_CA: 'Kanadalainen pankkitili',
   _BankReferenceTypeCode_EUR: 'Eurooppalainen pankkitili',
@@ -2953,4 +2952,5 @@ export const rawStrings_fi: StringCatalogueTable = {
   zbpw_transaction_card_body: 'Käytettävissäsi on yhtiön osakkeita (arvo {0}) tilillä',
   zero_view_message: 'Tässä ei ole juuri nyt mitään näytettävää.',
   zero_view_sub_message: 'Voit siis rauhassa nauttia kupin teetä.',
+  ...unshownNames,
 };

@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_fr: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Compte bancaire australien',
   _BankReferenceTypeCode_CA: 'Compte bancaire canadien',
   _BankReferenceTypeCode_EUR: 'Compte bancaire européen',
@@ -3048,4 +3047,5 @@ export const rawStrings_fr: StringCatalogueTable = {
   zbpw_transaction_card_body: 'Vous avez {0} en actions de votre entreprise sur le compte',
   zero_view_message: 'Nous n’avons rien à vous montrer pour le moment.',
   zero_view_sub_message: 'Installez-vous confortablement et prenez une tasse de thé.',
+  ...unshownNames,
 };

@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_fr_CA: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Compte en banque australien',
   _BankReferenceTypeCode_CA: 'Compte bancaire canadien',
   _BankReferenceTypeCode_EUR: 'Compte de banque européen',
@@ -3054,4 +3053,5 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
     'Vous avez {0} en actions de votre société disponibles dans le compte',
   zero_view_message: 'Nous n’avons rien à vous montrer pour le moment.',
   zero_view_sub_message: 'Alors, détendez-vous et prenez une tasse de thé.',
+  ...unshownNames,
 };

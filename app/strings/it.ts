@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_it: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Conto bancario australiano',
   _BankReferenceTypeCode_CA: 'Conto bancario canadese',
   _BankReferenceTypeCode_EUR: 'Conto bancario europeo',
@@ -3008,4 +3007,5 @@ export const rawStrings_it: StringCatalogueTable = {
     'Ha a disposizione azioni della società per un valore di {0} nel conto',
   zero_view_message: 'Al momento non abbiamo nulla da mostrarle.',
   zero_view_sub_message: 'Si rilassi e si goda una tazza di tè.',
+  ...unshownNames,
 };

@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_ko: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: '호주 은행 계좌',
   _BankReferenceTypeCode_CA: '캐나다 은행 계좌',
   _BankReferenceTypeCode_EUR: '유럽 은행 계좌',
@@ -2843,4 +2842,5 @@ export const rawStrings_ko: StringCatalogueTable = {
   zbpw_transaction_card_body: '{0} 상당의 이용 가능한 회사 주식이 있는 계좌:',
   zero_view_message: '지금은 표시할 내용이 없습니다.',
   zero_view_sub_message: '차 한잔하며 편히 쉬세요.',
+  ...unshownNames,
 };

@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_ms: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Akaun Bank Australia',
   _BankReferenceTypeCode_CA: 'Akaun Bank Kanada',
   _BankReferenceTypeCode_EUR: 'Akaun Bank Eropah',
@@ -3024,4 +3023,5 @@ export const rawStrings_ms: StringCatalogueTable = {
   zbpw_transaction_card_body: 'Anda mempunyai saham syarikat bernilai {0} yang tersedia di',
   zero_view_message: 'Tiada apa-apa untuk ditunjukkan kepada anda sekarang.',
   zero_view_sub_message: 'Jadi, duduklah, berehat dan nikmati secawan teh.',
+  ...unshownNames,
 };

@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_nl: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Australische bankrekening',
   _BankReferenceTypeCode_CA: 'Canadese bankrekening',
   _BankReferenceTypeCode_EUR: 'Europese bankrekening',
@@ -3020,4 +3019,5 @@ export const rawStrings_nl: StringCatalogueTable = {
   zbpw_transaction_card_body: 'U hebt {0} aan bedrijfsaandelen beschikbaar in',
   zero_view_message: 'We hebben u nu niets te tonen.',
   zero_view_sub_message: 'Leun dus rustig achterover en neem een kopje thee.',
+  ...unshownNames,
 };

@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_pl: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Rachunek bankowy w Australii',
   _BankReferenceTypeCode_CA: 'Kanadyjski rachunek bankowy',
   _BankReferenceTypeCode_EUR: 'Europejski rachunek bankowy',
@@ -3014,4 +3013,5 @@ export const rawStrings_pl: StringCatalogueTable = {
   zbpw_transaction_card_body: 'Masz akcje firmy o\u00a0wartości {0} dostępne na rachunku',
   zero_view_message: 'W\u00a0tej chwili nie mamy nic do pokazania.',
   zero_view_sub_message: 'Możesz więc spokojnie napić się herbaty.',
+  ...unshownNames,
 };

@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_pt: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Conta bancária australiana',
   _BankReferenceTypeCode_CA: 'Conta bancária canadense',
   _BankReferenceTypeCode_EUR: 'Conta bancária europeia',
@@ -3013,4 +3012,5 @@ export const rawStrings_pt: StringCatalogueTable = {
   zbpw_transaction_card_body: 'Você tem {0} em ações da empresa disponíveis em',
   zero_view_message: 'Não temos nada para mostrar a você no momento.',
   zero_view_sub_message: 'Então aproveite para relaxar e tomar um café.',
+  ...unshownNames,
 };

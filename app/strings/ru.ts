@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_ru: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Банковский счет в Австралии',
   _BankReferenceTypeCode_CA: 'Банковский счет в Канаде',
   _BankReferenceTypeCode_EUR: 'Банковский счет в Европе',
@@ -2954,4 +2953,5 @@ export const rawStrings_ru: StringCatalogueTable = {
   zbpw_transaction_card_body: 'Вам доступны акции компании на сумму {0} на счете',
   zero_view_message: 'Сейчас нам нечего вам показать.',
   zero_view_sub_message: 'Можно спокойно выпить чашку чая.',
+  ...unshownNames,
 };

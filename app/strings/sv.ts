@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_sv: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: 'Australiskt bankkonto',
   _BankReferenceTypeCode_CA: 'Kanadensiskt bankkonto',
   _BankReferenceTypeCode_EUR: 'Europeiskt bankkonto',
@@ -2941,4 +2940,5 @@ export const rawStrings_sv: StringCatalogueTable = {
   zbpw_transaction_card_body: 'Du har aktier i ditt företag till ett värde av {0} på',
   zero_view_message: 'Vi har inget att visa just nu.',
   zero_view_sub_message: 'Så luta dig tillbaka, koppla av och ta en kopp te.',
+  ...unshownNames,
 };

@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_zh_CN: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: '澳大利亚银行账户',
   _BankReferenceTypeCode_CA: '加拿大银行账户',
   _BankReferenceTypeCode_EUR: '欧洲银行账户',
@@ -2715,4 +2714,5 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   zbpw_transaction_card_body: '您有价值 {0} 的公司股票可用，所在账户为',
   zero_view_message: '目前没有可显示的内容。',
   zero_view_sub_message: '不妨放松片刻，喝杯茶。',
+  ...unshownNames,
 };

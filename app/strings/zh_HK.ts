@@ -2,7 +2,6 @@ import type { StringCatalogueTable } from '../core/i18n/strings';
 import { unshownNames } from './unshownNames';
 
 export const rawStrings_zh_HK: StringCatalogueTable = {
-  ...unshownNames,
   _BankReferenceTypeCode_AU: '澳洲銀行帳戶',
   _BankReferenceTypeCode_CA: '加拿大銀行帳戶',
   _BankReferenceTypeCode_EUR: '歐洲銀行帳戶',
@@ -2692,4 +2691,5 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   zbpw_transaction_card_body: '您在以下帳戶有價值{0}的公司股份可用：',
   zero_view_message: '目前沒有可顯示的內容。',
   zero_view_sub_message: '不妨放鬆一下，喝杯茶。',
+  ...unshownNames,
 };
