@@ -22,8 +22,8 @@ const styles = StyleSheet.create({
     padding: 12,
   },
   header: {
+    ...sideBySide.line,
     alignItems: 'center',
-    flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: 44,
   },

@@ -6,17 +6,21 @@ import type { JsonNumber } from '../../core/values/money';
 import { UnparsedNumber } from '../../core/values/unparsed';
 import { Branding } from '../theme/colors';
 import { FontMetrics, ovText } from '../theme/typography';
+import { useHasEnlargedTexts } from '../theme/useHasEnlargedTexts';
 import { BrandedSwitch } from './BrandedSwitch';
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
-  input: { width: '40%' },
-  choice: {
+  row: {
     alignItems: 'center',
+    columnGap: 10,
     flexDirection: 'row',
-    flexShrink: 1,
-    marginLeft: 10,
+    justifyContent: 'space-between',
   },
+  input: { width: '40%' },
+  // The switch has the next line.
+  enlargedRow: { flexWrap: 'wrap', rowGap: 8 },
+  enlargedInput: { width: '100%' },
+  choice: { alignItems: 'center', flexDirection: 'row', flexShrink: 1 },
   label: {
     ...ovText(FontMetrics.mediumFontSize, Branding.base.foregroundDark1),
     flexShrink: 1,
@@ -45,6 +49,7 @@ export const OvInputWrapperWithToggle = ({
   onChange,
   handleInlineErrorsValidation,
 }: OvInputWrapperWithToggleProps) => {
+  const isEnlarged = useHasEnlargedTexts();
   const isChangedBySwitch = useRef(false);
   const isOn = value.value === maxValue;
 
@@ -57,8 +62,8 @@ export const OvInputWrapperWithToggle = ({
   useEffect(() => valueArrived(), [value.rawText]);
 
   return (
-    <View style={styles.row}>
-      <View style={styles.input}>{children}</View>
+    <View style={[styles.row, isEnlarged && styles.enlargedRow]}>
+      <View style={[styles.input, isEnlarged && styles.enlargedInput]}>{children}</View>
       <View style={styles.choice}>
         <Text style={styles.label} testID={`${testID}Text`}>
           {label}

@@ -11,7 +11,7 @@ export const KeyValueStyles = StyleSheet.create({
     paddingRight: 12,
     paddingTop: 16,
   },
-  headerText: { ...ovTypography('Small'), color: Colors.cardTitle },
+  headerText: { ...ovTypography('Small'), color: Colors.cardTitle, flexShrink: 1 },
   rowContainer: { backgroundColor: Colors.contentBackground, paddingBottom: 0, paddingTop: 0 },
   row: {
     flexDirection: 'row',

@@ -6,7 +6,6 @@ import { KeyValueStyles } from './KeyValueStyles';
 
 const styles = StyleSheet.create({
   row: { alignItems: 'baseline', columnGap: 6, flexWrap: 'wrap' },
-  headerText: { flexShrink: 1 },
   suffix: {
     ...ovText(14, Colors.outsideHeadingTextColor),
     flexShrink: 1,
@@ -33,7 +32,7 @@ export const OvKeyValueHeaderRow = ({
       {title !== '' && (
         <Text
           accessibilityRole="header"
-          style={[KeyValueStyles.headerText, styles.headerText]}
+          style={KeyValueStyles.headerText}
           testID={tID(`subtitle${title.replace(/\s/g, '')}`)}
         >
           {title}
