@@ -5,6 +5,7 @@ import { formatBig } from '../../core/values/formatNumbers';
 import { UnparsedNumber } from '../../core/values/unparsed';
 import knob from '../../images/icon/knob.png';
 import { Branding } from '../theme/colors';
+import { useHasEnlargedTexts } from '../theme/useHasEnlargedTexts';
 import { knobPosition, type SliderSteps, snapToStep, stepOfSlider } from './sliderSteps';
 
 const styles = StyleSheet.create({
@@ -38,6 +39,8 @@ export const OvInputWrapperWithSlider = ({
   vertical = false,
   onChange,
 }: OvInputWrapperWithSliderProps) => {
+  // Half a line is too short for an enlarged number.
+  const isBelow = useHasEnlargedTexts() || vertical;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -55,9 +58,9 @@ export const OvInputWrapperWithSlider = ({
   };
 
   return (
-    <View style={!vertical && styles.row}>
-      <View style={!vertical && styles.inputBeside}>{children}</View>
-      <View style={!vertical && styles.sliderBeside}>
+    <View style={!isBelow && styles.row}>
+      <View style={!isBelow && styles.inputBeside}>{children}</View>
+      <View style={!isBelow && styles.sliderBeside}>
         <Slider
           accessibilityLabel={accessibilityLabel}
           maximumValue={maximum}

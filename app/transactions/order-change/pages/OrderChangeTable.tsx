@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../../core/i18n/strings';
 import { Colors } from '../../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 import type { OrderChangeRow } from '../orderChangeRows';
 
 const cell = { ...ovTypography('Small'), textAlign: 'right' } as const;
@@ -11,8 +12,10 @@ const cell = { ...ovTypography('Small'), textAlign: 'right' } as const;
 const styles = StyleSheet.create({
   table: { gap: 8, padding: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  // Takes what the values leave, or a line of its own where large texts leave too little.
+  // Takes what the values leave, or a line of its own where that is too little.
   label: { ...cell, flexGrow: 1000 },
+  // Beside a label, enlarged values would break within a price.
+  enlargedLabel: { width: '100%' },
   values: { flexBasis: '66%', flexDirection: 'row', flexGrow: 1 },
   value: { ...cell, flex: 1, paddingLeft: 8 },
   head: ovFontStyle('bold'),
@@ -24,15 +27,18 @@ type RowProps = Omit<OrderChangeRow, 'isChanged'> & {
   readonly toStyle?: StyleProp<TextStyle>;
 };
 
-const Row = ({ label, from, to, style, toStyle }: RowProps) => (
-  <View accessible style={styles.row}>
-    <Text style={[styles.label, style]}>{label}</Text>
-    <View style={styles.values}>
-      <Text style={[styles.value, style]}>{from}</Text>
-      <Text style={[styles.value, style, toStyle]}>{to}</Text>
+const Row = ({ label, from, to, style, toStyle }: RowProps) => {
+  const isEnlarged = useHasEnlargedTexts();
+  return (
+    <View accessible style={styles.row}>
+      <Text style={[styles.label, isEnlarged && styles.enlargedLabel, style]}>{label}</Text>
+      <View style={styles.values}>
+        <Text style={[styles.value, style]}>{from}</Text>
+        <Text style={[styles.value, style, toStyle]}>{to}</Text>
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 /** The order as it is beside what it is to become. */
 export const OrderChangeTable = ({ rows }: { readonly rows: readonly OrderChangeRow[] }) => (
