@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 import type { ReleaseRow } from './offeringReleaseRows';
 
 const text = ovText(FontMetrics.optionsCellFontSize);
@@ -10,6 +11,7 @@ const text = ovText(FontMetrics.optionsCellFontSize);
 const styles = StyleSheet.create({
   line: { backgroundColor: Colors.hairlineSeparator, height: StyleSheet.hairlineWidth },
   row: { flexDirection: 'row', paddingLeft: 12, paddingRight: 10, paddingVertical: 8 },
+  wrapped: { flexWrap: 'wrap' },
   label: { ...text, color: Colors.bodyTextVeryDark, flex: 1, paddingRight: 8 },
   value: {
     ...text,
@@ -19,6 +21,8 @@ const styles = StyleSheet.create({
     textAlign: 'right',
   },
   longValue: { flex: 2 },
+  // A value that has no room beside its label stands below it.
+  enlarged: { flexBasis: 'auto', flexGrow: 1 },
   bold: { ...ovFontStyle('bold'), color: Colors.bodyText, fontVariant: [] },
   note: {
     ...text,
@@ -40,18 +44,20 @@ export const TxHistoryDetailOfferingReleaseRow = ({
   note,
   hasLineAbove,
 }: ReleaseRow) => {
+  const isEnlarged = useHasEnlargedTexts();
   const key = leftText.replace(/ /g, '').toLowerCase();
   return (
     <>
       {hasLineAbove && <View style={styles.line} />}
-      <View style={styles.row}>
-        <Text style={styles.label} testID={tID(`${key}-left`)}>
+      <View style={[styles.row, isEnlarged && styles.wrapped]}>
+        <Text style={[styles.label, isEnlarged && styles.enlarged]} testID={tID(`${key}-left`)}>
           {leftText}
         </Text>
         <Text
           style={[
             styles.value,
             rightText.length > LONGEST_HALF_VALUE && styles.longValue,
+            isEnlarged && styles.enlarged,
             rightTextBolded && styles.bold,
           ]}
           testID={tID(`${key}-right`)}
