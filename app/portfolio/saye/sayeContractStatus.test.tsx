@@ -32,6 +32,7 @@ test.each<[string, Partial<SayeContractSummary>, string]>([
     {},
     'You are contributing *£100.00* per month to this contract, which is expected to mature on *Mar 1, 2029*',
   ],
+  ['ACTIVE', { maturityDate: '' }, ''],
   [
     'ACTIVE',
     { contributionsSuspended: true },

@@ -15,6 +15,10 @@ import type { SayeContractSummary } from './sayeContractRecords';
 
 const dateText = (date: string): string => withoutBreaks(formatJsonLocalDate(date));
 
+/** With its values in bold; it says nothing without them all. */
+const sentence = (template: string, ...values: readonly string[]): ReactNode[] =>
+  values.every(value => value) ? formatStringWithEmphasis(template, ...values) : [];
+
 /** Whether nothing is left of the options; a contract may have none before its savings are done. */
 const areAllOptions = (quantity: JsonNumber, { optionsGranted }: SayeContractSummary): boolean =>
   isJsonNumberPositive(optionsGranted) && areStringifiedNumbersEqual(quantity, optionsGranted);
@@ -30,7 +34,7 @@ const getMaturedDescription = (summary: SayeContractSummary): ReactNode[] => {
   if (areAllOptions(summary.optionsPendingExercise, summary)) {
     return [strings.sayeContract_status_matured_maturedAndPendingExercise];
   }
-  return formatStringWithEmphasis(
+  return sentence(
     strings.sayeContract_status_matured_matured,
     dateText(summary.maturityDate),
     dateText(summary.expiryDate),
@@ -74,7 +78,7 @@ export const getContractStatusDescription = (summary: SayeContractSummary): Reac
       }
       return summary.contributionsSuspended
         ? getSuspendedDescription(summary)
-        : formatStringWithEmphasis(
+        : sentence(
             strings.sayeContract_status_active_contributing,
             formatJsonMoney(summary.monthlyContributionAmount),
             dateText(summary.maturityDate),
@@ -84,10 +88,7 @@ export const getContractStatusDescription = (summary: SayeContractSummary): Reac
     case 'FUNDED':
       return matured
         ? getMaturedDescription(summary)
-        : formatStringWithEmphasis(
-            strings.sayeContract_status_funded_notMatured,
-            dateText(summary.maturityDate),
-          );
+        : sentence(strings.sayeContract_status_funded_notMatured, dateText(summary.maturityDate));
     case 'CLOSED':
       if (areAllOptions(summary.optionsExercised, summary)) {
         return [strings.sayeContract_status_closed_exercised];
