@@ -45,8 +45,16 @@ const styles = StyleSheet.create({
     paddingRight: INSET.right,
     paddingVertical: 6,
   },
-  label: { ...text, color: Colors.bodyTextVeryDark, flex: 1, paddingRight: 8 },
-  // An amount that has no room beside its label stands below it.
+  label: {
+    ...text,
+    color: Colors.bodyTextVeryDark,
+    flexBasis: 0,
+    flexGrow: 1,
+    flexShrink: 1,
+    paddingRight: 8,
+  },
+  // An amount that has no room beside its label stands below it. Phones measure the label only without
+  // `flex`, and where both can shrink.
   enlarged: { flexWrap: 'wrap' },
   enlargedLabel: { flexBasis: 'auto' },
   value: {
@@ -57,7 +65,7 @@ const styles = StyleSheet.create({
     maxWidth: '70%',
     textAlign: 'right',
   },
-  enlargedValue: { maxWidth: '100%' },
+  enlargedValue: { flexShrink: 1, maxWidth: '100%' },
   strong: { ...ovFontStyle('bold'), color: Colors.bodyText, fontVariant: [] },
   note: {
     ...text,

@@ -8,21 +8,24 @@ import type { ReleaseRow } from './offeringReleaseRows';
 
 const text = ovText(FontMetrics.optionsCellFontSize);
 
+/** Not `flex`, for which a phone would take no other `flexBasis`. */
+const half = { flexBasis: 0, flexGrow: 1, flexShrink: 1 } as const;
+
 const styles = StyleSheet.create({
   line: { backgroundColor: Colors.hairlineSeparator, height: StyleSheet.hairlineWidth },
   row: { flexDirection: 'row', paddingLeft: 12, paddingRight: 10, paddingVertical: 8 },
   wrapped: { flexWrap: 'wrap' },
-  label: { ...text, color: Colors.bodyTextVeryDark, flex: 1, paddingRight: 8 },
+  label: { ...text, ...half, color: Colors.bodyTextVeryDark, paddingRight: 8 },
   value: {
     ...text,
+    ...half,
     color: Colors.bodyTextLight,
-    flex: 1,
     fontVariant: ['tabular-nums'],
     textAlign: 'right',
   },
-  longValue: { flex: 2 },
+  longValue: { flexGrow: 2 },
   // A value that has no room beside its label stands below it.
-  enlarged: { flexBasis: 'auto', flexGrow: 1 },
+  enlarged: { flexBasis: 'auto' },
   bold: { ...ovFontStyle('bold'), color: Colors.bodyText, fontVariant: [] },
   note: {
     ...text,
