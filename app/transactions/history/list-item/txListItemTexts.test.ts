@@ -173,6 +173,7 @@ test.each<[string, TxListItem, string]>([
   ['none yet', { txApiType: 'ISOT', status: 'PENDING_FMV', proceedsSummaries }, ''],
   ['told by the amount', { txApiType: 'BSOT', ...accrued, proceedsSummaries }, ''],
   ['an empty list', { txApiType: 'BSOT', proceedsSummaries: [] }, ''],
+  ['without any amount', { txApiType: 'BSOT', proceedsSummaries: [{}] }, ''],
 ])('proceeds: %s', (_, item, text) => {
   expect(getProceedsText(item)).toBe(text.replaceAll('  ', '\u00a0\u00a0'));
 });

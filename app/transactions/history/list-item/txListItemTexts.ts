@@ -267,5 +267,7 @@ export const getProceedsText = (item: TxListItem): string => {
       ...(moneyValue ? [formatJsonMoney(moneyValue)] : []),
     ],
   );
-  return joinPhrases(strings.txHistoryList_proceeds_label, parts.join('\u00a0\u00a0&\u00a0\u00a0'));
+  return parts.length > 0
+    ? joinPhrases(strings.txHistoryList_proceeds_label, parts.join('\u00a0\u00a0&\u00a0\u00a0'))
+    : '';
 };
