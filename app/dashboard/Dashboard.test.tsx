@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { json, settle, signIn, startTestService } from '../core/net/testService';
+import { json, signIn, startTestService } from '../core/net/testService';
 import { clearPtp, setPtp } from '../core/session/ptpSlice';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
 import { createTestStore, testAccount } from '../start/testStore';
@@ -52,7 +52,5 @@ test.each([200, 500])('shares whose worth is not shown, and tasks with %i', asyn
       <Dashboard />
     </Provider>,
   );
-  await screen.findByTestId('dashboardScrollView');
-  await settle();
-  expect(screen.queryAllByText(/couldn't be loaded/)).toHaveLength(status === 200 ? 0 : 1);
+  await screen.findByText(status === 200 ? /nothing to show/ : /couldn't be loaded/);
 });

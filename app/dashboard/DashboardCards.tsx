@@ -32,8 +32,7 @@ type DashboardCardsProps = { readonly refreshControl: RefreshControlElement };
 
 export const DashboardCards = ({ refreshControl }: DashboardCardsProps) => {
   const message = useAppSelector(selectBlackoutOrHolidayMessage);
-  const tasksRequest = useAppSelector(selectTasks);
-  const tasks = filterTasksForDashboardTab(tasksRequest);
+  const tasks = filterTasksForDashboardTab(useAppSelector(selectTasks));
   const shouldShowCharts = useAppSelector(selectShouldShowCharts);
   const hasQuotes = useAppSelector(selectHasQuotes);
   const quotes = useAppSelector(selectQuotes);
@@ -61,12 +60,8 @@ export const DashboardCards = ({ refreshControl }: DashboardCardsProps) => {
       contentContainerStyle={styles.column}
       data={cards}
       keyExtractor={card => card.key ?? ''}
-      // The tasks have no place of their own to say that they failed.
-      ListEmptyComponent={
-        tasksRequest.error ? (
-          <ErrorTile errorMessage={strings.dashboard_error_alert_message} />
-        ) : undefined
-      }
+      // Without any card something has failed: the tasks, which have no place of their own to say so.
+      ListEmptyComponent={<ErrorTile errorMessage={strings.dashboard_error_alert_message} />}
       refreshControl={refreshControl}
       renderItem={renderCard}
       style={CommonStyles.outsideContainer}

@@ -33,6 +33,7 @@ const holdings: PortfolioSummary = {
 const arrived = (changes: Partial<PortfolioSummary> = {}) =>
   portfolioSummaryDataReducer.responseAction({ ...holdings, ...changes });
 const worthNothing = arrived({ allChunksTotalValue: toJsonMoney('0.00', 'USD') });
+const quantitiesAlone = arrived({ ptpSummaryConfigType: 'QUANTITY_ONLY' });
 const quote = setQuotesData(holdings);
 const events = [{ title: 'Vest', details: '', date: '2024-05-03' }];
 const event = setUpcomingEventsGraphQL(events);
@@ -71,10 +72,11 @@ test.each<Case>([
   ['a load that begins', [portfolioSummaryDataReducer.requestAction()], { view: 'LOADING' }],
   ['holdings', [arrived()], { view: 'CARDS', showsCharts: true }],
   [
-    'quantities alone',
-    [arrived({ ptpSummaryConfigType: 'QUANTITY_ONLY' })],
+    'quantities without their worth, and an event',
+    [quantitiesAlone, event],
     { view: 'CARDS', showsCharts: false },
   ],
+  ['quantities alone', [quantitiesAlone, noTasks], { view: 'NOTHING' }],
   ...Object.entries({
     'an event to come': event,
     'an event in progress': setInProgressEventsGraphQL(events),

@@ -2,6 +2,7 @@ import type { RootState } from '../core/store/types';
 import { isJsonMoneyZero, type JsonMoney } from '../core/values/money';
 import { isObjectPresent, type Maybe } from '../core/values/valueTests';
 import { selectTasks } from '../messages/notificationsSlice';
+import type { PortfolioSummary } from '../portfolio/portfolioRecords';
 import { selectPortfolioTotalsRequest } from '../portfolio/portfolioTotalsSlice';
 import { selectBarChartsRequest } from './charts/barChartsSlice';
 import { isTotalValueKnown, selectHeroValue } from './charts/heroValueSlice';
@@ -11,6 +12,10 @@ import { selectHasQuotes } from './quotes/quotesSlice';
 import { selectHasDashboardTasks } from './tasks/dashboardTasks';
 
 const hasValue = (money: Maybe<JsonMoney>): boolean => !!money && !isJsonMoneyZero(money);
+
+/** Some companies show how many shares somebody holds, and not what they are worth. */
+const hasValueToShow = (summary: PortfolioSummary): boolean =>
+  summary.ptpSummaryConfigType !== 'QUANTITY_ONLY' && hasValue(summary.allChunksTotalValue);
 
 /** The portfolio tab loads the totals, too: what becomes of that takes no value from this one. */
 const chartsRequests = (state: RootState) => [
@@ -40,7 +45,7 @@ const hasNothingToShow = (state: RootState): boolean => {
   }
   return (
     !isObjectPresent(data) ||
-    (!hasValue(data.allChunksTotalValue) &&
+    (!hasValueToShow(data) &&
       !selectHasQuotes(state) &&
       !selectHasDashboardTasks(state) &&
       !selectHasEvents(state) &&
