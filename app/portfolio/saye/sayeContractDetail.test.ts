@@ -48,6 +48,12 @@ test.each<[string, Partial<SayeContractSummary>, Partial<SayeContract>, readonly
   expect(sayeContractRows(record).map(({ label, value }) => `${label}: ${value}`)).toEqual(rows);
 });
 
+test('missed payments are told also without how many are allowed', () => {
+  const missed = { missedContributionsSoFar: 2, missedContributionsAllowed: undefined };
+  const record = testContract({ summary: testContractSummary(missed) });
+  expect(sayeContractRows(record).at(-1)?.value).toBe('2');
+});
+
 const DOCUMENTS = ['Option Certificate', 'Maturity Statement'];
 const exercise = { eventType: 'EXERCISE', date: '2026-06-01' };
 

@@ -7,7 +7,7 @@ import {
   formatJsonMoneyAsPerShareAmount,
   formatJsonNumber,
 } from '../../core/values/formatNumbers';
-import { formatString } from '../../core/values/formatString';
+import { formatSentence } from '../../core/values/formatString';
 import {
   isJsonMoneyPositive,
   isJsonMoneyZero,
@@ -88,31 +88,31 @@ const getProceedsSummaryText = (proceeds: TxProceedsSummary | undefined): string
   const hasUnvestedShares = isJsonNumberPositive(unvestedShares);
   if (isJsonNumberPositive(shares)) {
     if (hasCash) {
-      return formatString(
+      return formatSentence(
         strings.txProceedsSummary_received_sharesAndCash,
         formatJsonNumber(shares),
         formatJsonMoney(cash),
       );
     }
     return hasUnvestedShares
-      ? formatString(
+      ? formatSentence(
           strings.txProceedsSummary_received_sharesAndUnvestedShares,
           formatJsonNumber(shares),
           formatJsonNumber(unvestedShares),
         )
-      : formatString(strings.txProceedsSummary_received_shares, formatJsonNumber(shares));
+      : formatSentence(strings.txProceedsSummary_received_shares, formatJsonNumber(shares));
   }
   if (hasUnvestedShares) {
-    return formatString(
+    return formatSentence(
       strings.txProceedsSummary_received_unvestedShares,
       formatJsonNumber(unvestedShares),
     );
   }
   if (isJsonNumberPositive(adrs)) {
-    return formatString(strings.txProceedsSummary_received_adrs, formatJsonNumber(adrs));
+    return formatSentence(strings.txProceedsSummary_received_adrs, formatJsonNumber(adrs));
   }
   return hasCash
-    ? formatString(strings.txProceedsSummary_received_cash, formatJsonMoney(cash))
+    ? formatSentence(strings.txProceedsSummary_received_cash, formatJsonMoney(cash))
     : '';
 };
 
@@ -129,56 +129,63 @@ export const getEventDetail = (summary: SayeContractSummary, event: SayeContract
 
   switch (eventType) {
     case 'CONTRACT_START':
-      return formatString(strings.sayeContract_eventDetail_savingsContractStart, term);
+      return formatSentence(strings.sayeContract_eventDetail_savingsContractStart, term);
     case 'CONTRACT_CANCEL':
       return options
-        ? formatString(
+        ? formatSentence(
             strings.sayeContract_eventDetail_savingsContractCancel_withOptions,
             term,
             options,
           )
-        : formatString(strings.sayeContract_eventDetail_savingsContractCancel, term);
+        : formatSentence(strings.sayeContract_eventDetail_savingsContractCancel, term);
     case 'MISSED_CONTRIBUTION':
       return strings.sayeContract_eventDetail_missedContribution;
     case 'FEEDER_DEPOSIT':
-      return formatString(strings.sayeContract_eventDetail_feederDeposit, cash);
+      return formatSentence(strings.sayeContract_eventDetail_feederDeposit, cash);
     case 'FEEDER_ADJUSTMENT_POSITIVE':
-      return formatString(strings.sayeContract_eventDetail_feederAdjustmentPositive, cash);
+      return formatSentence(strings.sayeContract_eventDetail_feederAdjustmentPositive, cash);
     case 'FEEDER_ADJUSTMENT_NEGATIVE':
-      return formatString(strings.sayeContract_eventDetail_feederAdjustmentNegative, cash);
+      return formatSentence(strings.sayeContract_eventDetail_feederAdjustmentNegative, cash);
     case 'CONTRIBUTION':
-      return formatString(strings.sayeContract_eventDetail_contribution, cash);
+      return formatSentence(strings.sayeContract_eventDetail_contribution, cash);
     case 'BONUS':
-      return formatString(strings.sayeContract_eventDetail_bonusAllocation, cash);
+      return formatSentence(strings.sayeContract_eventDetail_bonusAllocation, cash);
     case 'INTEREST':
-      return formatString(strings.sayeContract_eventDetail_interest, cash);
+      return formatSentence(strings.sayeContract_eventDetail_interest, cash);
     case 'COST_OF_OPTIONS':
-      return formatString(strings.sayeContract_eventDetail_costOfOptions, cash);
+      return formatSentence(strings.sayeContract_eventDetail_costOfOptions, cash);
     case 'SAVINGS_REFUND':
       return fees
-        ? formatString(strings.sayeContract_eventDetail_savingsRefund_withFees, cash, fees)
-        : formatString(strings.sayeContract_eventDetail_savingsRefund, cash);
+        ? formatSentence(strings.sayeContract_eventDetail_savingsRefund_withFees, cash, fees)
+        : formatSentence(strings.sayeContract_eventDetail_savingsRefund, cash);
     case 'SAVINGS_REFUND_TO_CHARITY':
       return fees
-        ? formatString(strings.sayeContract_eventDetail_savingsRefundToCharity_withFees, cash, fees)
-        : formatString(strings.sayeContract_eventDetail_savingsRefundToCharity, cash);
+        ? formatSentence(
+            strings.sayeContract_eventDetail_savingsRefundToCharity_withFees,
+            cash,
+            fees,
+          )
+        : formatSentence(strings.sayeContract_eventDetail_savingsRefundToCharity, cash);
     case 'SAVINGS_RESUBMIT':
-      return formatString(strings.sayeContract_eventDetail_savingsResubmit, cash);
+      return formatSentence(strings.sayeContract_eventDetail_savingsResubmit, cash);
     case 'ADJUSTMENT_POSITIVE':
-      return formatString(strings.sayeContract_eventDetail_adjustmentPositive, cash);
+      return formatSentence(strings.sayeContract_eventDetail_adjustmentPositive, cash);
     case 'ADJUSTMENT_NEGATIVE':
-      return formatString(strings.sayeContract_eventDetail_adjustmentNegative, cash);
+      return formatSentence(strings.sayeContract_eventDetail_adjustmentNegative, cash);
     case 'CONTRIBUTION_WITH_MATCHED_DEPOSIT':
     case 'DEPOSIT_WITH_CONTRIBUTION':
-      return formatString(
+      return formatSentence(
         strings.sayeContract_eventDetail_contributionWithMatchedDeposit,
         cash,
         formatJsonLocalDate(event.feederDepositDate),
       );
     case 'CONTRIBUTION_WITH_UNMATCHED_DEPOSIT':
-      return formatString(strings.sayeContract_eventDetail_contributionWithUnmatchedDeposit, cash);
+      return formatSentence(
+        strings.sayeContract_eventDetail_contributionWithUnmatchedDeposit,
+        cash,
+      );
     case 'GRANT':
-      return formatString(
+      return formatSentence(
         strings.sayeContract_eventDetail_grant,
         options,
         formatJsonMoneyAsPerShareAmount(
@@ -191,20 +198,20 @@ export const getEventDetail = (summary: SayeContractSummary, event: SayeContract
         : strings.sayeContract_eventDetail_vest;
     case 'EXERCISE': {
       const exercised = cash
-        ? formatString(strings.sayeContract_eventDetail_exercise_withCostOfOptions, options, cash)
-        : formatString(strings.sayeContract_eventDetail_exercise, options);
+        ? formatSentence(strings.sayeContract_eventDetail_exercise_withCostOfOptions, options, cash)
+        : formatSentence(strings.sayeContract_eventDetail_exercise, options);
       return joinPhrases(exercised, getProceedsSummaryText(event.proceedsSummary));
     }
     case 'EXPIRY':
       return future
-        ? formatString(strings.sayeContract_eventDetail_expiry_future, options)
-        : formatString(strings.sayeContract_eventDetail_expiry, options);
+        ? formatSentence(strings.sayeContract_eventDetail_expiry_future, options)
+        : formatSentence(strings.sayeContract_eventDetail_expiry, options);
     case 'GRANT_CANCEL':
-      return formatString(strings.sayeContract_eventDetail_cancel, options);
+      return formatSentence(strings.sayeContract_eventDetail_cancel, options);
     default:
       return withRemark(
         withRemark(eventType, cash),
-        options && formatString(strings.sayeContract_eventDetail_genericOptionQuantity, options),
+        options && formatSentence(strings.sayeContract_eventDetail_genericOptionQuantity, options),
       );
   }
 };

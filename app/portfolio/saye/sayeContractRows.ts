@@ -5,7 +5,7 @@ import {
   formatJsonMoneyAsPerShareAmount,
   formatJsonNumber,
 } from '../../core/values/formatNumbers';
-import { formatString } from '../../core/values/formatString';
+import { formatSentence } from '../../core/values/formatString';
 import { isJsonNumberPositive, type JsonMoney, type JsonNumber } from '../../core/values/money';
 import type { LabelledValue } from '../components/LabelledValueRows';
 import type { SayeContract, SayeContractSummary } from './sayeContractRecords';
@@ -22,11 +22,11 @@ const missedContributionsText = ({
 }: SayeContractSummary): string =>
   !missedContributionsSoFar
     ? strings.sayeContract_label_missedContributions_none
-    : formatString(
+    : formatSentence(
         strings.sayeContract_label_missedContributions_yes,
         missedContributionsSoFar,
         missedContributionsAllowed,
-      );
+      ) || String(missedContributionsSoFar);
 
 /** The options, the dates and the savings of a contract. */
 export const sayeContractRows = (contract: SayeContract): readonly LabelledValue[] => {
@@ -34,7 +34,7 @@ export const sayeContractRows = (contract: SayeContract): readonly LabelledValue
   return [
     {
       label: strings.sayeContract_label_grant,
-      value: formatString(
+      value: formatSentence(
         strings.sayeContract_label_grantDescription,
         formatJsonNumber(summary.optionsGranted),
         formatJsonMoneyAsPerShareAmount(
@@ -63,7 +63,7 @@ export const sayeContractRows = (contract: SayeContract): readonly LabelledValue
       : []),
     {
       label: strings.sayeContract_label_savingsContract,
-      value: formatString(
+      value: formatSentence(
         strings.sayeContract_label_savingsContractDescription,
         formatJsonMoney(summary.monthlyContributionAmount),
         summary.contractTermInYears,
