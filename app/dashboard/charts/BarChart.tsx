@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { getFontScale } from '../../core/device/device';
 import { Pressable } from '../../ui/buttons/touchables';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle } from '../../ui/theme/typography';
@@ -8,6 +9,7 @@ import type { Bar } from './chartBars';
 import { spokenText, type ChartPart, type ChartSelection } from './chartParts';
 
 const LABEL_SIZE = 13;
+/** As drawn, so that an enlarged label may give way before it is cut. */
 const SMALLEST_LABEL_SIZE = 9;
 
 const styles = StyleSheet.create({
@@ -27,7 +29,10 @@ const styles = StyleSheet.create({
 /** The longest label decides for all of them. */
 const labelSize = (bars: readonly Bar[]): number => {
   const widest = Math.max(...bars.map(({ label }) => amountWidth(label, LABEL_SIZE)));
-  return Math.max(SMALLEST_LABEL_SIZE, LABEL_SIZE * scaleToFit(widest, roomInCard() / bars.length));
+  return Math.max(
+    SMALLEST_LABEL_SIZE / getFontScale(),
+    LABEL_SIZE * scaleToFit(widest, roomInCard() / bars.length),
+  );
 };
 
 type BarChartProps = ChartSelection & {
