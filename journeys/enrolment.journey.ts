@@ -93,6 +93,17 @@ journey(
     await app.tap('Enrol');
     await app.tap('Done');
 
+    // Whoever goes to look whether it went through is not asked whether to cancel it.
+    await app.answer({ path: '*/pause', drop: true });
+    await app.tap('Stop contributing');
+    await app.tap('I know of nothing that is not public.');
+    await app.tap('Next');
+    await app.tap('Stop contributing');
+    await app.tap('OK');
+    await app.tap('Cancel');
+    await app.see('Enrol now');
+
+    const stop = { enrollmentStatus: 'SUSPENDED', agreeToTermsAndConditions: true };
     const most = { ...dollars('6000'), keepAtMaximum: true };
     await seeSent(
       app,
@@ -103,12 +114,9 @@ journey(
         body: { enrollmentStatus: 'ENROLLED', contribution: dollars('1200') },
         status: 200,
       },
-      {
-        to: '82/502/pause',
-        body: { enrollmentStatus: 'SUSPENDED', agreeToTermsAndConditions: true },
-        status: 200,
-      },
+      { to: '82/502/pause', body: stop, status: 200 },
       { to: '82/502/joining', body: dollars('1200.00'), status: 200 },
+      { to: '82/502/pause', body: stop, status: undefined },
     );
   },
 );

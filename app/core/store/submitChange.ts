@@ -13,7 +13,7 @@ export const reasonOf = (failure: unknown): string =>
   failure instanceof RefusedChange ? failure.message : strings.error_generic;
 
 interface Change<Outcome> {
-  /** Keeps how it goes. */
+  /** Holds true once it was made, or may have been: from then on nobody can cancel it. */
   readonly slice?: RequestReducer<boolean>;
   readonly send: (launchData: OvPtpLaunchData) => Promise<Outcome>;
   /** What it changes, to be loaded afresh. */
@@ -47,10 +47,11 @@ export const submitChange =
       load();
       return outcome;
     } catch (failure) {
+      const mayBeMade = isOutcomeUnknown(failure);
       if (slice) {
-        dispatch(slice.errorAction(strings.error_generic));
+        dispatch(mayBeMade ? slice.responseAction(true) : slice.errorAction(strings.error_generic));
       }
-      if (isOutcomeUnknown(failure)) {
+      if (mayBeMade) {
         load();
         throw failure;
       }

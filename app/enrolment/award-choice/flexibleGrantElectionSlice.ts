@@ -8,7 +8,7 @@ interface FlexibleGrantElectionState {
   readonly rawData: {
     readonly overview: RequestReducerState<FlexibleGrantElection>;
     readonly flexibleGrantElectionQuantity: RequestReducerState<ReviewedChoice>;
-    /** True once the service has taken the choice. */
+    /** True once the service has taken the choice, or may have. */
     readonly submitFlexibleGrantElection: RequestReducerState<boolean>;
   };
   readonly workflow: { readonly awardPercentages: readonly AwardPercentage[] };

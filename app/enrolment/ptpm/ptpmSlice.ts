@@ -25,7 +25,7 @@ export interface PtpmWorkflowState extends ContributionChoice {
 export interface PtpmState {
   readonly rawData: {
     readonly startEnrolment: RequestReducerState<PtpmEnrolmentOverview>;
-    /** True once the service has taken it. */
+    /** True once the service has taken it, or may have. */
     readonly submitContributions: RequestReducerState<boolean>;
     readonly events: OfferingEventsState;
   };

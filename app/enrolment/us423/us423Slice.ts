@@ -33,7 +33,7 @@ export interface Us423WorkflowState extends ContributionChoice {
 export interface Us423State {
   readonly rawData: {
     readonly startEnrolment: RequestReducerState<Us423EnrolmentOverview>;
-    /** True once the service has taken it. */
+    /** True once the service has taken it, or may have. */
     readonly submitContributions: RequestReducerState<boolean>;
   };
   readonly workflow: Us423WorkflowState;
