@@ -37,6 +37,11 @@ journey(
   'sells options at a price of their own, as the review says',
   { participant: 'anna' },
   async app => {
+    await app.tap('Portfolio');
+    await app.tap('Stock Options');
+    await app.tap('Leadership Options');
+    await app.see('450');
+
     await app.tap('Transactions');
     await app.tap('Exercise options');
     await app.tap('Sell all shares');
@@ -118,6 +123,9 @@ journey(
 
     await app.tap('Close');
     await app.see('You have 430 options available', '1,020 options');
+    // The page of the grant was left open.
+    await app.tap('Portfolio');
+    await app.seeNoMore('450');
   },
 );
 

@@ -7,7 +7,7 @@ import {
   clearCachedSayeContract,
   clearCachedSayeContractSummaryTxList,
 } from '../portfolio/saye/sayeContractSlice';
-import { rpcPortfolioSummary } from '../portfolio/portfolioActions';
+import { rpcGrantDetail, rpcPortfolioSummary } from '../portfolio/portfolioActions';
 import { selectDisplayCurrency, selectPortfolioSummary } from '../portfolio/portfolioSlice';
 import { rpcTransactableSummary } from './launcher/transactableActions';
 import { clearCachedTransactableSummary } from './launcher/transactableSlice';
@@ -20,11 +20,15 @@ import { clearCachedEligibleSayeContracts } from './saye/sayeContractApplication
 export { resetDashboardData as reloadDashboard } from '../dashboard/dashboardActions';
 export { reloadTransactionHistory } from './history/txHistoryListActions';
 
-/** The portfolio, unless its tab has yet to load it. */
+/** The portfolio, unless its tab has yet to load it, and the grants whose pages may still be open there. */
 export const reloadPortfolio = (): AppThunk => (dispatch, getState) => {
   const state = getState();
+  const displayCurrency = selectDisplayCurrency(state);
   if (selectPortfolioSummary(state)) {
-    void dispatch(rpcPortfolioSummary(state.ptp.employeePK, selectDisplayCurrency(state)));
+    void dispatch(rpcPortfolioSummary(state.ptp.employeePK, displayCurrency));
+  }
+  for (const employeeGrantPK of Object.keys(state.portfolio.portfolioGrantDetailRpcDatas)) {
+    void dispatch(rpcGrantDetail(employeeGrantPK, displayCurrency));
   }
 };
 
