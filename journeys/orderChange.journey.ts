@@ -73,6 +73,13 @@ journey(
     await app.refresh();
     await app.see('Cancellation has been accepted', 'Sell 40 shares @ $83.90');
     await app.seeNoMore('Change');
+    // The history tells no other story than the page of the order.
+    await app.back();
+    await app.phone
+      .getByText(/^40 shares sold/)
+      .last()
+      .waitFor();
+    await app.seeNoMore('Cancellation has been requested');
   },
 );
 

@@ -1,4 +1,13 @@
-import { loaderByKey } from '../../core/store/rpcData';
+import type { OvPtpLaunchData } from '../../core/session/launchData';
+import { type CachedRecords, loaderByKey } from '../../core/store/rpcData';
+import type { AppThunk } from '../../core/store/types';
+import {
+  reloadDashboard,
+  reloadPortfolio,
+  reloadTransactableSummary,
+  reloadTransactionHistory,
+} from '../loadAfterTransaction';
+import { getTxKey, type TxListItem } from './list-item/txListItem';
 import {
   getBsot,
   getBsotElection,
@@ -7,6 +16,7 @@ import {
   getWithdrawal,
   getWithdrawalRealtimeTransaction,
 } from './txHistoryApi';
+import { selectTxHistoryList } from './txHistoryListSlice';
 import {
   RPC_TX_HISTORY_DETAIL_BSOT,
   RPC_TX_HISTORY_DETAIL_BSOT_ELECTION,
@@ -14,23 +24,79 @@ import {
   RPC_TX_HISTORY_DETAIL_OFFERING_RELEASE,
   RPC_TX_HISTORY_DETAIL_WITHDRAWAL,
   RPC_TX_HISTORY_DETAIL_WITHDRAWAL_REALTIME_TRANSACTION,
+  type TxHistoryState,
 } from './txHistorySlice';
 
-export const rpcTxHistoryDetailIsot = loaderByKey(RPC_TX_HISTORY_DETAIL_ISOT, getIsot);
-export const rpcTxHistoryDetailBsot = loaderByKey(RPC_TX_HISTORY_DETAIL_BSOT, getBsot);
-export const rpcTxHistoryDetailBsotElection = loaderByKey(
+const progressOf = (item: TxListItem): string =>
+  JSON.stringify([
+    item.status,
+    item.statusComplete,
+    item.pendingTxOrderFilledSoFar,
+    item.orderChangeRequest?.status,
+  ]);
+
+/**
+ * An order may have been filled since the history was loaded. Whoever reads so on its page is told
+ * the same everywhere else.
+ */
+const followTransaction =
+  (latest: TxListItem): AppThunk =>
+  (dispatch, getState) => {
+    const { currentIndex, allTransactions } = selectTxHistoryList(getState());
+    const isBeginningAgain = currentIndex === 0;
+    const held = [...(allTransactions?.txs ?? []), ...(allTransactions?.elections ?? [])].find(
+      item => getTxKey(item) === getTxKey(latest),
+    );
+    if (held && !isBeginningAgain && progressOf(held) !== progressOf(latest)) {
+      dispatch(reloadTransactableSummary());
+      void dispatch(reloadTransactionHistory());
+      dispatch(reloadDashboard());
+      dispatch(reloadPortfolio());
+    }
+  };
+
+const detailLoader = <Type extends keyof CachedRecords>(
+  type: Type,
+  request: (launchData: OvPtpLaunchData, key: string) => Promise<CachedRecords[Type]>,
+  cache: Exclude<keyof TxHistoryState, 'txHistoryDetailOfferingReleaseRpcDatas'>,
+) => {
+  const load = loaderByKey(type, request);
+  return (key: string, isRefreshing?: boolean): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      await dispatch(load(key, isRefreshing));
+      const latest = getState().txHistory[cache][key]?.payload?.listItem;
+      if (latest) {
+        dispatch(followTransaction(latest));
+      }
+    };
+};
+
+export const rpcTxHistoryDetailIsot = detailLoader(
+  RPC_TX_HISTORY_DETAIL_ISOT,
+  getIsot,
+  'txHistoryDetailIsotRpcDatas',
+);
+export const rpcTxHistoryDetailBsot = detailLoader(
+  RPC_TX_HISTORY_DETAIL_BSOT,
+  getBsot,
+  'txHistoryDetailBsotRpcDatas',
+);
+export const rpcTxHistoryDetailBsotElection = detailLoader(
   RPC_TX_HISTORY_DETAIL_BSOT_ELECTION,
   getBsotElection,
+  'txHistoryDetailBsotElectionRpcDatas',
 );
 export const rpcTxHistoryDetailOfferingRelease = loaderByKey(
   RPC_TX_HISTORY_DETAIL_OFFERING_RELEASE,
   getOfferingReleaseRequest,
 );
-export const rpcTxHistoryDetailWithdrawal = loaderByKey(
+export const rpcTxHistoryDetailWithdrawal = detailLoader(
   RPC_TX_HISTORY_DETAIL_WITHDRAWAL,
   getWithdrawal,
+  'txHistoryDetailWithdrawalRpcDatas',
 );
-export const rpcTxHistoryDetailWithdrawalRealtimeTransaction = loaderByKey(
+export const rpcTxHistoryDetailWithdrawalRealtimeTransaction = detailLoader(
   RPC_TX_HISTORY_DETAIL_WITHDRAWAL_REALTIME_TRANSACTION,
   getWithdrawalRealtimeTransaction,
+  'txHistoryDetailWithdrawalRealtimeTransactionRpcDatas',
 );
