@@ -2,7 +2,13 @@ import { awardElectionTasks } from '../enrolment/awardChoiceRoutes';
 import { inDays, today } from '../dates';
 import { enrollmentLinks, isOpenToJoin } from '../enrolment/enrolmentRecords';
 import { fundPKOf, priceOf } from '../funds';
-import { awardTypesOf, grantQuantities, unitWorth, vestedQuantity } from '../portfolio/grants';
+import {
+  awardTypesOf,
+  grantQuantities,
+  hasEnded,
+  unitWorth,
+  vestedQuantity,
+} from '../portfolio/grants';
 import type { CurrentGrant } from '../portfolio/grants';
 import type { Enrollment, Grant, PurchasePlan } from '../holdings';
 import { money, moneyText, times } from '../money';
@@ -15,8 +21,9 @@ const EXPIRY_NOTICE_DAYS = 90;
 
 const optionExpiry = (grant: CurrentGrant, inBlackout: boolean): readonly object[] => {
   const { endsOn = '', price } = grant;
-  const { outstanding } = grantQuantities(grant);
-  if (price === undefined || outstanding.eq(0) || endsOn > inDays(EXPIRY_NOTICE_DAYS)) {
+  const { unused } = grantQuantities(grant);
+  const isNear = !hasEnded(grant) && endsOn <= inDays(EXPIRY_NOTICE_DAYS);
+  if (price === undefined || unused.eq(0) || !isNear) {
     return [];
   }
   const gain = unitWorth(grant);
@@ -29,7 +36,7 @@ const optionExpiry = (grant: CurrentGrant, inBlackout: boolean): readonly object
       exerciseEligibilityStatus: inBlackout ? ['INELIGIBLE_DUE_TO_BLACKOUT'] : [],
       canExerciseUnderwater: gain.amount.eq(0),
       estimatedProceeds: {
-        totalGain: moneyText(times(gain, outstanding)),
+        totalGain: moneyText(times(gain, unused)),
         marketPrice: moneyText(share),
       },
       grantPrice: moneyText(money(price, share.currency)),

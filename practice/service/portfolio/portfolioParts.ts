@@ -53,7 +53,7 @@ const grantParts = (typeName: string, grant: CurrentGrant): readonly Part[] => {
     ...grant.movements
       .filter(isInProgress)
       .map(({ transaction, quantity }) =>
-        part('IN_PROGRESS', settlementDate(transaction), Big(quantity)),
+        part('IN_PROGRESS', latestOf(today(), settlementDate(transaction)), Big(quantity)),
       ),
     ...grant.vests
       .filter(({ date }) => date > today())
