@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
-import { formatString } from '../../core/values/formatString';
+import { formatSentence } from '../../core/values/formatString';
 import type { JsonNumber } from '../../core/values/money';
 import { getFirstValidString, type Maybe } from '../../core/values/valueTests';
 import type { GrantInfoRow } from './SotGrantDescriptionComponent';
@@ -50,7 +50,7 @@ export const getContractRows = (
   return [
     {
       label: strings.sayeContract_label_term,
-      value: formatString(strings.sayeContract_label_termYears, String(contractTermInYears)),
+      value: formatSentence(strings.sayeContract_label_termYears, contractTermInYears),
     },
     { label: strings.sayeContract_label_maturityDate, value: formatJsonLocalDate(maturityDate) },
     ...(expiryDate

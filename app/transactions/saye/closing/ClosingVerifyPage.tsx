@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../../core/values/formatDates';
 import { formatJsonMoney } from '../../../core/values/formatNumbers';
-import { formatString } from '../../../core/values/formatString';
+import { formatSentence } from '../../../core/values/formatString';
 import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
 import { OvKeyValueRow } from '../../../ui/rows/OvKeyValueRow';
 import { TxBreakdownComponent } from '../../breakdown/TxBreakdownComponent';
@@ -21,7 +21,7 @@ export const ClosingVerifyPage = ({ rawData }: { readonly rawData: ClosingRecord
     [strings.sayeContract_label_contractNumber, summary?.contractNumber ?? ''],
     [
       strings.sayeContract_label_term,
-      formatString(strings.sayeContract_label_termYears, summary?.contractTermInYears),
+      formatSentence(strings.sayeContract_label_termYears, summary?.contractTermInYears),
     ],
     [strings.sayeContract_label_startDate, formatJsonLocalDate(summary?.contractStartDate)],
     [strings.sayeContract_label_maturityDate, formatJsonLocalDate(summary?.maturityDate)],
@@ -30,7 +30,7 @@ export const ClosingVerifyPage = ({ rawData }: { readonly rawData: ClosingRecord
       : []),
     [
       strings.sayeContract_label_contributionAmount,
-      formatString(
+      formatSentence(
         strings.sayeContract_label_contributionAmountPerMonth,
         formatJsonMoney(summary?.monthlyContributionAmount),
       ),
