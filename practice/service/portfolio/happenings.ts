@@ -116,7 +116,9 @@ const otherTransactions = (holdings: Holdings): readonly Happening[] =>
     if (kind === 'EXERCISE' || kind === 'RELEASE' || kind === 'RELEASE_ELECTION') {
       return [];
     }
-    const cash = cashPaid(transaction, holdings);
+    const cash = isCashFund(fund)
+      ? transactionQuantity(transaction)
+      : cashPaid(transaction, holdings);
     return {
       kind,
       state: isUnderWay(transaction) ? 'IN_PROGRESS' : 'PAST',

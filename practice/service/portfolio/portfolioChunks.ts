@@ -118,7 +118,7 @@ const planFundChunk = (
       cashAwaitingInvestment: waiting.length > 0 ? value(waiting, telling) : undefined,
       total: amounts(lots),
       available: amounts(available),
-      availableIncludingRestricted: amounts(lots.filter(isVested)),
+      availableIncludingRestricted: amounts(lots.filter(lot => isVested(lot) && !lot.leavesOn)),
       vested: amounts(lots.filter(isVested)),
       unvested: amounts(lots.filter(lot => !isVested(lot))),
       unrestricted: amounts(lots.filter(lot => !isRestricted(lot))),
