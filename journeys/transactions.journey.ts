@@ -44,7 +44,7 @@ journey(
     await app.tap('OK');
 
     await app.see('1,550');
-    await app.seeNoMore('Awaiting receipt of $6,280.00');
+    await app.seeNoMore('Awaiting receipt of $6,912.14');
     await app.tap('Load more');
     await app.see('CANCELLED TRANSACTIONS', 'EX-21010');
     await app.tap('Dashboard');

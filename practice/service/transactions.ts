@@ -174,12 +174,22 @@ export const newKeys = ({ holdings }: Account, prefix: string) => {
   return { key: String(95001 + count), reference: `${prefix}-${30001 + count}` };
 };
 
+/** Of each vest only the latest election holds. */
+const replaces = (latest: Transaction, earlier: Transaction): boolean =>
+  latest.kind === 'RELEASE_ELECTION' &&
+  earlier.kind === 'RELEASE_ELECTION' &&
+  earlier.releasesOn === latest.releasesOn &&
+  earlier.grants[0]?.employeeGrantPK === latest.grants[0]?.employeeGrantPK;
+
 export const record = (account: Account, transaction: Transaction): void => {
   if (transaction.delivery && lacksAccount(transaction.delivery)) {
     throw new Error('There is no account to pay to.');
   }
   const { holdings } = account;
-  account.holdings = { ...holdings, transactions: [...holdings.transactions, transaction] };
+  const earlier = holdings.transactions.map(one =>
+    replaces(transaction, one) ? { ...one, state: 'CANCELLED' as const } : one,
+  );
+  account.holdings = { ...holdings, transactions: [...earlier, transaction] };
 };
 
 /** Changes how one stands; cancelled or expired it gives back what it took. */

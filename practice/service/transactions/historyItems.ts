@@ -1,7 +1,7 @@
 import { EXCHANGE, fundCurrency, isCashFund, isOnExchange, tickerOf } from '../funds';
 import type { Holdings } from '../holdings';
 import { jsonMoney, money } from '../money';
-import { cashPaid, costOfOptions, sharesDelivered, soldQuantity } from './outcomes';
+import { cashPaid, estimateOf, sharesDelivered, soldQuantity } from './outcomes';
 import { sourcesOf } from './sources';
 import { enteredAt, quantityOfAll, transactionQuantity } from '../transactions';
 import type { Order, Transaction, Withdrawal } from '../transactions';
@@ -121,12 +121,12 @@ const kindFields = (transaction: Transaction, holdings: Holdings, words: Words) 
   switch (transaction.kind) {
     case 'EXERCISE': {
       const { method, state } = transaction;
-      const cost = costOfOptions(transaction, holdings);
+      const due = estimateOf(transaction, holdings)?.amounts.net.abs() ?? 0;
       return {
         isotMethodStyle: method === 'HOLD' ? 'HOLD_STYLE' : 'SELL_STYLE',
         openHoldStyleAmountPending:
           method === 'HOLD' && state === 'PENDING'
-            ? jsonMoney(money(cost, fundCurrency(transaction.fund)))
+            ? jsonMoney(money(due, fundCurrency(transaction.fund)))
             : undefined,
       };
     }
