@@ -110,3 +110,21 @@ journey('asks for nothing when somebody leaves on the way', { participant: 'anna
   await app.see('Cancel request submitted');
   await expectSent(app, 1);
 });
+
+journey(
+  'comes too late to cancel an order, and finds it filled',
+  { participant: 'anna' },
+  async app => {
+    await openOrder(app);
+    await app.tap('Change');
+    await app.tap('Cancel order');
+    await app.control('fill', { employeePK: '1001', key: '88109', quantity: 110 });
+    await app.tap('Request cancellation');
+    await app.see('This order is no longer open.');
+    for (const page of ['Confirm cancellation request', 'Cancel order', 'Proceeds Delivery']) {
+      await app.tap('Go back');
+      await app.see(page);
+    }
+    await app.seeNoMore('Open limit order: 40 of 150 shares sold');
+  },
+);

@@ -6,12 +6,9 @@ import {
 import type { AppThunk } from '../../core/store/types';
 import { createWorkflow } from '../framework/workflow';
 import type { TxListItem } from '../history/list-item/txListItem';
-import {
-  rpcTxHistoryDetailIsot,
-  rpcTxHistoryDetailWithdrawalRealtimeTransaction,
-} from '../history/txHistoryActions';
 import { clearCachedIsot, clearCachedRealtimeTransaction } from '../history/txHistorySlice';
 import { reloadDashboard, reloadTransactionHistory } from '../loadAfterTransaction';
+import { loadTransaction } from './loadTransaction';
 import { getOrderChangeRequestApiVal } from './orderChangeRules';
 import { txOrderChangeSlice } from './txOrderChangeSlice';
 
@@ -31,16 +28,16 @@ const orderPath = ({ txApiType, isotGroupPK, realtimeTransactionPK }: TxListItem
 };
 
 const reloadTransaction =
-  ({ isotGroupPK, realtimeTransactionPK }: TxListItem): AppThunk =>
+  (txListItem: TxListItem): AppThunk =>
   dispatch => {
+    const { isotGroupPK, realtimeTransactionPK } = txListItem;
     if (isotGroupPK) {
       dispatch(clearCachedIsot(isotGroupPK));
-      void dispatch(rpcTxHistoryDetailIsot(isotGroupPK));
     }
     if (realtimeTransactionPK) {
       dispatch(clearCachedRealtimeTransaction(realtimeTransactionPK));
-      void dispatch(rpcTxHistoryDetailWithdrawalRealtimeTransaction(realtimeTransactionPK));
     }
+    dispatch(loadTransaction(txListItem));
   };
 
 /** The participant asks to change or cancel an order that is still open. */
