@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   title: { ...ovTypography('H6'), flex: 1 },
   headingInLines: { flexWrap: 'wrap', rowGap: 4 },
-  titleAlone: { flexBasis: '100%' },
+  titleAlone: { minWidth: '100%' },
   badge: { marginTop: 2 },
   body: ovTypography('Body'),
   buttonFrame: { marginTop: 4 },

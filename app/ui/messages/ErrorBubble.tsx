@@ -7,6 +7,8 @@ import { AnnouncedView } from './AnnouncedView';
 const bubbleColor = `${Branding.danger.lightest.background}40`;
 
 const styles = StyleSheet.create({
+  // In a column that does not stretch it, a phone would let it run out at the left.
+  frame: { maxWidth: '100%' },
   pointer: {
     alignSelf: 'flex-end',
     borderBottomColor: bubbleColor,
@@ -26,7 +28,7 @@ const styles = StyleSheet.create({
 
 /** Speaks up from below what is wrong; the pointer stands at the right. */
 export const ErrorBubble = ({ errorMessage }: { readonly errorMessage?: string }) => (
-  <AnnouncedView message={errorMessage}>
+  <AnnouncedView message={errorMessage} style={styles.frame}>
     <View style={styles.pointer} />
     <View style={styles.bubble}>
       <Image source={errorIcon} style={styles.icon} />
