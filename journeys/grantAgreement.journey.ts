@@ -102,6 +102,11 @@ journey(
   'accepts a grant that cannot be declined, once it has loaded',
   { participant: 'vera' },
   async app => {
+    await app.tap('Settings');
+    await app.tap('Account Documents');
+    await app.see('Agreements');
+
+    await app.tap('Dashboard');
     await app.answer({ path: AGREEMENT, status: 500 });
     const tasks = app.phone.getByText('You have a new grant');
     await app.press(tasks.first());
@@ -119,7 +124,9 @@ journey(
     await seeDecisions(app, { ...accepted, status: 500 }, { ...accepted, status: 204 });
     await app.tap('Account Documents');
     await app.seeNoMore('Congratulations!');
-    await app.see('Account Documents');
+    await app.tap('Agreements');
+    await app.tap('Grant Agreements');
+    await app.phone.getByText(/^Welcome Award/).waitFor();
   },
 );
 

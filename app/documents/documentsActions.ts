@@ -9,6 +9,13 @@ import { getDocumentsReducer } from './documentsSlice';
 export const getDocuments = (): AppThunk<Promise<unknown>> =>
   loadRequest(getDocumentsReducer, getDocumentsRequest);
 
+/** The page that lists them may still be open; otherwise it asks when it opens. */
+export const reloadDocuments = (): AppThunk => (dispatch, getState) => {
+  if (getState().documents.data) {
+    void dispatch(getDocuments());
+  }
+};
+
 interface Opening {
   readonly link: string;
   /** Unless the service names it. */

@@ -1,6 +1,7 @@
 import { emptyRequest, loadRequest } from '../../core/store/loadRequest';
 import { submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
+import { reloadDocuments } from '../../documents/documentsActions';
 import { reloadDashboard, reloadPortfolio } from '../../transactions/loadAfterTransaction';
 import {
   getGrantAgreement,
@@ -46,6 +47,6 @@ export const decideOnGrant = (grantId: number, decision: GrantDecision) =>
       await sendGrantDecision(launchData, grantId, decision);
       return true;
     },
-    loadAfterwards: [reloadDashboard, reloadPortfolio],
+    loadAfterwards: [reloadDashboard, reloadPortfolio, reloadDocuments],
     onFailure: () => false,
   });
