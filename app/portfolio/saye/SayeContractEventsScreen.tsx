@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_SAYE_CONTRACT_EVENTS } from '../../core/navigation/routeNames';
+import { useAppSelector } from '../../core/store/hooks';
 import { OvOuterListView } from '../../ui/pages/OvOuterListView';
 import {
   getPastEventsForContract,
@@ -11,6 +12,7 @@ import {
 } from './sayeContractEvents';
 import { SayeContractEventsCard } from './SayeContractEventsCard';
 import type { SayeContract } from './sayeContractRecords';
+import { selectSayeContract } from './sayeContractSlice';
 import { SayeContractSummaryBand } from './SayeContractSummaryBand';
 
 const styles = StyleSheet.create({ content: { paddingBottom: 12 } });
@@ -24,7 +26,12 @@ declare module '../../core/navigation/routeProps' {
 export const SayeContractEventsScreen = ({
   route,
 }: ScreenProps<typeof SCREEN_SAYE_CONTRACT_EVENTS>) => {
-  const { sayeContract } = getPassedNavigationProps(route);
+  const { sayeContract: openedContract } = getPassedNavigationProps(route);
+  // A transaction adds events while the page is open.
+  const record = useAppSelector(state =>
+    selectSayeContract(state, openedContract.summary.contractPK),
+  );
+  const sayeContract = record?.payload ?? openedContract;
   const upcomingEvents = getUpcomingEventsForContract(sayeContract);
   const pastEvents = reduceSimilarDates(getPastEventsForContract(sayeContract));
 
