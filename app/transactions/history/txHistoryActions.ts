@@ -1,6 +1,7 @@
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { type CachedRecords, loaderByKey } from '../../core/store/rpcData';
 import type { AppThunk } from '../../core/store/types';
+import { formatJsonNumber } from '../../core/values/formatNumbers';
 import {
   reloadDashboard,
   reloadPortfolio,
@@ -30,8 +31,8 @@ import {
 const progressOf = (item: TxListItem): string =>
   JSON.stringify([
     item.status,
-    item.statusComplete,
-    item.pendingTxOrderFilledSoFar,
+    !!item.statusComplete,
+    formatJsonNumber(item.pendingTxOrderFilledSoFar),
     item.orderChangeRequest?.status,
   ]);
 
