@@ -4,6 +4,7 @@ import { tasksDataReducer } from '../messages/notificationsSlice';
 import type { PortfolioSummary } from '../portfolio/portfolioRecords';
 import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
 import { initialAppState, rootReducer } from '../start/rootReducer';
+import { setBlackoutOrHolidayMessage } from './banner/blackoutOrHolidaySlice';
 import { portfolioModellingGqlDataReducer } from './charts/barChartsSlice';
 import { calculateDefaultHeroAction } from './charts/heroValueSlice';
 import { portfolioSummaryDataReducer } from './dashboardSlice';
@@ -41,6 +42,7 @@ const task = tasksDataReducer.responseAction({
   data: [{ type: 'GRANT_ACCEPTANCE', acceptanceMethod: 'ONLINE', grantId: 1, grantDate: '' }],
 });
 const noTasks = tasksDataReducer.responseAction({ data: [] });
+const noTransactions = { type: 'NO_TRANSACTION_ALLOWED' } as const;
 const failures = [portfolioSummaryDataReducer, eventsDataReducer, tasksDataReducer].map(request =>
   request.errorAction('No network'),
 );
@@ -77,6 +79,11 @@ test.each<Case>([
     { view: 'CARDS', showsCharts: false },
   ],
   ['quantities alone', [quantitiesAlone, noTasks], { view: 'NOTHING' }],
+  [
+    'quantities that cannot be sold now',
+    [quantitiesAlone, noTasks, setBlackoutOrHolidayMessage([], [], [noTransactions])],
+    { view: 'CARDS', showsCharts: false },
+  ],
   ...Object.entries({
     'an event to come': event,
     'an event in progress': setInProgressEventsGraphQL(events),

@@ -4,6 +4,7 @@ import { isObjectPresent, type Maybe } from '../core/values/valueTests';
 import { selectTasks } from '../messages/notificationsSlice';
 import type { PortfolioSummary } from '../portfolio/portfolioRecords';
 import { selectPortfolioTotalsRequest } from '../portfolio/portfolioTotalsSlice';
+import { selectBlackoutOrHolidayMessage } from './banner/blackoutOrHolidaySlice';
 import { selectBarChartsRequest } from './charts/barChartsSlice';
 import { isTotalValueKnown, selectHeroValue } from './charts/heroValueSlice';
 import { selectPortfolioSummaryRequest } from './dashboardSlice';
@@ -13,9 +14,13 @@ import { selectHasDashboardTasks } from './tasks/dashboardTasks';
 
 const hasValue = (money: Maybe<JsonMoney>): boolean => !!money && !isJsonMoneyZero(money);
 
-/** Some companies show how many shares somebody holds, and not what they are worth. */
-const hasValueToShow = (summary: PortfolioSummary): boolean =>
-  summary.ptpSummaryConfigType !== 'QUANTITY_ONLY' && hasValue(summary.allChunksTotalValue);
+/**
+ * Some companies show how many shares somebody holds, and not what they are worth. Then it may be all
+ * there is to tell that they cannot be sold now.
+ */
+const hasHoldingsToShow = (state: RootState, summary: PortfolioSummary): boolean =>
+  hasValue(summary.allChunksTotalValue) &&
+  (summary.ptpSummaryConfigType !== 'QUANTITY_ONLY' || !!selectBlackoutOrHolidayMessage(state));
 
 /** The portfolio tab loads the totals, too: what becomes of that takes no value from this one. */
 const chartsRequests = (state: RootState) => [
@@ -45,7 +50,7 @@ const hasNothingToShow = (state: RootState): boolean => {
   }
   return (
     !isObjectPresent(data) ||
-    (!hasValueToShow(data) &&
+    (!hasHoldingsToShow(state, data) &&
       !selectHasQuotes(state) &&
       !selectHasDashboardTasks(state) &&
       !selectHasEvents(state) &&
