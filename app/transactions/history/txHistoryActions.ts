@@ -2,12 +2,8 @@ import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { type CachedRecords, loaderByKey } from '../../core/store/rpcData';
 import type { AppThunk } from '../../core/store/types';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
-import {
-  reloadDashboard,
-  reloadPortfolio,
-  reloadTransactableSummary,
-  reloadTransactionHistory,
-} from '../loadAfterTransaction';
+import { rpcTransactableSummary } from '../launcher/transactableActions';
+import { reloadDashboard, reloadPortfolio } from '../loadAfterTransaction';
 import { getTxKey, type TxListItem } from './list-item/txListItem';
 import {
   getBsot,
@@ -17,7 +13,7 @@ import {
   getWithdrawal,
   getWithdrawalRealtimeTransaction,
 } from './txHistoryApi';
-import { selectTxHistoryList } from './txHistoryListSlice';
+import { selectTxHistoryList, updateTxHistoryList } from './txHistoryListSlice';
 import {
   RPC_TX_HISTORY_DETAIL_BSOT,
   RPC_TX_HISTORY_DETAIL_BSOT_ELECTION,
@@ -38,7 +34,7 @@ const progressOf = (item: TxListItem): string =>
 
 /**
  * An order may have been filled since the history was loaded. Whoever reads so on its page is told
- * the same everywhere else.
+ * the same everywhere else, and finds the list that they came from where they left it.
  */
 const followTransaction =
   (latest: TxListItem): AppThunk =>
@@ -49,8 +45,8 @@ const followTransaction =
       item => getTxKey(item) === getTxKey(latest),
     );
     if (held && !isBeginningAgain && progressOf(held) !== progressOf(latest)) {
-      dispatch(reloadTransactableSummary());
-      void dispatch(reloadTransactionHistory());
+      dispatch(updateTxHistoryList(latest));
+      void dispatch(rpcTransactableSummary(getState().ptp.employeePK));
       dispatch(reloadDashboard());
       dispatch(reloadPortfolio());
     }

@@ -2,7 +2,7 @@ import { json, signIn, startTestService } from '../../core/net/testService';
 import { createTestStore } from '../../start/testStore';
 import type { TxListItem } from './list-item/txListItem';
 import { reloadTransactionHistory, requestMoreTransactions } from './txHistoryListActions';
-import type { TxHistoryPage } from './txHistoryPage';
+import { updateTxHistoryItem, type TxHistoryPage } from './txHistoryPage';
 
 const exercises = (first: number, count: number): readonly TxListItem[] =>
   Array.from({ length: count }, (_, index) => ({
@@ -99,4 +99,16 @@ test('keeps what has a key, and two kinds that number theirs alike', async () =>
   expect(history.state().list.allTransactions?.txs?.slice(25)).toEqual([
     { txApiType: 'BSOT', bsotPK: '1' },
   ]);
+});
+
+test('a transaction that has got on keeps its place, and a cancelled one goes to its like', () => {
+  const [first, second] = exercises(0, 2) as [TxListItem, TxListItem];
+  const filled = { ...first, statusComplete: true };
+  const cancelled = { ...first, statusCancelled: true };
+  const held = { txs: [first, second] };
+  expect(updateTxHistoryItem(held, filled).txs).toEqual([filled, second]);
+  expect(updateTxHistoryItem(held, cancelled)).toMatchObject({
+    txs: [second],
+    cancelledTxs: [cancelled],
+  });
 });

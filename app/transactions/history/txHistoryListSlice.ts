@@ -1,7 +1,13 @@
 import { combineSlices } from '../../core/store/combineSlices';
 import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
 import type { AppAction, RootState } from '../../core/store/types';
-import { appendTxHistoryPage, countTxHistoryItemsIn, type TxHistoryPage } from './txHistoryPage';
+import type { TxListItem } from './list-item/txListItem';
+import {
+  appendTxHistoryPage,
+  countTxHistoryItemsIn,
+  updateTxHistoryItem,
+  type TxHistoryPage,
+} from './txHistoryPage';
 
 export const TRANSACTIONS_PER_PAGE = 25;
 
@@ -30,12 +36,19 @@ export const initialTxHistoryListState: TxHistoryListState['list'] = {
 
 export const clearTxHistoryList = () => ({ type: 'TX_HISTORY_LIST_CLEAR' }) as const;
 
+/** One of the transactions, as its own page tells of it by now. */
+export const updateTxHistoryList = (latest: TxListItem) =>
+  ({ type: 'TX_HISTORY_LIST_UPDATE', latest }) as const;
+
 const { actionName } = txHistoryListRequestReducer;
 
 const isNewPage = (
   action: AppAction,
 ): action is ReturnType<typeof txHistoryListRequestReducer.responseAction> =>
   action.type === `RESPONSE_${actionName}`;
+
+const isUpdate = (action: AppAction): action is ReturnType<typeof updateTxHistoryList> =>
+  action.type === 'TX_HISTORY_LIST_UPDATE';
 
 export const txHistoryListReducer = (
   state: TxHistoryListState['list'] = initialTxHistoryListState,
@@ -52,6 +65,9 @@ export const txHistoryListReducer = (
       // As received: entries that are held already count too.
       allTransactionsLoaded: countTxHistoryItemsIn(action.payload) < TRANSACTIONS_PER_PAGE,
     };
+  }
+  if (isUpdate(action) && allTransactions) {
+    return { ...state, allTransactions: updateTxHistoryItem(allTransactions, action.latest) };
   }
   if (action.type === `ERROR_${actionName}` && currentIndex === 0) {
     return initialTxHistoryListState;

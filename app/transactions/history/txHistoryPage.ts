@@ -1,4 +1,9 @@
-import { getTxKey, getUniqueIdentifierFor, type TxListItem } from './list-item/txListItem';
+import {
+  getTxKey,
+  getUniqueIdentifierFor,
+  isCancelledOrExpired,
+  type TxListItem,
+} from './list-item/txListItem';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 
 /** A page of the history, or all pages so far. */
@@ -33,6 +38,24 @@ export const appendTxHistoryPage = (
   expiredTxs: concatenateTxHistoryItems(held?.expiredTxs, page.expiredTxs),
   elections: concatenateTxHistoryItems(held?.elections, page.elections),
 });
+
+/** The same history with one transaction as it stands now. */
+export const updateTxHistoryItem = (held: TxHistoryPage, latest: TxListItem): TxHistoryPage => {
+  const hasEnded = isCancelledOrExpired(latest);
+  const update = (items: Items = []) =>
+    items.flatMap(item => {
+      if (getTxKey(item) !== getTxKey(latest)) {
+        return item;
+      }
+      return hasEnded ? [] : latest;
+    });
+  return {
+    ...held,
+    txs: update(held.txs),
+    elections: update(held.elections),
+    cancelledTxs: [...(latest.statusCancelled ? [latest] : []), ...(held.cancelledTxs ?? [])],
+  };
+};
 
 export const countTxHistoryItemsIn = (page: TxHistoryPage): number =>
   [page.txs, page.cancelledTxs, page.expiredTxs, page.elections].reduce(
