@@ -29,6 +29,15 @@ journey(
   'declines one new grant, with a reason, and accepts the next',
   { participant: 'vera' },
   async app => {
+    // Left open, both lists tell of the new grant later.
+    await app.tap('Settings');
+    await app.tap('Account Documents');
+    await app.tap('Agreements');
+    await app.tap('Grant Agreements');
+    await app.tap('Portfolio');
+    await app.tap('More Upcoming Events');
+
+    await app.tap('Dashboard');
     await app.tap('You have a new grant');
     await app.see('Leadership Options');
 
@@ -91,7 +100,11 @@ journey(
       { grant: '19402', body: { decision: 'AGREED' }, status: 204 },
     );
 
+    await app.tap('Settings');
+    await app.see('Spring Award (NEW-19402)');
     await app.tap('Portfolio');
+    await app.see('Upcoming Events', 'Spring Award');
+    await app.back();
     await app.see('Total Value');
     await app.tap('Restricted Share Units');
     await app.see('Spring Award');

@@ -67,7 +67,7 @@ export const PortfolioChunkViewAwardTypeComponent = ({
           onMore={() =>
             pushScreen(SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY, {
               activity,
-              showGrants: true,
+              awardTypePK: portfolioChunk.awardTypePK,
             })
           }
           rows={activity.futureRows ?? []}

@@ -28,6 +28,7 @@ test.each([
 ])('of %s upcoming events a grant shows %j, its award type %j', (events, ofGrant, ofAwardType) => {
   render(
     <PortfolioGrantDetailComponent
+      employeeGrantPK="1"
       grantDetail={{
         awardTypeName: 'Units',
         simpleFundInfo: testFund('1'),

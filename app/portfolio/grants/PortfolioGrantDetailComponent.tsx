@@ -28,11 +28,13 @@ const styles = StyleSheet.create({
 });
 
 type PortfolioGrantDetailComponentProps = {
+  readonly employeeGrantPK: string;
   readonly grantDetail: GrantDetail;
 };
 
 /** The terms of a grant, what is left of it, and its next and latest events. */
 export const PortfolioGrantDetailComponent = ({
+  employeeGrantPK,
   grantDetail: { awardTypeName, simpleFundInfo, summaryData = [], activity },
 }: PortfolioGrantDetailComponentProps) => {
   const futureRows = activity?.futureRows ?? [];
@@ -67,7 +69,7 @@ export const PortfolioGrantDetailComponent = ({
                 ? () =>
                     pushScreen(SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY, {
                       activity,
-                      showGrants: false,
+                      employeeGrantPK,
                     })
                 : undefined
             }
@@ -82,7 +84,7 @@ export const PortfolioGrantDetailComponent = ({
                 ? () =>
                     pushScreen(SCREEN_PORTFOLIO_GRANT_DETAIL_PAST_ACTIVITY, {
                       activity,
-                      showGrants: false,
+                      employeeGrantPK,
                     })
                 : undefined
             }

@@ -13,13 +13,6 @@ declare module '../../core/navigation/routeProps' {
 
 export const PortfolioGrantDetailFutureActivityScreen = ({
   route,
-}: ScreenProps<typeof SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY>) => {
-  const { activity, showGrants } = getPassedNavigationProps(route);
-  return (
-    <PortfolioGrantActivityList
-      activity={activity}
-      rows={activity.futureRows}
-      showGrants={showGrants}
-    />
-  );
-};
+}: ScreenProps<typeof SCREEN_PORTFOLIO_GRANT_DETAIL_FUTURE_ACTIVITY>) => (
+  <PortfolioGrantActivityList opened={getPassedNavigationProps(route)} rows="futureRows" />
+);

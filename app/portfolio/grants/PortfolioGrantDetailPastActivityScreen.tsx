@@ -13,13 +13,6 @@ declare module '../../core/navigation/routeProps' {
 
 export const PortfolioGrantDetailPastActivityScreen = ({
   route,
-}: ScreenProps<typeof SCREEN_PORTFOLIO_GRANT_DETAIL_PAST_ACTIVITY>) => {
-  const { activity, showGrants } = getPassedNavigationProps(route);
-  return (
-    <PortfolioGrantActivityList
-      activity={activity}
-      rows={activity.pastRows}
-      showGrants={showGrants}
-    />
-  );
-};
+}: ScreenProps<typeof SCREEN_PORTFOLIO_GRANT_DETAIL_PAST_ACTIVITY>) => (
+  <PortfolioGrantActivityList opened={getPassedNavigationProps(route)} rows="pastRows" />
+);

@@ -33,7 +33,10 @@ export const PortfolioGrantDetailScreen = ({
       {(grantDetail, refreshControl) => (
         <OvOuterScrollView refreshControl={refreshControl}>
           {header}
-          <PortfolioGrantDetailComponent grantDetail={grantDetail} />
+          <PortfolioGrantDetailComponent
+            employeeGrantPK={employeeGrantPK}
+            grantDetail={grantDetail}
+          />
         </OvOuterScrollView>
       )}
     </RefreshableRecord>

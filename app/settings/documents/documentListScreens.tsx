@@ -9,6 +9,7 @@ import {
   type SCREEN_DOCUMENT_SUBCATEGORY_LIST,
   SCREEN_SUB_DOCUMENT_LIST,
 } from '../../core/navigation/routeNames';
+import { useAppSelector } from '../../core/store/hooks';
 import { isPopulatedArray } from '../../core/values/valueTests';
 import type {
   AccountDocument,
@@ -35,10 +36,29 @@ declare module '../../core/navigation/routeProps' {
 const openDocument = ({ link, label }: LinkedDocument, useCustomOrvellaCss: boolean): void =>
   pushScreen(SCREEN_DOCUMENT_LOADER, { link, label, useCustomOrvellaCss });
 
+/**
+ * What a page has opened, as it is now: a grant that is accepted meanwhile adds its agreement. Where
+ * several could be meant, it stays as it was.
+ */
+const useLatest = <Item,>(
+  opened: Item,
+  select: (categories: readonly DocumentCategory[]) => readonly Item[],
+  isOpened: (item: Item) => boolean,
+): Item =>
+  useAppSelector(({ documents }) => {
+    const [latest, ...others] = select(documents.data ?? []).filter(isOpened);
+    return latest && others.length === 0 ? latest : opened;
+  });
+
 export const DocumentSubcategoryListScreen = ({
   route,
 }: ScreenProps<typeof SCREEN_DOCUMENT_SUBCATEGORY_LIST>) => {
-  const { category } = getPassedNavigationProps(route);
+  const { category: opened } = getPassedNavigationProps(route);
+  const category = useLatest(
+    opened,
+    categories => categories,
+    ({ label }) => label === opened.label,
+  );
   if (category.subcategories.length === 0) {
     return <NoDocuments />;
   }
@@ -58,7 +78,12 @@ export const DocumentSubcategoryListScreen = ({
 };
 
 export const DocumentListScreen = ({ route }: ScreenProps<typeof SCREEN_DOCUMENT_LIST>) => {
-  const { subcategory } = getPassedNavigationProps(route);
+  const { subcategory: opened } = getPassedNavigationProps(route);
+  const subcategory = useLatest(
+    opened,
+    categories => categories.flatMap(({ subcategories }) => subcategories),
+    ({ type, label }) => type === opened.type && label === opened.label,
+  );
   const isAgreement = subcategory.type === 'GRANT_AGREEMENT';
   if (subcategory.documents.length === 0) {
     return <NoDocuments />;
