@@ -145,11 +145,19 @@ const renew = async (
   }
 };
 
-/** Gives a new token, which knows what has changed at the service until now. */
+/**
+ * Gives a new token, which knows what has changed at the service until now. What was changed there
+ * stays changed, so a broken line gets a second chance.
+ */
 export const renewJwt = async (launchData: OvPtpLaunchData, employeeId = ''): Promise<string> => {
   const held = inForce;
   await Promise.allSettled(held.renewals);
-  await renew(held, launchData, employeeId);
+  await renew(held, launchData, employeeId).catch((failure: unknown) => {
+    if (failure === refused) {
+      throw failure;
+    }
+    return renew(held, launchData, employeeId);
+  });
   return held.token;
 };
 

@@ -23,16 +23,19 @@ test.each([
   expect(getJwt()).toBe(currency ? 'with the currency' : 'old');
 });
 
-test('a currency that the service may have taken over is sent again', async () => {
-  const answers = [() => Promise.reject(new Error('The line broke')), () => json(200)];
+test('what the service may have taken over is sent again, and so is the wish for a new token', async () => {
+  const breakLine = () => Promise.reject(new Error('The line broke'));
+  const answers = [breakLine, () => json(200)];
+  const tokens = [breakLine, () => tokenAnswer('with the currency')];
   startTestService(
     () => answers.shift()?.() ?? json(500),
-    () => tokenAnswer('with the currency'),
+    () => tokens.shift()?.() ?? json(500),
   );
   signIn();
   const store = createTestStore();
   await store.dispatch(changePortfolioCurrency('1', 'EUR'));
   expect(selectDisplayCurrency(store.getState())).toBe('EUR');
+  expect(getJwt()).toBe('with the currency');
 });
 
 test('confirmed once another account is in view, the currency waits for its own', async () => {
