@@ -302,8 +302,12 @@ journey('lowers a contribution from the page of its period', { participant: 'mir
   );
   await fill(app, '3.5');
   await app.tap('Next');
+  await app.answer({ path: 'rest/participant/v2/savings-plans', status: 500 });
   await app.tap('Apply changes');
   await app.tap('Done');
+  // Nothing is told of what was contributed before.
+  await app.seeNoMore('Change contributions');
+  await app.refresh();
   await app.phone.getByText('You are contributing 3.5% of your eligible pay').last().waitFor();
 });
 

@@ -7,7 +7,8 @@ import type { SCREEN_PORTFOLIO_OFFERING_DETAILS } from '../../core/navigation/ro
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { EventsContainer } from '../../ui/timeline/EventsContainer';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
-import { selectSavingsPlans } from '../../enrolment/savingsPlansSlice';
+import { getSavingsPlans } from '../../enrolment/savingsPlansActions';
+import { selectSavingsPlans, selectSavingsPlansRequest } from '../../enrolment/savingsPlansSlice';
 import { OvOuterListView } from '../../ui/pages/OvOuterListView';
 import { RecordPage } from '../../ui/pages/RecordPage';
 import { tID } from '../../ui/theme/testIds';
@@ -40,7 +41,10 @@ export const PortfolioOfferingScreen = ({
   const { savingsPlanId } = opened;
   const offeringSubscriptionId = opened.offeringSubscription?.offeringSubscriptionId;
   const dispatch = useAppDispatch();
-  const record = useAppSelector(selectOfferingEvents);
+  const plans = useAppSelector(selectSavingsPlansRequest);
+  const events = useAppSelector(selectOfferingEvents);
+  // Without the plans nobody knows any more what the participant contributes.
+  const record = plans.data ? events : { ...plans, data: undefined };
 
   const load = useCallback(() => {
     void dispatch(getOfferingEvents(savingsPlanId, offeringSubscriptionId));
@@ -48,16 +52,21 @@ export const PortfolioOfferingScreen = ({
   // Before anything is drawn: the events of another offering may still be held.
   useLayoutEffect(load, [load]);
 
+  const refresh = () => {
+    load();
+    void dispatch(getSavingsPlans());
+  };
+
   return (
-    <RecordPage onRefresh={load} record={record}>
-      {(events, refreshControl) => (
+    <RecordPage onRefresh={refresh} record={record}>
+      {(pastEvents, refreshControl) => (
         <OvOuterListView contentContainerStyle={styles.page} refreshControl={refreshControl}>
           <PortfolioOfferingSummary plan={plan} />
-          {events.length > 0 && (
+          {pastEvents.length > 0 && (
             <View testID={tID('recentEventsCard')}>
               <EventsContainer
                 containerKey="contribution_events_container"
-                events={events}
+                events={pastEvents}
                 title={strings.sayeContract_label_recentEvents}
               />
             </View>
