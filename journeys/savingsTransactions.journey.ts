@@ -57,7 +57,7 @@ journey(
     await app.see('Applications have closed.');
     await app.tap('Cancel');
     await app.tap('Yes');
-    await app.refresh();
+    await app.see('Sharesave, five years');
     await app.seeNoMore('Change application');
 
     await letDaysPass(app, 60);

@@ -6,7 +6,6 @@ import { txRpcGenericActionCreator } from './txRpcCall';
 import {
   FAILURE,
   passwordFailureIn,
-  SUCCESS,
   UNPROCESSABLE_ENTITY,
   type PasswordFailure,
   type TxRpcState,
@@ -25,7 +24,10 @@ interface WorkflowWork<RawData, Call extends string> {
       (launchData: OvPtpLaunchData, rawData: RawData, password: string | null) => Promise<Response>
     >
   >;
-  /** What a submission changes unless it is refused or fails, to be loaded afresh in this order. */
+  /**
+   * What a submission changes, to be loaded afresh in this order. After a refusal, too: the participant
+   * may have come too late, and the app would go on offering it.
+   */
   readonly loadAfterwards: (rawData: RawData) => readonly AppThunk<unknown>[];
   /**
    * True where all was chosen before the last call: with nothing left to ask, its answer leads straight
@@ -72,6 +74,11 @@ export const createWorkflow = <
     );
   };
 
+  const reload =
+    (rawData: RawData): AppThunk =>
+    dispatch =>
+      loadAfterwards(rawData).forEach(load => dispatch(load));
+
   /** Runs the call, takes the step after it, and runs what waits there if that is a call too. */
   const runCall =
     (call: Call): AppThunk<Promise<void>> =>
@@ -81,10 +88,14 @@ export const createWorkflow = <
       if (!launchData || !rawData) {
         return;
       }
-      const { callId } = await txRpcGenericActionCreator(dispatch, {
+      const { callId, rpcActionType } = await txRpcGenericActionCreator(dispatch, {
         actionType: slice.callActionType(call),
         request: () => requests[call](launchData, rawData, null),
       });
+      const [firstStep]: readonly string[] = slice.getKnownSteps(rawData);
+      if (call === firstStep && rpcActionType === UNPROCESSABLE_ENTITY) {
+        dispatch(reload(rawData));
+      }
       const answered = selectRawData(getState());
       if (answered?.awaitedCall !== callId) {
         return;
@@ -136,12 +147,9 @@ export const createWorkflow = <
       if (isStillShown) {
         dispatch(slice.moveToNextStep());
       }
-      const mayBeDone =
-        outcome.rpcActionType === FAILURE
-          ? outcome.isOutcomeUnknown
-          : outcome.rpcActionType === SUCCESS;
-      if (mayBeDone) {
-        loadAfterwards(rawData).forEach(load => dispatch(load));
+      const isSurelyUnchanged = outcome.rpcActionType === FAILURE && !outcome.isOutcomeUnknown;
+      if (!isSurelyUnchanged) {
+        dispatch(reload(rawData));
       }
     };
 

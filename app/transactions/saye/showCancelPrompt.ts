@@ -10,14 +10,24 @@ export const showCancelPrompt =
   (contractApplicationPK: string, loadAfterwards: () => AppThunk): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     const title = strings.sayeContract_cancelApplication_prompt_header;
+    const load = () => dispatch(loadAfterwards());
     const cancel = () =>
       reportCancellation(
-        async () =>
-          cancelSayeContractApplication(requireLaunchData(getState()), contractApplicationPK),
+        async () => {
+          const response = await cancelSayeContractApplication(
+            requireLaunchData(getState()),
+            contractApplicationPK,
+          );
+          // Whoever comes too late is not to be offered it any more.
+          if (response.status === 422) {
+            load();
+          }
+          return response;
+        },
         {
           title,
           message: strings.sayeContract_cancelApplication_prompt_successMessage,
-          onRead: () => dispatch(loadAfterwards()),
+          onRead: load,
         },
       );
     return new Promise(resolve => {
