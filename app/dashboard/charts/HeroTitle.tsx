@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { JsonMoney } from '../../core/values/money';
 import { Colors } from '../../ui/theme/colors';
+import { LargeText } from '../../ui/theme/LargeText';
 import { ovFontStyle } from '../../ui/theme/typography';
 import { MoneyHeader } from '../MoneyHeader';
 
@@ -35,9 +36,9 @@ type HeroTitleProps = {
 export const HeroTitle = ({ title, value }: HeroTitleProps) => (
   <View style={styles.column}>
     <View style={styles.titleBox}>
-      <Text numberOfLines={2} style={styles.title} testID="chartsContainerHeroTitle">
+      <LargeText numberOfLines={2} style={styles.title} testID="chartsContainerHeroTitle">
         {title}
-      </Text>
+      </LargeText>
     </View>
     <View style={styles.value}>
       {value && (
