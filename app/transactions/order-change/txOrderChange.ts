@@ -7,7 +7,12 @@ import type { AppThunk } from '../../core/store/types';
 import { createWorkflow } from '../framework/workflow';
 import type { TxListItem } from '../history/list-item/txListItem';
 import { clearCachedIsot, clearCachedRealtimeTransaction } from '../history/txHistorySlice';
-import { reloadDashboard, reloadTransactionHistory } from '../loadAfterTransaction';
+import {
+  reloadDashboard,
+  reloadPortfolio,
+  reloadTransactableSummary,
+  reloadTransactionHistory,
+} from '../loadAfterTransaction';
 import { loadTransaction } from './loadTransaction';
 import { getOrderChangeRequestApiVal } from './orderChangeRules';
 import { txOrderChangeSlice } from './txOrderChangeSlice';
@@ -58,9 +63,12 @@ export const txOrderChange = createWorkflow(txOrderChangeSlice, {
         getOrderChangeRequestApiVal(rawData),
       ),
   },
+  // After a refusal the order may have been filled, which changes what is held.
   loadAfterwards: ({ txListItem }) => [
+    reloadTransactableSummary(),
     reloadTransactionHistory(),
     reloadDashboard(),
+    reloadPortfolio(),
     reloadTransaction(txListItem),
   ],
 });
