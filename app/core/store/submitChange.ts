@@ -23,8 +23,9 @@ interface Change<Outcome> {
 }
 
 /**
- * Sends what the participant has decided. Where nobody knows whether the service has done it, all is
- * loaded afresh too, and the failure goes on to `useSubmission`, which tells so.
+ * Sends what the participant has decided. After a refusal all is loaded afresh too: they may have come
+ * too late. So it is where nobody knows whether the service has done it; that failure goes on to
+ * `useSubmission`, which tells so.
  */
 export const submitChange =
   <Outcome>({
@@ -51,8 +52,10 @@ export const submitChange =
       if (slice) {
         dispatch(mayBeMade ? slice.responseAction(true) : slice.errorAction(strings.error_generic));
       }
-      if (mayBeMade) {
+      if (mayBeMade || failure instanceof RefusedChange) {
         load();
+      }
+      if (mayBeMade) {
         throw failure;
       }
       log('A change was not made', failure);
