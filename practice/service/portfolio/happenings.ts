@@ -6,7 +6,7 @@ import type { CurrentAwardType, CurrentGrant, Movement } from './grants';
 import type { Enrollment, Grant, Holdings, PurchasePlan } from '../holdings';
 import { money } from '../money';
 import type { Money } from '../money';
-import { contributionsTo, lotQuantity } from './purchasePlans';
+import { cashAwaitingInvestment, contributionsTo, lotQuantity } from './purchasePlans';
 import { amountsOf, cashPaid } from '../transactions/outcomes';
 import { sourcesOf } from '../transactions/sources';
 import { counts, isUnderWay, transactionQuantity } from '../transactions';
@@ -101,11 +101,14 @@ const purchaseHappenings = (plan: PurchasePlan): readonly Happening[] => {
       date,
       quantity: lotQuantity(lots.filter(lot => lot.date === date)),
     })),
-    ...plan.enrollments.flatMap(({ status, offering }): readonly Happening[] =>
-      status === 'ENROLLED' && offering && offering.end > today()
+    ...plan.enrollments.flatMap(({ status, offering }): readonly Happening[] => {
+      // What was saved before somebody stopped still buys shares.
+      const hasSaved =
+        !!offering && offering.start <= today() && cashAwaitingInvestment(plan).amount.gt(0);
+      return offering && offering.end > today() && (status === 'ENROLLED' || hasSaved)
         ? [{ ...common, state: 'UPCOMING', date: offering.end }]
-        : [],
-    ),
+        : [];
+    }),
   ];
 };
 
