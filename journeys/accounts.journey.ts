@@ -42,6 +42,8 @@ journey(
 
 journey('shows the portfolio in another currency', { participant: 'anna' }, async app => {
   await app.see('Total Portfolio Value', '$');
+  await app.tap('Transactions');
+  await app.see('Sell shares');
   await app.tap('Settings');
   await app.tap('Portfolio Currency');
   await app.answer({ path: '*display-currency', status: 500 });
@@ -51,6 +53,11 @@ journey('shows the portfolio in another currency', { participant: 'anna' }, asyn
   await app.tap('Euros');
   await app.back();
   await app.see('€');
+  // What it holds of the old currency is gone; a tap reaches the page once the rest is there.
+  await app.tap('Transactions');
+  await app.tap('Sell shares');
+  await app.tap('Cancel');
+  await app.tap('Yes');
   await app.tap('Dashboard');
   await app.see('Total Portfolio Value', '€');
 });

@@ -24,7 +24,7 @@ import { selectHeldBackGrants, selectTransactableSummary } from '../../launcher/
 import { getSingleGrantPKs } from '../../launcher/transactableSummary';
 import { selectEligibleSayeContracts } from '../../saye/sayeContractApplicationSlice';
 import { selectTxHistoryList, selectTxHistoryRequest } from '../txHistoryListSlice';
-import { loadSayeContracts, loadTransactions } from './loadTransactions';
+import { loadConvertedAmounts, loadTransactions } from './loadTransactions';
 import { chooseTransactionsView } from './transactionsView';
 import { TxHistoryListLoadedScreen } from './TxHistoryListLoadedScreen';
 
@@ -54,7 +54,7 @@ export const TxHistoryListScreen = () => {
 
   useEffect(() => {
     if (employeePK) {
-      dispatch(loadSayeContracts());
+      dispatch(loadConvertedAmounts());
     }
   }, [dispatch, displayCurrency, employeePK]);
 
@@ -98,7 +98,7 @@ export const TxHistoryListScreen = () => {
     <TintedRefreshControl
       onRefresh={() => {
         dispatch(loadTransactions(true));
-        dispatch(loadSayeContracts(true));
+        dispatch(loadConvertedAmounts(true));
       }}
       refreshing={isRequestReducerRefreshing(history)}
     />

@@ -12,8 +12,8 @@ import { rpcTransactableSummary } from '../../launcher/transactableActions';
 import { rpcEligibleSayeContracts } from '../../saye/sayeContractApplicationActions';
 import { reloadTransactionHistory, requestMoreTransactions } from '../txHistoryListActions';
 
-/** The savings contracts and the invitations to them; they hold amounts in the display currency. */
-export const loadSayeContracts =
+/** What holds amounts in the display currency: savings contracts, invitations to them, retail accounts. */
+export const loadConvertedAmounts =
   (isRefreshing = false): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
@@ -22,6 +22,9 @@ export const loadSayeContracts =
       rpcSayeContractSummaryTxList(employeePK, selectDisplayCurrency(state), isRefreshing),
     );
     void dispatch(rpcEligibleSayeContracts(employeePK, isRefreshing));
+    if (appUsesFeature(ZALBROOK_PORTWAY)) {
+      void dispatch(isRefreshing ? getRetailAccounts() : getRetailAccountsIfNeeded());
+    }
   };
 
 /** All else that the tab shows. A refresh also replaces what other tabs share with it. */
@@ -32,7 +35,4 @@ export const loadTransactions =
     void dispatch(isRefreshing ? getTasks() : getTasksIfNeeded());
     void dispatch(isRefreshing ? getSavingsPlans() : getSavingsPlansIfNeeded());
     void dispatch(isRefreshing ? reloadTransactionHistory() : requestMoreTransactions());
-    if (appUsesFeature(ZALBROOK_PORTWAY)) {
-      void dispatch(isRefreshing ? getRetailAccounts() : getRetailAccountsIfNeeded());
-    }
   };
