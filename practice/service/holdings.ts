@@ -37,6 +37,8 @@ export type Grant = {
   readonly priceAtGrant?: number;
   readonly vests: readonly Vest[];
   readonly endsOn?: string;
+  /** When its savings contract was ended. */
+  readonly givenUpOn?: string;
   /** What is not usual about exercising it. */
   readonly exercise?: {
     /** The tax-advantaged grant that has to be exercised in full before this one. */

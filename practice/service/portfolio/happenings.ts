@@ -70,7 +70,7 @@ export const grantHappenings = (
             ...common,
             kind: 'EXPIRY',
             state: stateOn(endsOn),
-            date: endsOn,
+            date: grant.givenUpOn ?? endsOn,
             quantity: unused,
           } as const,
         ]

@@ -31,6 +31,7 @@ export const contractGrant = (contract: SavingsContract): Grant => ({
   vests: [{ date: maturityDate(contract), quantity: optionsGranted(contract) }],
   // Nothing can be done with its options on the day on which a contract was given up.
   endsOn: contract.endedOn ? addDays(contract.endedOn, -1) : expiryDate(contract),
+  givenUpOn: contract.endedOn,
 });
 
 export const savingsContractAwardType = (contracts: readonly SavingsContract[]): AwardType => ({
