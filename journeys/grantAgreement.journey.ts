@@ -147,6 +147,10 @@ journey(
   'accepts a grant once each of its documents was opened and confirmed',
   { participant: 'vera' },
   async app => {
+    await app.tap('Transactions');
+    await app.see('We have nothing to show you right now.');
+
+    await app.tap('Dashboard');
     await app.tap('You have a new grant');
     await app.see('Leadership Options');
     const confirm = (index: number) =>
@@ -175,5 +179,9 @@ journey(
     await app.tap('Accept');
     await app.see('Congratulations!');
     await seeDecisions(app, { grant: '19301', body: { decision: 'AGREED' }, status: 204 });
+
+    await app.tap('Done');
+    await app.tap('Transactions');
+    await app.see('Exercise options');
   },
 );

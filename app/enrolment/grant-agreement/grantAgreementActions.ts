@@ -2,7 +2,11 @@ import { emptyRequest, loadRequest } from '../../core/store/loadRequest';
 import { submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
 import { reloadDocuments } from '../../documents/documentsActions';
-import { reloadDashboard, reloadPortfolio } from '../../transactions/loadAfterTransaction';
+import {
+  reloadDashboard,
+  reloadPortfolio,
+  reloadTransactableSummary,
+} from '../../transactions/loadAfterTransaction';
 import {
   getGrantAgreement,
   getGrantTemplate,
@@ -47,6 +51,7 @@ export const decideOnGrant = (grantId: number, decision: GrantDecision) =>
       await sendGrantDecision(launchData, grantId, decision);
       return true;
     },
-    loadAfterwards: [reloadDashboard, reloadPortfolio, reloadDocuments],
+    // Some of an accepted grant may have vested already.
+    loadAfterwards: [reloadDashboard, reloadPortfolio, reloadTransactableSummary, reloadDocuments],
     onFailure: () => false,
   });

@@ -20,7 +20,10 @@ const options = (): AwardType => ({
   name: 'Stock Options',
   unit: 'options',
   grants: [
+    // Some of its options have vested while it waited to be accepted.
     offer('19301', 'Leadership Options', {
+      date: inMonths(-13),
+      vests: vestsEvery(12, { first: inMonths(-1), count: 4, quantity: 100 }),
       price: 82.5,
       endsOn: inMonths(119),
       agreement: {
