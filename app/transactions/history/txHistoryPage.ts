@@ -53,7 +53,10 @@ export const updateTxHistoryItem = (held: TxHistoryPage, latest: TxListItem): Tx
     ...held,
     txs: update(held.txs),
     elections: update(held.elections),
-    cancelledTxs: [...(latest.statusCancelled ? [latest] : []), ...(held.cancelledTxs ?? [])],
+    cancelledTxs: concatenateTxHistoryItems(
+      latest.statusCancelled ? [latest] : [],
+      held.cancelledTxs,
+    ),
   };
 };
 
