@@ -3,7 +3,7 @@ import type {
   DeliveryInstructions,
   DeliveryInstructionsSelectionData,
 } from '../../../app/transactions/delivery/deliveryRecords';
-import { shownCurrency } from '../accountCurrency';
+import { homeCurrency, shownCurrency } from '../accountCurrency';
 import { bankReferencesOf } from '../settings/bankAccounts';
 import { homeCountry } from '../homeCountry';
 import { isDeliveryMethod, METHODS } from './deliveryMethods';
@@ -132,11 +132,13 @@ export const deliveredTo = (
     zbBrokerageAccount: offered.zbBrokerageAccount,
   };
   const destination = METHODS[code];
+  const bank =
+    destination === 'bankReference' ? (chosen.bankReference ?? first.bankReference) : undefined;
   return {
     deliveryMethodLabel: wordsIn(account.dialect)[code],
     [destination]: chosen[destination] ?? first[destination],
     paymentCurrency: code.startsWith('CASH_')
-      ? (chosen.chequeCurrency ?? shownCurrency(account))
+      ? (chosen.chequeCurrency ?? bank?.mainSection?.accountCurrency ?? homeCurrency(account))
       : undefined,
   };
 };
