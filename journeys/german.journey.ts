@@ -8,9 +8,9 @@ journey(
     await app.phone
       .getByText(/^Für Sie gilt bis zum \d+\. \S+ \d{4}, \d\d:\d\d Uhr, ein Blackout\.$/)
       .waitFor();
-    await app.see('Gesamtwert des Portfolios', '54.571');
+    await app.see('Gesamtwert des Portfolios', '54.871');
     await app.tap('Portfolio');
-    await app.see('54.571,37€', 'Gesamtanzahl:', '680');
+    await app.see('54.871,37€', 'Gesamtanzahl:', '680');
     await app.tap('WERT');
     await app.see('Verfügbarer Wert:');
 

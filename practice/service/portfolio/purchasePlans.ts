@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import { addMonths, latestOf, today } from '../dates';
-import { fundCurrency } from '../funds';
+import { fundCurrency, isCashFund } from '../funds';
 import type { Enrollment, Lot, PurchasePlan } from '../holdings';
 import { money, sum } from '../money';
 import type { Money } from '../money';
@@ -42,7 +42,9 @@ export const contributionsTo = (
 
 /** What was contributed since the last purchase. */
 export const cashAwaitingInvestment = (plan: PurchasePlan): Money => {
-  const purchases = plan.funds.flatMap(({ lots }) => lots.map(({ date }) => date));
+  const purchases = plan.funds
+    .filter(({ fund }) => !isCashFund(fund))
+    .flatMap(({ lots }) => lots.map(({ date }) => date));
   const lastPurchase = latestOf(...purchases);
   const waiting = plan.enrollments
     .flatMap(enrollment =>
