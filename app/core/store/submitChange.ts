@@ -1,5 +1,5 @@
 import { strings } from '../i18n/strings';
-import { isOutcomeUnknown, log } from '../net/requests';
+import { isOutcomeUnknown, isUnsuccessfulResponse, log } from '../net/requests';
 import type { OvPtpLaunchData } from '../session/launchData';
 import { requireLaunchData } from '../session/launchSlice';
 import type { RequestReducer } from './requestReducer';
@@ -49,10 +49,11 @@ export const submitChange =
       return outcome;
     } catch (failure) {
       const mayBeMade = isOutcomeUnknown(failure);
+      const isRefused = failure instanceof RefusedChange || isUnsuccessfulResponse(failure);
       if (slice) {
         dispatch(mayBeMade ? slice.responseAction(true) : slice.errorAction(strings.error_generic));
       }
-      if (mayBeMade || failure instanceof RefusedChange) {
+      if (mayBeMade || isRefused) {
         load();
       }
       if (mayBeMade) {

@@ -44,10 +44,12 @@ export const BankAccountsSelectDefaultScreen = ({
   const [chosenId, setChosenId] = useState('');
 
   const methods = flatPaymentMethodsList(data);
-  const markedId = chosenId || defaultBankAccountId(data);
+  // One that was deleted meanwhile is gone from the list once the service has refused it.
+  const isChosen = methods.some(({ userBankReferenceId }) => userBankReferenceId === chosenId);
+  const markedId = isChosen ? chosenId : defaultBankAccountId(data);
 
   const apply = () => {
-    if (chosenId !== '') {
+    if (isChosen) {
       change(setBankAccountAsDefault(chosenId));
     }
   };

@@ -54,6 +54,9 @@ test.each([
   expect(requests.find(({ method }) => method === 'PATCH')?.body).toBe(
     '[{"op":"replace","path":"/default","value":"true"}]',
   );
+  // Whatever it said, somebody else may have changed them.
+  await settle();
+  expect(requests.map(({ method }) => method)).toEqual(['DELETE', 'GET', 'PATCH', 'GET']);
 });
 
 test('where nobody knows whether an account was deleted, the accounts are loaded afresh', async () => {

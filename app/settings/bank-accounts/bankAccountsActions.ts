@@ -17,11 +17,11 @@ export const getBankAccounts = (keepData = false) =>
   loadRequest(existingBankAccountsReducer, getPaymentInstructions, keepData ? 'refresh' : 'afresh');
 
 interface Refusal {
-  readonly errors: readonly { readonly code?: string; readonly message?: string }[];
+  readonly errors?: readonly { readonly code?: string; readonly message?: string }[];
 }
 
 /** Of several messages the last one counts. */
-export const getValidationErrorMessageFrom422Response = ({ errors }: Refusal): string =>
+export const getValidationErrorMessageFrom422Response = ({ errors = [] }: Refusal): string =>
   errors.filter(({ code }) => code === 'VALIDATION_ERROR').at(-1)?.message ?? strings.error_generic;
 
 /** Changes an account, and gives what to tell the participant when it was not done. */
