@@ -25,7 +25,12 @@ const incentivePlan = (): PurchasePlan => ({
           unrestrictedOn: inMonths(16),
         },
         { date: inMonths(-14), quantity: 22.4, moneySource: 'Dividend Shares' },
-        { date: inMonths(-10), quantity: 40, moneySource: 'Free Shares' },
+        {
+          date: inMonths(-10),
+          quantity: 40,
+          moneySource: 'Free Shares',
+          unrestrictedOn: inMonths(26),
+        },
       ],
     },
     {
