@@ -12,6 +12,11 @@ export class RefusedChange extends Error {}
 export const reasonOf = (failure: unknown): string =>
   failure instanceof RefusedChange ? failure.message : strings.error_generic;
 
+/** A service that is out of order refuses nothing; what is shown then had better stay. */
+const isRefusal = (failure: unknown): boolean =>
+  failure instanceof RefusedChange ||
+  (isUnsuccessfulResponse(failure) && failure.response.status < 500);
+
 interface Change<Outcome> {
   /** Holds true once it was made, or may have been: from then on nobody can cancel it. */
   readonly slice?: RequestReducer<boolean>;
@@ -49,11 +54,10 @@ export const submitChange =
       return outcome;
     } catch (failure) {
       const mayBeMade = isOutcomeUnknown(failure);
-      const isRefused = failure instanceof RefusedChange || isUnsuccessfulResponse(failure);
       if (slice) {
         dispatch(mayBeMade ? slice.responseAction(true) : slice.errorAction(strings.error_generic));
       }
-      if (mayBeMade || isRefused) {
+      if (mayBeMade || isRefusal(failure)) {
         load();
       }
       if (mayBeMade) {

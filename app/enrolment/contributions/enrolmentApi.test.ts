@@ -1,5 +1,6 @@
 import { strings } from '../../core/i18n/strings';
 import { json, signIn, startTestService, testLaunchData } from '../../core/net/testService';
+import { reasonOf } from '../../core/store/submitChange';
 import { sendEnrolment } from './enrolmentApi';
 
 test.each<[string, Response, string | undefined]>([
@@ -12,5 +13,6 @@ test.each<[string, Response, string | undefined]>([
   signIn();
   startTestService(() => answer);
   const links = [{ rel: 'enroll', type: 'POST', uri: '/plan' }];
-  expect(await sendEnrolment(testLaunchData, links, 'enroll', {})).toBe(told);
+  const outcome = sendEnrolment(testLaunchData, links, 'enroll', {});
+  expect(await outcome.catch(reasonOf)).toBe(told);
 });

@@ -4,7 +4,12 @@ import {
   restParticipantRequest,
   type ServerLink,
 } from '../../core/net/participantApi';
-import { DO_NOT_CONVERT_RESPONSE, getRecord, readRecord } from '../../core/net/requests';
+import {
+  DO_NOT_CONVERT_RESPONSE,
+  getRecord,
+  readRecord,
+  requireSuccess,
+} from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { isNumberPresent } from '../../core/values/numbers';
 import { isObjectPresent, isStringPresent } from '../../core/values/valueTests';
@@ -50,10 +55,10 @@ export const sendEnrolment = async (
     return strings.error_generic;
   }
   const response = await restParticipantRequest(launchData, link, body, DO_NOT_CONVERT_RESPONSE);
-  if (response.ok) {
+  if (response.status !== 422) {
+    requireSuccess(response);
     return undefined;
   }
-  const { message } =
-    response.status === 422 ? await readRecord<{ readonly message?: string }>(response) : {};
+  const { message } = await readRecord<{ readonly message?: string }>(response);
   return isStringPresent(message) ? message : strings.error_generic;
 };

@@ -59,6 +59,16 @@ test.each([
   expect(requests.map(({ method }) => method)).toEqual(['DELETE', 'GET', 'PATCH', 'GET']);
 });
 
+test('a service that is out of order takes no account away that is shown', async () => {
+  signIn();
+  const { requests } = startTestService(() => json(500));
+  const store = createTestStore();
+  expect(await store.dispatch(deleteBankAccount(7))).toBe(generic);
+  expect(await store.dispatch(setBankAccountAsDefault(7))).toBe(generic);
+  await settle();
+  expect(requests.map(({ method }) => method)).toEqual(['DELETE', 'PATCH']);
+});
+
 test('where nobody knows whether an account was deleted, the accounts are loaded afresh', async () => {
   signIn();
   const { requests } = startTestService(() => new Response('<html>'));

@@ -1,5 +1,5 @@
 import { strings } from '../../core/i18n/strings';
-import { readRecord } from '../../core/net/requests';
+import { readRecord, requireSuccess } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { loadRequest } from '../../core/store/loadRequest';
 import { reasonOf, RefusedChange, submitChange } from '../../core/store/submitChange';
@@ -41,13 +41,12 @@ const change = (
 export const deleteBankAccount = (paymentInstructionId: Identifier) =>
   change(async launchData => {
     const response = await deleteBankAccountRequest(launchData, paymentInstructionId);
-    if (!response.ok) {
+    if (response.status === 422) {
       throw new RefusedChange(
-        response.status === 422
-          ? getValidationErrorMessageFrom422Response(await readRecord<Refusal>(response))
-          : strings.error_generic,
+        getValidationErrorMessageFrom422Response(await readRecord<Refusal>(response)),
       );
     }
+    requireSuccess(response);
   }, getBankAccounts);
 
 /** The list stays in view until it shows the new default. */
