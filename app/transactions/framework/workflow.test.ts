@@ -112,15 +112,25 @@ test('the only fund is taken over, and the calls run up to the next page', async
   ]);
 });
 
-test.each([
-  ['a failure', json(500), 'RPC_LAUNCH_ERROR'],
-  ['an answer without a record', json(200, null), 'RPC_LAUNCH_ERROR'],
-  ['an answer without its funds', json(200, {}), 'RPC_LAUNCH_ERROR'],
-  ['a refusal', json(422, { errorMessages: ['Closed'] }), 'RPC_LAUNCH_VALIDATION_ERROR'],
-])('%s ends the road with its page', async (_, launch, step) => {
-  const { workflow, dispatch, record } = open({ launch });
+const refused = json(422, { errorMessages: ['Closed'] });
+
+test.each<[string, Answers, string, readonly string[]]>([
+  ['a failure', { launch: json(500) }, 'RPC_LAUNCH_ERROR', []],
+  ['an answer without a record', { launch: json(200, null) }, 'RPC_LAUNCH_ERROR', []],
+  ['an answer without its funds', { launch: json(200, {}) }, 'RPC_LAUNCH_ERROR', []],
+  ['a refusal', { launch: refused }, 'RPC_LAUNCH_VALIDATION_ERROR', ['history']],
+  [
+    'a refusal of what was chosen',
+    { launch: json(200, { funds: ['A'] }), verify: refused.clone() },
+    'RPC_VERIFY_VALIDATION_ERROR',
+    ['history'],
+  ],
+])('%s ends the road with its page', async (_, answers, step, loadedAfresh) => {
+  const { workflow, dispatch, record, loaded } = open(answers);
   await dispatch(workflow.start(null));
+  await settle();
   expect(record()?.currentStep).toBe(step);
+  expect(loaded).toEqual(loadedAfresh);
 });
 
 test('an answer to a run that was left neither fills the next one nor goes on in it', async () => {

@@ -25,8 +25,8 @@ interface WorkflowWork<RawData, Call extends string> {
     >
   >;
   /**
-   * What a submission changes, to be loaded afresh in this order. After a refusal, too: the participant
-   * may have come too late, and the app would go on offering it.
+   * What a submission changes, to be loaded afresh in this order. After a refusal of any call, too: the
+   * participant may have come too late, and the app would go on offering it.
    */
   readonly loadAfterwards: (rawData: RawData) => readonly AppThunk<unknown>[];
   /**
@@ -92,8 +92,7 @@ export const createWorkflow = <
         actionType: slice.callActionType(call),
         request: () => requests[call](launchData, rawData, null),
       });
-      const [firstStep]: readonly string[] = slice.getKnownSteps(rawData);
-      if (call === firstStep && rpcActionType === UNPROCESSABLE_ENTITY) {
+      if (rpcActionType === UNPROCESSABLE_ENTITY) {
         dispatch(reload(rawData));
       }
       const answered = selectRawData(getState());
