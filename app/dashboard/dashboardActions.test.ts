@@ -240,6 +240,32 @@ test.each<[string, AppThunk, string]>([
   },
 );
 
+test('what was on its way before something was done never replaces what came after it', async () => {
+  const late: (() => void)[] = [];
+  const answerLate = (answer: unknown) =>
+    new Promise<unknown>(resolve => late.push(() => resolve(answer)));
+  serve({
+    events: answerLate({ data: { events: { ...answers.events.data.events, upcomingEvents: [] } } }),
+    notifications: answerLate({ ...answers.notifications, blackouts: [{}] }),
+    tasks: answerLate({ data: [{}] }),
+  });
+  const store = createStore();
+  store.dispatch(getDashboardData());
+  await settle();
+
+  serve();
+  store.dispatch(resetDashboardData());
+  store.dispatch(getDashboardData());
+  await settle();
+  const loaded = store.getState();
+
+  late.forEach(answer => answer());
+  await settle();
+  expect(store.getState().dashboard).toBe(loaded.dashboard);
+  expect(store.getState().notifications.rawData).toBe(loaded.notifications.rawData);
+  expect(loaded.dashboard.futureEvents).toHaveLength(1);
+});
+
 test('with nobody signed in only the summary fails', () => {
   const store = createAppStore();
   const before = store.getState();

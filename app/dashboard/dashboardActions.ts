@@ -2,7 +2,7 @@ import { appUsesFeature, USE_GQL_FOR_BAR_CHARTS } from '../core/brand/featureFla
 import { strings } from '../core/i18n/strings';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import { selectLaunchData } from '../core/session/launchSlice';
-import { loadRequest } from '../core/store/loadRequest';
+import { emptyRequest, loadRequest } from '../core/store/loadRequest';
 import type { RequestReducer } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
 import { isObjectPresent } from '../core/values/valueTests';
@@ -112,7 +112,7 @@ export const resetDashboardData = (): AppThunk => dispatch => {
   dispatch(portfolioSummaryDataReducer.resetAction());
   dispatch(portfolioYearlySummaryDataReducer.resetAction());
   dispatch(portfolioTotalsDataReducer.resetAction());
-  dispatch(eventsDataReducer.resetAction());
+  dispatch(emptyRequest(eventsDataReducer));
   dispatch(tasksDataReducer.resetAction());
   dispatch(clearHeroValuesAction());
   dispatch(clearAllMessages());

@@ -1,4 +1,4 @@
-import { loadIfNeeded, loadRequest } from '../core/store/loadRequest';
+import { emptyRequest, loadIfNeeded, loadRequest } from '../core/store/loadRequest';
 import type { AppThunk } from '../core/store/types';
 import { getNotificationIdsForNetworkResults } from './notificationIds';
 import {
@@ -63,7 +63,7 @@ export const getNotificationsFrom =
     const state = getState();
     const { error, readNotifications } = selectNotificationsStore(state);
     // What is missing may be new, or read: the dot stays as it is.
-    if (selectNotifications(state).error || selectTasks(state).error || error) {
+    if (!selectNotifications(state).data || !selectTasks(state).data || error) {
       return;
     }
     const read = new Set(readNotifications);
@@ -75,8 +75,8 @@ export const getNotificationsFromDashboard = (): AppThunk<Promise<void>> =>
   getNotificationsFrom(false);
 
 export const clearAllNotifications = (): AppThunk => dispatch => {
-  dispatch(ovPtpApiNotificationsDataReducer.resetAction());
-  dispatch(tasksDataReducer.resetAction());
+  dispatch(emptyRequest(ovPtpApiNotificationsDataReducer));
+  dispatch(emptyRequest(tasksDataReducer));
   dispatch(resetNotificationsStore());
 };
 

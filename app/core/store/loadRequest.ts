@@ -26,6 +26,12 @@ export const emptyRequest =
     dispatch(slice.resetAction());
   };
 
+/** Tells an answer, once it is there, whether its slice wants it no more. */
+export const overtakingOf = (slice: object): (() => boolean) => {
+  const load = latestLoads.get(slice);
+  return () => latestLoads.get(slice) !== load;
+};
+
 /**
  * Fills a request's slice with what the service answers about the account in view, and gives it;
  * after a failure nothing. A load that another one, afresh, has overtaken changes nothing any more.
@@ -40,8 +46,7 @@ export const loadRequest =
     if (manner === 'afresh') {
       dispatch(emptyRequest(slice));
     }
-    const load = latestLoads.get(slice);
-    const isOvertaken = () => latestLoads.get(slice) !== load;
+    const isOvertaken = overtakingOf(slice);
     if (manner !== 'silently') {
       dispatch(slice.requestAction());
     }

@@ -1,6 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import { log } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
+import { overtakingOf } from '../../core/store/loadRequest';
 import type { AppThunk } from '../../core/store/types';
 import { requestTimelineEvents } from './eventsApi';
 import {
@@ -17,14 +18,20 @@ export const getEventsFromGraphQL =
       dispatch(eventsDataReducer.errorAction(strings.error_generic));
       return;
     }
+    const isOvertaken = overtakingOf(eventsDataReducer);
     try {
       const events = await requestTimelineEvents(launchData, employeePK);
+      if (isOvertaken()) {
+        return;
+      }
       dispatch(setInProgressEventsGraphQL(events.inProgressEvents));
       dispatch(setUpcomingEventsGraphQL(events.upcomingEvents));
       dispatch(setCompletedPastEventsGraphQL(events.pastEvents));
       dispatch(eventsDataReducer.responseAction({ data: [] }));
     } catch (failure) {
       log('The events cannot be loaded', failure);
-      dispatch(eventsDataReducer.errorAction(strings.error_generic));
+      if (!isOvertaken()) {
+        dispatch(eventsDataReducer.errorAction(strings.error_generic));
+      }
     }
   };
