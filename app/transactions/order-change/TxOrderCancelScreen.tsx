@@ -15,7 +15,6 @@ import { OvOuterScrollViewWithStaticButtons } from '../../ui/pages/OvOuterScroll
 import { ovTypography } from '../../ui/theme/typography';
 import type { TxListItem } from '../history/list-item/txListItem';
 import { attemptIsotCancel } from './cancelExercise';
-import { useTransactionLoadedAfterwards } from './loadTransaction';
 import { TransactionBlock } from './pages/TransactionBlock';
 
 declare module '../../core/navigation/routeProps' {
@@ -36,7 +35,6 @@ export const TxOrderCancelScreen = ({
   const { txListItem } = getPassedNavigationProps(route);
   const dispatch = useAppDispatch();
   const { isSubmitting, submit } = useSubmission(navigation);
-  useTransactionLoadedAfterwards(txListItem);
 
   const leave = () => exitFromCancelTransactionWorkflow(navigation);
 

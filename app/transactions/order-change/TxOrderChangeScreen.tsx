@@ -3,7 +3,6 @@ import { getPassedNavigationProps, type ScreenProps } from '../../core/navigatio
 import type { SCREEN_TX_ORDER_CHANGE } from '../../core/navigation/routeNames';
 import { WorkflowScreen } from '../framework/WorkflowScreen';
 import type { TxListItem } from '../history/list-item/txListItem';
-import { useTransactionLoadedAfterwards } from './loadTransaction';
 import { validateStep } from './orderChangeRules';
 import { txOrderChange } from './txOrderChange';
 import { txOrderChangePages } from './txOrderChangePages';
@@ -18,20 +17,15 @@ declare module '../../core/navigation/routeProps' {
 export const TxOrderChangeScreen = ({
   navigation,
   route,
-}: ScreenProps<typeof SCREEN_TX_ORDER_CHANGE>) => {
-  const props = getPassedNavigationProps(route);
-  useTransactionLoadedAfterwards(props.txListItem);
-
-  return (
-    <WorkflowScreen
-      completeHeader={strings.txChange_completeHeader_changeOrder}
-      hasCancel={false}
-      hasStepBar={false}
-      navigation={navigation}
-      pages={txOrderChangePages}
-      start={props}
-      validateStep={validateStep}
-      workflow={txOrderChange}
-    />
-  );
-};
+}: ScreenProps<typeof SCREEN_TX_ORDER_CHANGE>) => (
+  <WorkflowScreen
+    completeHeader={strings.txChange_completeHeader_changeOrder}
+    hasCancel={false}
+    hasStepBar={false}
+    navigation={navigation}
+    pages={txOrderChangePages}
+    start={getPassedNavigationProps(route)}
+    validateStep={validateStep}
+    workflow={txOrderChange}
+  />
+);

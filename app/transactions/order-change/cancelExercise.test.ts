@@ -38,8 +38,10 @@ test.each<[string, string | undefined, Response, readonly string[]]>([
   await createTestStore().dispatch(attemptIsotCancel(isotGroupPK, onCancelled));
 
   expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual([told]);
+  // Whoever was refused may have come too late, and is shown how the exercise stands.
+  const asked = answer.status === 422 ? ['DELETE', 'GET'] : ['DELETE'];
   expect(requests.map(({ method, path }) => `${method} ${path}`)).toEqual(
-    isotGroupPK === '7' ? ['DELETE ov-ptpapi/v1/isots/7'] : [],
+    isotGroupPK === '7' ? asked.map(method => `${method} ov-ptpapi/v1/isots/7`) : [],
   );
   expect(onCancelled).not.toHaveBeenCalled();
   alert.mockRestore();

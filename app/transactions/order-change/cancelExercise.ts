@@ -4,6 +4,7 @@ import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { requireLaunchData } from '../../core/session/launchSlice';
 import type { AppThunk } from '../../core/store/types';
 import { reportCancellation } from '../framework/reportCancellation';
+import { rpcTxHistoryDetailIsot } from '../history/txHistoryActions';
 import { clearCachedIsot } from '../history/txHistorySlice';
 import {
   reloadDashboard,
@@ -35,5 +36,10 @@ export const attemptIsotCancel =
         dispatch(reloadDashboard());
         dispatch(reloadPortfolio());
         onCancelled();
+      },
+      onRefused: () => {
+        if (isotGroupPK) {
+          void dispatch(rpcTxHistoryDetailIsot(isotGroupPK));
+        }
       },
     });

@@ -6,6 +6,10 @@ import {
 import type { AppThunk } from '../../core/store/types';
 import { createWorkflow } from '../framework/workflow';
 import type { TxListItem } from '../history/list-item/txListItem';
+import {
+  rpcTxHistoryDetailIsot,
+  rpcTxHistoryDetailWithdrawalRealtimeTransaction,
+} from '../history/txHistoryActions';
 import { clearCachedIsot, clearCachedRealtimeTransaction } from '../history/txHistorySlice';
 import {
   reloadDashboard,
@@ -13,7 +17,6 @@ import {
   reloadTransactableSummary,
   reloadTransactionHistory,
 } from '../loadAfterTransaction';
-import { loadTransaction } from './loadTransaction';
 import { getOrderChangeRequestApiVal } from './orderChangeRules';
 import { txOrderChangeSlice } from './txOrderChangeSlice';
 
@@ -33,16 +36,16 @@ const orderPath = ({ txApiType, isotGroupPK, realtimeTransactionPK }: TxListItem
 };
 
 const reloadTransaction =
-  (txListItem: TxListItem): AppThunk =>
+  ({ isotGroupPK, realtimeTransactionPK }: TxListItem): AppThunk =>
   dispatch => {
-    const { isotGroupPK, realtimeTransactionPK } = txListItem;
     if (isotGroupPK) {
       dispatch(clearCachedIsot(isotGroupPK));
+      void dispatch(rpcTxHistoryDetailIsot(isotGroupPK));
     }
     if (realtimeTransactionPK) {
       dispatch(clearCachedRealtimeTransaction(realtimeTransactionPK));
+      void dispatch(rpcTxHistoryDetailWithdrawalRealtimeTransaction(realtimeTransactionPK));
     }
-    dispatch(loadTransaction(txListItem));
   };
 
 /** The participant asks to change or cancel an order that is still open. */

@@ -13,21 +13,13 @@ export const showCancelPrompt =
     const load = () => dispatch(loadAfterwards());
     const cancel = () =>
       reportCancellation(
-        async () => {
-          const response = await cancelSayeContractApplication(
-            requireLaunchData(getState()),
-            contractApplicationPK,
-          );
-          // Whoever comes too late is not to be offered it any more.
-          if (response.status === 422) {
-            load();
-          }
-          return response;
-        },
+        async () =>
+          cancelSayeContractApplication(requireLaunchData(getState()), contractApplicationPK),
         {
           title,
           message: strings.sayeContract_cancelApplication_prompt_successMessage,
           onRead: load,
+          onRefused: load,
         },
       );
     return new Promise(resolve => {
