@@ -248,9 +248,11 @@ test('what was on its way before something was done never replaces what came aft
     events: answerLate({ data: { events: { ...answers.events.data.events, upcomingEvents: [] } } }),
     notifications: answerLate({ ...answers.notifications, blackouts: [{}] }),
     tasks: answerLate({ data: [{}] }),
+    totals: answerLate({ data: { portfolio: { totalValue: eur('1') } } }),
   });
   const store = createStore();
   store.dispatch(getDashboardData());
+  void store.dispatch(getPortfolioTotals());
   await settle();
 
   serve();
@@ -263,6 +265,7 @@ test('what was on its way before something was done never replaces what came aft
   await settle();
   expect(store.getState().dashboard).toBe(loaded.dashboard);
   expect(store.getState().notifications.rawData).toBe(loaded.notifications.rawData);
+  expect(store.getState().portfolioTotals).toBe(loaded.portfolioTotals);
   expect(loaded.dashboard.futureEvents).toHaveLength(1);
 });
 

@@ -70,9 +70,12 @@ export const dashboardChartsData = (): AppThunk<Promise<void>> => async (dispatc
   }
 
   const totals = await dispatch(load(portfolioTotalsDataReducer, requestPortfolioTotals));
+  if (isOvertaken()) {
+    return;
+  }
   if (totals) {
     dispatch(setPortfolioSegments(totals, getState().ptp.isCompanyPrivate));
-  } else if (!isOvertaken()) {
+  } else {
     // What stands there from the load before is no answer to this one.
     dispatch(clearHeroValuesAction());
   }
@@ -111,7 +114,7 @@ export const getDashboardDataIfNeeded = (): AppThunk => (dispatch, getState) => 
 export const resetDashboardData = (): AppThunk => dispatch => {
   dispatch(portfolioSummaryDataReducer.resetAction());
   dispatch(portfolioYearlySummaryDataReducer.resetAction());
-  dispatch(portfolioTotalsDataReducer.resetAction());
+  dispatch(emptyRequest(portfolioTotalsDataReducer));
   dispatch(emptyRequest(eventsDataReducer));
   dispatch(tasksDataReducer.resetAction());
   dispatch(clearHeroValuesAction());

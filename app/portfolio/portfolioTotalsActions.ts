@@ -2,7 +2,7 @@ import { appUsesFeature, ZALBROOK_PORTWAY } from '../core/brand/featureFlags';
 import { strings } from '../core/i18n/strings';
 import { log } from '../core/net/requests';
 import { selectLaunchData } from '../core/session/launchSlice';
-import { loadIfNeeded } from '../core/store/loadRequest';
+import { loadIfNeeded, overtakingOf } from '../core/store/loadRequest';
 import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
 import { setPortfolioSegments } from './portfolioSegmentsSlice';
@@ -25,7 +25,11 @@ const loadPortfolioParts =
     if (slices.length === 0) {
       return;
     }
-    const fail = () => slices.forEach(slice => dispatch(slice.errorAction(strings.error_generic)));
+    const isOvertaken = overtakingOf(portfolioTotalsDataReducer);
+    const fail = () =>
+      slices
+        .filter(slice => slice !== portfolioTotalsDataReducer || !isOvertaken())
+        .forEach(slice => dispatch(slice.errorAction(strings.error_generic)));
     const state = getState();
     const launchData = selectLaunchData(state);
     if (!launchData) {
@@ -35,7 +39,8 @@ const loadPortfolioParts =
     slices.forEach(slice => dispatch(slice.requestAction()));
     try {
       const portfolio = await requestPortfolioParts(launchData, state.ptp.employeePK, parts);
-      if (parts.totals) {
+      // The home tab may have loaded them after something was done.
+      if (parts.totals && !isOvertaken()) {
         dispatch(setPortfolioSegments(portfolio, state.ptp.isCompanyPrivate));
         dispatch(portfolioTotalsDataReducer.responseAction(portfolio));
       }
