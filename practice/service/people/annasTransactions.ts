@@ -1,4 +1,4 @@
-import { inDays, inMonths } from '../dates';
+import { inDays, inMonths, workday } from '../dates';
 import type { Order, Transaction } from '../transactions';
 
 /** At the market price, and filled at once. */
@@ -55,7 +55,7 @@ const exercises = (): readonly Transaction[] => {
       order: {
         type: 'LIMIT',
         limitPrice: 84.5,
-        goodTillDate: inDays(28),
+        goodTillDate: workday(inDays(28)),
         fills: [{ time: `${inDays(0)}T11:02:17`, quantity: 40, price: 84.55 }],
       },
     },
