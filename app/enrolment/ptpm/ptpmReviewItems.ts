@@ -6,13 +6,13 @@ import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatSentence, formatString } from '../../core/values/formatString';
 import { toJsonMoney } from '../../core/values/money';
 import { isNumberPresent } from '../../core/values/numbers';
+import { isWithin } from '../../core/values/periods';
 import { isObjectPresent, isStringPresent } from '../../core/values/valueTests';
 import { contributionToSend, isEvergreen } from '../contributions/contributionRules';
 import {
   formatContributionAmount,
   getFormattedContributionAmount,
 } from '../contributions/contributionTexts';
-import { isInDateRange } from '../contributions/isInDateRange';
 import { agreed, warning, type ReviewItem } from '../contributions/reviewItems';
 import { getDictionaryTerm, PLAN_UNIT_NAME_PLURAL, TOTAL_ANNUAL_CONTRIBUTION } from '../dictionary';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
@@ -103,11 +103,7 @@ const contributionItems = (
 
 /** Whether and until when the participant can take part again. */
 const waysBack = ({ offering, nextOffering }: PtpmEnrolmentOverview): readonly ReviewItem[] => {
-  const isOpen = isInDateRange(
-    offering?.enrollmentWindowStart,
-    offering?.enrollmentWindowEnd,
-    '()',
-  );
+  const isOpen = isWithin(offering?.enrollmentWindowStart, offering?.enrollmentWindowEnd);
   const current = isOpen
     ? formatString(
         strings.ptpm_enrolment_review_stop_change_your_mind,
@@ -126,7 +122,7 @@ const waysBack = ({ offering, nextOffering }: PtpmEnrolmentOverview): readonly R
         ]),
       ];
     }
-    if (isInDateRange(enrollmentStart, enrollmentEnd, '()')) {
+    if (isWithin(enrollmentStart, enrollmentEnd)) {
       return [
         warning([current]),
         warning([

@@ -79,7 +79,7 @@ const STOPPING =
   'You are *stopping contributions* for the contribution period effective from July 1, 2024 to June 30, 2025';
 const CLOSED = {
   ...overview,
-  offering: { ...overview.offering!, enrollmentWindowEnd: '2024-06-10' },
+  offering: { ...overview.offering!, enrollmentWindowEnd: '2024-06-09' },
 };
 
 type Case = [string, PtpmWorkflowState, PtpmEnrolmentOverview, readonly string[]];
@@ -123,16 +123,16 @@ test.each<Case>([
     ],
   ],
   [
-    'a stop while others still enrol',
+    'a stop on the last day to enrol',
     workflow('0', { workflowType: PTPM_STOP_WORKFLOW }),
-    overview,
+    { ...overview, offering: { ...overview.offering!, enrollmentWindowEnd: '2024-06-10' } },
     [
       STOPPING,
-      '! If you change your mind, you can re-enrol until June 20, 2024, when enrolment closes for the contribution period',
+      '! If you change your mind, you can re-enrol until June 10, 2024, when enrolment closes for the contribution period',
     ],
   ],
   [
-    'a stop on the last day, with the next period joined',
+    'a stop after that day, with the next period joined',
     workflow('0', { workflowType: PTPM_STOP_WORKFLOW }),
     { ...CLOSED, nextOffering: { status: 'ENROLLED' } },
     [

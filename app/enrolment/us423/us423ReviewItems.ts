@@ -2,6 +2,7 @@ import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatString } from '../../core/values/formatString';
+import { isWithin, isYetToStart } from '../../core/values/periods';
 import { isObjectPresent } from '../../core/values/valueTests';
 import {
   contributionToSend,
@@ -12,7 +13,6 @@ import {
   formatContributionAmount,
   getFormattedContributionAmount,
 } from '../contributions/contributionTexts';
-import { isInDateRange } from '../contributions/isInDateRange';
 import { agreed, warning, type ReviewItem, type ReviewLine } from '../contributions/reviewItems';
 import { offersOf } from './us423Flows';
 import type { Us423EnrolmentOverview } from './us423Overview';
@@ -25,7 +25,6 @@ import {
   US423_NQ_UNSPECIFIED_FLOW,
   type Us423WorkflowState,
 } from './us423Slice';
-import { isYetToStart } from './us423Texts';
 
 type Contents = readonly [workflow: Us423WorkflowState, overview: Us423EnrolmentOverview];
 
@@ -36,8 +35,8 @@ const datesOf = (overview: Us423EnrolmentOverview) => {
     end: formatLongJsonLocalDate(dates.offeringEnd),
     windowEnd: formatLongJsonLocalDate(dates.enrollmentWindowEnd),
     isYetToStart: isYetToStart(dates.offeringStart),
-    isUnderWay: isInDateRange(dates.offeringStart, dates.offeringEnd),
-    canBeJoined: isInDateRange(dates.enrollmentWindowStart, dates.enrollmentWindowEnd),
+    isUnderWay: isWithin(dates.offeringStart, dates.offeringEnd),
+    canBeJoined: isWithin(dates.enrollmentWindowStart, dates.enrollmentWindowEnd),
   };
 };
 

@@ -61,9 +61,10 @@ const offering: Us423EnrolmentOverview = {
   nextOfferingChange: undefined,
   offeringSubscription: { evergreen: true },
 };
+/** Today is the last day to join it. */
 const openOffering: Us423EnrolmentOverview = {
   ...offering,
-  offering: { ...dates, enrollmentWindowEnd: '2024-06-30' },
+  offering: { ...dates, enrollmentWindowEnd: '2024-06-10' },
 };
 
 const choices = (
@@ -218,7 +219,7 @@ test.each<ReviewCase>([
     [
       'You are pausing contributions for the period of *April 1, 2024* to *September 30, 2024*. No contributions will be deducted during this period.',
       REFUNDED,
-      '! If you change your mind, you can resume contributions until *June 30, 2024*. You are only pausing contributions for this offering period. This will not affect your enrolment in any other offering periods.',
+      '! If you change your mind, you can resume contributions until *June 10, 2024*. You are only pausing contributions for this offering period. This will not affect your enrolment in any other offering periods.',
     ],
   ],
   [

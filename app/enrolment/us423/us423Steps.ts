@@ -21,6 +21,7 @@ import {
   SCREEN_US423_PAUSE_LEFTOVER_CONTRIBUTION_SELECT_SCREEN,
   SCREEN_US423_PAUSE_REVIEW,
 } from '../../core/navigation/routeNames';
+import { isWithin } from '../../core/values/periods';
 import { isObjectPresent, isStringPresent } from '../../core/values/valueTests';
 import {
   isCashBasedPlan,
@@ -28,7 +29,6 @@ import {
   keepAtMaximumOf,
 } from '../contributions/contributionRules';
 import { countSteps, stepIf } from '../contributions/enrolmentSteps';
-import { isInDateRange } from '../contributions/isInDateRange';
 import { cashActionsOf, offersOf, periodicRestrictionOf } from './us423Flows';
 import type { Us423EnrolmentOverview } from './us423Overview';
 import {
@@ -82,7 +82,7 @@ export const isPeriodicRestrictionApplicable = (
     restriction.remainingChanges <= FEW_CHANGES &&
     contributionStartType === 'IMMEDIATE' &&
     (planEnrollmentLevel !== 'OFFERING' ||
-      !isInDateRange(offering?.enrollmentWindowStart, offering?.enrollmentWindowEnd))
+      !isWithin(offering?.enrollmentWindowStart, offering?.enrollmentWindowEnd))
   );
 };
 

@@ -1,12 +1,10 @@
-import moment from 'moment';
-
 import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatSentence, formatString } from '../../core/values/formatString';
+import { isWithin, isYetToStart } from '../../core/values/periods';
 import { isPopulatedArray, isStringPresent } from '../../core/values/valueTests';
 import { contributionSentence } from '../contributions/contributionTexts';
-import { isInDateRange } from '../contributions/isInDateRange';
 import { offersOf } from './us423Flows';
 import type { Us423EnrolmentOverview, Us423PeriodicRestriction } from './us423Overview';
 import {
@@ -19,9 +17,6 @@ import {
   type Us423Flow,
   type Us423WorkflowState,
 } from './us423Slice';
-
-export const isYetToStart = (offeringStart: string | undefined): boolean =>
-  !!offeringStart && moment().isBefore(offeringStart);
 
 /** "How much do you want to contribute to …", deducted when, and until when? */
 export const endOfContributionQuestion = (
@@ -167,11 +162,7 @@ const describePlanContribution = (overview: Us423EnrolmentOverview): string => {
 const describeOfferingContribution = (overview: Us423EnrolmentOverview): string => {
   const { currentContribution, offering } = overview;
   const end = formatLongJsonLocalDate(offering?.offeringEnd);
-  const description = isInDateRange(
-    offering?.enrollmentWindowStart,
-    offering?.enrollmentWindowEnd,
-    '()',
-  )
+  const description = isWithin(offering?.enrollmentWindowStart, offering?.enrollmentWindowEnd)
     ? contributionSentence(
         currentContribution,
         strings.us423_makeChanges_description_cash_enrolment_period,

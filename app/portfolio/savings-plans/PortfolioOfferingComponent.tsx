@@ -3,13 +3,14 @@ import { StyleSheet, Text } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatSentence, withoutBreaks } from '../../core/values/formatString';
+import { isYetToStart } from '../../core/values/periods';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { OvDisclosureIndicatorAppender } from '../../ui/rows/OvDisclosureIndicatorAppender';
 import { OvTouchFeedback } from '../../ui/rows/OvTouchFeedback';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import { bandStyle } from '../components/bandStyle';
-import { isNextPeriod, offeringHeading } from './offeringPeriod';
+import { offeringHeading } from './offeringPeriod';
 
 const styles = StyleSheet.create({
   row: {
@@ -37,7 +38,7 @@ export const PortfolioOfferingComponent = ({
   <OvTouchFeedback onPress={onPress}>
     <OvDisclosureIndicatorAppender style={styles.row}>
       <Text style={styles.heading}>
-        {offeringHeading(savingsPlan.savingsPlanType, isNextPeriod(offeringStartDate))}
+        {offeringHeading(savingsPlan.savingsPlanType, isYetToStart(offeringStartDate))}
       </Text>
       <Text style={styles.dates}>
         {formatSentence(

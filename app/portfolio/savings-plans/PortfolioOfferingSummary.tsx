@@ -1,10 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isYetToStart } from '../../core/values/periods';
 import { getContributionDescription } from '../../enrolment/contributions/contributionTexts';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
-import { hasPeriods, isNextPeriod, offeringDates, offeringHeading } from './offeringPeriod';
+import { hasPeriods, offeringDates, offeringHeading } from './offeringPeriod';
 import { PortfolioOfferingButtons } from './PortfolioOfferingButtons';
 
 const styles = StyleSheet.create({
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({
 export const PortfolioOfferingSummary = ({ plan }: { readonly plan: SavingsPlan }) => {
   const { savingsPlanType } = plan;
   const { offeringStartDate, offeringEndDate } = offeringDates(plan);
-  const isNext = isNextPeriod(offeringStartDate);
+  const isNext = isYetToStart(offeringStartDate);
   const description = getContributionDescription(
     isNext,
     offeringStartDate,

@@ -1,23 +1,16 @@
 import moment from 'moment';
 
+import { isWithin } from '../../core/values/periods';
 import { isObjectPresent } from '../../core/values/valueTests';
 import { compareSavingsPlansByOfferingStartDatesDescending } from '../../enrolment/savingsPlanOrder';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
-
-/** A date alone is the start of that day, here and on the other side of a comparison. */
-const instantOf = (date: string): moment.Moment => moment(date, moment.ISO_8601);
 
 export const shouldDisplayPtpmPlan = (plan: SavingsPlan, now: Date): boolean =>
   plan.savingsPlanType === 'PTPM' &&
   plan.enrollmentStatus === 'ENROLLED' &&
   isObjectPresent(plan.offeringSubscription) &&
   isObjectPresent(plan.offering) &&
-  moment(now).isBetween(
-    instantOf(plan.offering.enrollmentWindowStart),
-    instantOf(plan.offering.offeringEnd),
-    undefined,
-    '[]',
-  );
+  isWithin(plan.offering.enrollmentWindowStart, plan.offering.offeringEnd, now);
 
 export const shouldDisplayUs423NQPlan = (plan: SavingsPlan): boolean => {
   if (plan.savingsPlanType !== 'US_423' && plan.savingsPlanType !== 'NQ_OFRN') {
@@ -30,7 +23,9 @@ export const shouldDisplayUs423NQPlan = (plan: SavingsPlan): boolean => {
 
 const sortByNewestOffering = (plans: readonly SavingsPlan[], now: Date): readonly SavingsPlan[] => {
   const startOf = ({ offering }: SavingsPlan): number =>
-    offering?.offeringStart ? instantOf(offering.offeringStart).valueOf() : now.getTime();
+    offering?.offeringStart
+      ? moment(offering.offeringStart, moment.ISO_8601).valueOf()
+      : now.getTime();
   return [...plans].sort((a, b) => startOf(b) - startOf(a));
 };
 

@@ -1,5 +1,3 @@
-import moment from 'moment';
-
 import { strings } from '../../core/i18n/strings';
 import { isObjectPresent } from '../../core/values/valueTests';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
@@ -13,10 +11,6 @@ export const offeringDates = (plan: SavingsPlan) => {
   const { offeringStart, offeringEnd } = isObjectPresent(plan.offering) ? plan.offering : plan;
   return { offeringStartDate: offeringStart, offeringEndDate: offeringEnd };
 };
-
-/** Whether a period is still to come; one without a start is under way. */
-export const isNextPeriod = (offeringStart: string | undefined, now = new Date()): boolean =>
-  !!offeringStart && moment(now).isBefore(moment(offeringStart, moment.ISO_8601));
 
 export const offeringHeading = (savingsPlanType: string, isNext: boolean): string => {
   if (savingsPlanType === 'PTPM') {

@@ -2,7 +2,7 @@ import type { EnrolmentTask } from '../../enrolment/enrolmentTasks';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { buildEnrolmentCards } from './enrolmentCards';
 
-beforeAll(() => jest.useFakeTimers({ now: new Date(2024, 5, 10, 12) }));
+beforeAll(() => jest.useFakeTimers({ now: new Date(2024, 5, 30, 12) }));
 afterAll(() => jest.useRealTimers());
 
 const link = (rel: string) => ({ rel, type: 'POST', uri: '/plans' });

@@ -1,9 +1,8 @@
-import moment from 'moment';
-
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatSentence } from '../../core/values/formatString';
 import { mapIntact } from '../../core/values/mapIntact';
+import { isOver, isWithin } from '../../core/values/periods';
 import { isObjectPresent } from '../../core/values/valueTests';
 import {
   contributionSentence,
@@ -83,9 +82,7 @@ const taskRow = (task: EnrolmentTask): EnrolmentRow | undefined => {
 /** Paused contributions count once it is too late to take them up for the offering. */
 const isContributingToOffering = ({ enrollmentStatus, offering }: SavingsPlan): boolean =>
   enrollmentStatus === 'ENROLLED' ||
-  (enrollmentStatus === 'SUSPENDED' &&
-    !!offering?.enrollmentWindowEnd &&
-    moment(offering.enrollmentWindowEnd).isBefore());
+  (enrollmentStatus === 'SUSPENDED' && isOver(offering?.enrollmentWindowEnd));
 
 type Offering = NonNullable<SavingsPlan['offering']>;
 
@@ -128,7 +125,7 @@ const offeringRow = (plan: SavingsPlan): EnrolmentRow | undefined => {
     return undefined;
   }
   // While an offering can be joined it is still to come.
-  const isNext = moment().isBetween(offering.enrollmentWindowStart, offering.enrollmentWindowEnd);
+  const isNext = isWithin(offering.enrollmentWindowStart, offering.enrollmentWindowEnd);
   return {
     period: offeringHeading(savingsPlanType, isNext),
     description:
