@@ -134,6 +134,10 @@ export const formatJsonMoneySeparateCurrency = (
       }
     : { value: '', currencySymbol: '', currencySymbolPosition: '' };
 
+/** As the participant would type it. It is read back as the same number, so nothing is cut. */
+export const typedForm = (value: Maybe<JsonNumber>): string =>
+  value?.replace('.', getDecimalSeparator()) ?? '';
+
 /** Nothing typed is valid too, and has no value. */
 export type JsonNumberParseResult = {
   readonly value: JsonNumber | null;

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 
 import { strings } from '../../core/i18n/strings';
+import { typedForm } from '../../core/values/formatNumbers';
 import { toJsonMoney, type JsonMoney } from '../../core/values/money';
 import { UnparsedNumber } from '../../core/values/unparsed';
 import { amountKeyboard } from '../../ui/inputs/amountKeyboard';
@@ -12,7 +13,6 @@ import {
   decimalsOfContribution,
   errorOfContribution,
   isContributionAmountDifferent,
-  typedForm,
   type ContributionConstraints,
   type ContributionType,
 } from './contributionRules';

@@ -1,4 +1,5 @@
 import { setFormatDialect } from '../../core/values/formatDialect';
+import { typedForm } from '../../core/values/formatNumbers';
 import type { SavingsPlanContribution } from '../savingsPlanRecords';
 import {
   contributionToSend,
@@ -7,7 +8,6 @@ import {
   isCashBasedPlan,
   isContributionAmountDifferent,
   isPercentBasedPlan,
-  typedForm,
   type ContributionConstraints,
   type ContributionType,
 } from './contributionRules';
@@ -99,10 +99,11 @@ test.each([
   ['en', '100.00 USD', '100', false],
   ['en', '100.00 USD', '100.5', true],
   ['en', '100.00 USD', '', true],
-  ['en', '100.00 USD', 'many', false],
   ['de', '125.00 EUR', '125,0', false],
-  // It is refused, and the participant is told why.
+  // These are refused, and the participant is told why.
+  ['en', '100.00 USD', 'many', true],
   ['de', '125.00 EUR', '12.5', true],
+  ['cs', '125.00 EUR', '2.5', true],
 ] as const)('in %s, with %p in force, %p is another: %p', (dialect, amount, text, isDifferent) => {
   setFormatDialect(dialect);
   const current = currentAmount(inForce(amount), 'CURRENCY');

@@ -2,12 +2,10 @@ import Big from 'big.js';
 
 import { strings } from '../../core/i18n/strings';
 import { getPrecisionOfCurrency } from '../../core/values/currencies';
-import { getDecimalSeparator } from '../../core/values/formatDialect';
 import {
   DISPLAY_CURRENCY_FULL,
   formatBig,
   formatJsonMoney,
-  parseIntoJsonNumberFP,
   type CurrencyDisplay,
 } from '../../core/values/formatNumbers';
 import { formatSentence, formatString } from '../../core/values/formatString';
@@ -126,17 +124,12 @@ export const currentAmount = (
   return typeof amount === 'string' ? quarrowMoneyToJsonMoney(amount)?.amount : undefined;
 };
 
-/** As the participant would type it. */
-export const typedForm = (amount: JsonNumber | undefined): string =>
-  amount?.replace('.', getDecimalSeparator()) ?? '';
-
+/** What cannot be read is another one too: the participant has to hear why it is refused. */
 export const isContributionAmountDifferent = (
   text: string,
   current: JsonNumber | undefined,
 ): boolean =>
-  current === undefined ||
-  (parseIntoJsonNumberFP(text).isValid &&
-    !areStringifiedNumbersEqual(new UnparsedNumber(text).value, current));
+  current === undefined || !areStringifiedNumbersEqual(new UnparsedNumber(text).value, current);
 
 /** The least and the most, in money or in percent. A plan may name only one of them. */
 const boundsOf = (limits: ContributionConstraints, type: ContributionType) => {

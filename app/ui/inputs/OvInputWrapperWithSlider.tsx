@@ -1,7 +1,7 @@
 import Slider from '@react-native-community/slider';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { formatBig } from '../../core/values/formatNumbers';
+import { typedForm } from '../../core/values/formatNumbers';
 import { UnparsedNumber } from '../../core/values/unparsed';
 import knob from '../../images/icon/knob.png';
 import { Branding } from '../theme/colors';
@@ -54,7 +54,7 @@ export const OvInputWrapperWithSlider = ({
       step,
       allowMaxEvenIfNotMultipleOfStep,
     });
-    onChange(new UnparsedNumber(formatBig(amount)));
+    onChange(new UnparsedNumber(typedForm(amount.toFixed())));
   };
 
   return (

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isPlatformIOS } from '../../core/device/device';
-import { getDecimalSeparator } from '../../core/values/formatDialect';
+import { typedForm } from '../../core/values/formatNumbers';
 import type { JsonNumber } from '../../core/values/money';
 import { UnparsedNumber } from '../../core/values/unparsed';
 import { Branding } from '../theme/colors';
@@ -73,9 +73,7 @@ export const OvInputWrapperWithToggle = ({
             accessibilityLabel={label}
             onValueChange={() => {
               isChangedBySwitch.current = true;
-              onChange(
-                new UnparsedNumber(isOn ? '' : maxValue.replace('.', getDecimalSeparator())),
-              );
+              onChange(new UnparsedNumber(isOn ? '' : typedForm(maxValue)));
             }}
             switchState={isOn}
             testID={`${testID}Switch`}

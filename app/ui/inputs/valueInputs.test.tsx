@@ -154,8 +154,8 @@ test('the slider tells a dragged amount when it pauses, and the last one at once
   jest.runAllTimers();
 
   expect(onChange.mock.calls).toEqual([
-    [new UnparsedNumber('1,200')],
-    [new UnparsedNumber('1,410')],
+    [new UnparsedNumber('1200')],
+    [new UnparsedNumber('1410')],
   ]);
 });
 

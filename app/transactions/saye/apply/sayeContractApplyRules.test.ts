@@ -55,7 +55,7 @@ test.each([
   ['one term', offering(5), 5, ''],
   ['several terms', offering(3, 5), null, ''],
   ['no terms', offering(), null, ''],
-  ['a change', replacing('1500.50'), 3, '1,500.5'],
+  ['a change', replacing('1500.50'), 3, '1500.50'],
   ['a change without terms', { ...replacing('50'), eligibleSayeContract: null }, 3, '50'],
   ['a term that is offered no more', { ...replacing('50'), ...offering(5) }, 5, '50'],
 ])('%s: begins with what needs no choice', (_, launch, term, amount) => {

@@ -1,4 +1,4 @@
-import { formatJsonNumber } from '../../../core/values/formatNumbers';
+import { typedForm } from '../../../core/values/formatNumbers';
 import { UnparsedMoney } from '../../../core/values/unparsed';
 import { getInitialRpcState } from '../../framework/txRpcState';
 import { createWorkflowSlice } from '../../framework/workflowSlice';
@@ -14,7 +14,7 @@ interface SayeContractApplyStart {
   readonly replaceContractApplicationPK: string | null;
 }
 
-/** A change begins with what was applied for, written as the participant would type it. */
+/** A change begins with what was applied for. */
 const takeParameters = (rawData: SayeContractApplyRecord): SayeContractApplyRecord => {
   const launch = rawData.rpcLaunch.payload;
   const replaced = launch?.initialData;
@@ -24,7 +24,7 @@ const takeParameters = (rawData: SayeContractApplyRecord): SayeContractApplyReco
     ...rawData,
     contractTermInYears: sameTerm ?? getOnlyTerm(launch),
     monthlyContributionAmount: currency
-      ? new UnparsedMoney(currency, formatJsonNumber(replaced?.monthlyContributionAmount.amount))
+      ? new UnparsedMoney(currency, typedForm(replaced?.monthlyContributionAmount.amount))
       : null,
   };
 };
