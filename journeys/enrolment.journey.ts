@@ -172,6 +172,16 @@ journey(
     await app.tap('Done');
     await tapOnCard(app, 'Growth Share Plan', 'Make changes');
     await app.phone.getByText('You are contributing USD$2,500.00 per pay period').waitFor();
+
+    // Also at the same amount the participant can begin to follow the maximum.
+    await app.tap('Change contributions');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.tap('Always use the maximum');
+    await app.tap('Next');
+    await app.see(
+      'Your contributions will automatically be maximized for all future offerings unless you opt out',
+    );
   },
 );
 
@@ -288,6 +298,42 @@ journey(
     );
   },
 );
+
+journey('opts out of following the maximum, and back in', { participant: 'mira' }, async app => {
+  const change = async (from: string, to: string, whatFollows: string) => {
+    await tapOnCard(app, 'Evergreen Share Plan', 'Change contributions');
+    await app.tap('Next');
+    // What holds already is no change.
+    await app.phone.getByRole('radio', { name: from, checked: true }).waitFor();
+    await app.phone.getByRole('button', { name: 'Next', disabled: true }).last().waitFor();
+    await app.tap(to);
+    await app.tap('Next');
+    await app.see(whatFollows);
+    await app.tap('Apply changes');
+    await app.tap('Done');
+  };
+  await app.tap('Transactions');
+  await change(
+    'Always use the maximum',
+    'Remain at USD$3,000.00',
+    "If you are eligible for future contribution periods in this plan, you'll be automatically enrolled with the same contributions",
+  );
+  await change(
+    'Remain at USD$3,000.00',
+    'Always use the maximum',
+    'Your contributions will be automatically maximized for all future contribution periods',
+  );
+
+  const sent = (keepAtMaximum: boolean) => ({
+    to: '127/607/terms',
+    body: {
+      enrollmentStatus: 'ENROLLED',
+      contribution: { ...dollars('3000.00'), keepAtMaximum },
+    },
+    status: 200,
+  });
+  await seeSent(app, sent(false), sent(true));
+});
 
 journey('lowers a contribution from the page of its period', { participant: 'mira' }, async app => {
   await app.tap('Portfolio');

@@ -2640,6 +2640,8 @@ export const rawStrings_cs: StringCatalogueTable = {
     'Odcházíte z\u00a0nabídky na období od {0} do {1}. Během tohoto období vám nebudou sráženy žádné příspěvky.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Odcházíte z\u00a0nabídky na období, které končí {0}. Vaše příspěvky se přestanou srážet v\u00a0některém z\u00a0příštích výplatních období.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'Odcházíte z\u00a0nabídky. Vaše příspěvky se přestanou srážet v\u00a0některém z\u00a0příštích výplatních období.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol: 'Znovu se budete moci zaregistrovat až od {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:
     'Znovu se budete moci zaregistrovat teprve na příští nabídku',

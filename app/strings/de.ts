@@ -2703,6 +2703,8 @@ export const rawStrings_de: StringCatalogueTable = {
     'Sie verlassen den Angebotszeitraum vom {0} bis zum {1}. In dieser Zeit werden keine Beiträge abgezogen.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Sie verlassen den Angebotszeitraum, der am {0} endet. Ihre Beitragszahlungen enden mit einer der nächsten Gehaltszahlungen.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'Sie verlassen den Angebotszeitraum. Ihre Beitragszahlungen enden mit einer der nächsten Gehaltszahlungen.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol:
     'Erneut anmelden können Sie sich erst ab dem {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:

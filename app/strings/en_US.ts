@@ -2633,6 +2633,8 @@ export const rawStrings_en_US = catalogueTable({
     'You are leaving the offering for the period of {0} to {1}. No contributions will be deducted during this period.',
   us423_leave_review_offeringLevel_outsideOffering:
     'You are leaving the offering for the period ending {0}. Your contributions will stop in an upcoming pay period.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'You are leaving the offering. Your contributions will stop in an upcoming pay period.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol: "To re-enrol, you'll need to wait until {0}",
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:
     "To re-enrol, you'll need to wait for the next offering",

@@ -2658,6 +2658,8 @@ export const rawStrings_es: StringCatalogueTable = {
     'Va a abandonar el período de oferta del {0} al {1}. No se deducirán contribuciones durante este período.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Va a abandonar el período de oferta que termina el {0}. Sus contribuciones se detendrán en un próximo período de pago.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'Va a abandonar el período de oferta. Sus contribuciones se detendrán en un próximo período de pago.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol:
     'Para volver a inscribirse, deberá esperar hasta el {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:

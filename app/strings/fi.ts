@@ -2615,6 +2615,8 @@ export const rawStrings_fi: StringCatalogueTable = {
     'Olet poistumassa tarjouskaudelta {0}–{1}. Säästöosuuksia ei pidätetä tänä aikana.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Olet poistumassa tarjouskaudelta, joka päättyy {0}. Säästöosuutesi loppuvat jollakin tulevalla palkkakaudella.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'Olet poistumassa tarjouskaudelta. Säästöosuutesi loppuvat jollakin tulevalla palkkakaudella.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol: 'Voit ilmoittautua uudelleen aikaisintaan {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:
     'Voit ilmoittautua uudelleen vasta seuraavalle tarjouskaudelle',

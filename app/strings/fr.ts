@@ -2706,6 +2706,8 @@ export const rawStrings_fr: StringCatalogueTable = {
     'Vous quittez la période d’offre du {0} au {1}. Aucun versement ne sera retenu pendant cette période.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Vous quittez la période d’offre qui se termine le {0}. Vos versements s’arrêteront lors d’une prochaine période de paie.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'Vous quittez la période d’offre. Vos versements s’arrêteront lors d’une prochaine période de paie.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol:
     'Pour adhérer de nouveau, vous devrez attendre le {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:

@@ -2712,6 +2712,8 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
     'Vous quittez la période d’offre du {0} au {1}. Aucune cotisation ne sera retenue pendant cette période.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Vous quittez la période d’offre qui se termine le {0}. Vos cotisations cesseront lors d’une prochaine période de paie.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'Vous quittez la période d’offre. Vos cotisations cesseront lors d’une prochaine période de paie.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol:
     'Pour adhérer de nouveau, vous devrez attendre jusqu’au {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:

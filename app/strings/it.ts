@@ -2670,6 +2670,8 @@ export const rawStrings_it: StringCatalogueTable = {
     'Sta per lasciare il periodo di offerta {0} - {1}. Durante questo periodo non sarà trattenuto alcun contributo.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Sta per lasciare il periodo di offerta che termina il giorno {0}. I suoi contributi cesseranno in uno dei prossimi periodi di paga.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'Sta per lasciare il periodo di offerta. I suoi contributi cesseranno in uno dei prossimi periodi di paga.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol:
     'Per iscriversi di nuovo, dovrà attendere fino al giorno {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:

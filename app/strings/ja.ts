@@ -3060,6 +3060,8 @@ export const rawStrings_ja: StringCatalogueTable = {
     '{0}～{1}の募集期間から脱退します。この期間中、拠出金は控除されません。',
   us423_leave_review_offeringLevel_outsideOffering:
     '{0}に終了する募集期間から脱退します。拠出は今後の給与期間に停止します。',
+  us423_leave_review_offeringLevel_withoutDates:
+    '募集期間から脱退します。拠出は今後の給与期間に停止します。',
   us423_leave_review_outsideEnrolmentWindow_reEnrol: '再加入するには、{0}までお待ちください',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:
     '再加入するには、次回の募集期間までお待ちください',

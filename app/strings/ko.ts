@@ -2531,6 +2531,8 @@ export const rawStrings_ko: StringCatalogueTable = {
     '{0}부터 {1}까지의 청약 기간에서 탈퇴합니다. 이 기간에는 납입금이 공제되지 않습니다.',
   us423_leave_review_offeringLevel_outsideOffering:
     '{0}에 끝나는 청약 기간에서 탈퇴합니다. 곧 있을 급여 기간에 납입이 중단됩니다.',
+  us423_leave_review_offeringLevel_withoutDates:
+    '청약 기간에서 탈퇴합니다. 곧 있을 급여 기간에 납입이 중단됩니다.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol: '다시 가입하려면 {0}까지 기다려야 합니다',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:
     '다시 가입하려면 다음 청약 기간까지 기다려야 합니다',

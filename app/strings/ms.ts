@@ -2680,6 +2680,8 @@ export const rawStrings_ms: StringCatalogueTable = {
     'Anda meninggalkan tempoh tawaran dari {0} hingga {1}. Tiada caruman akan dipotong dalam tempoh ini.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Anda meninggalkan tempoh tawaran yang berakhir pada {0}. Caruman anda akan dihentikan dalam tempoh gaji yang akan datang.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'Anda meninggalkan tempoh tawaran ini. Caruman anda akan dihentikan dalam tempoh gaji yang akan datang.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol:
     'Untuk mendaftar semula, anda perlu menunggu hingga {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:

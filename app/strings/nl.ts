@@ -2684,6 +2684,8 @@ export const rawStrings_nl: StringCatalogueTable = {
     'U verlaat de aanbiedingsperiode van {0} tot en met {1}. In deze periode worden geen bijdragen ingehouden.',
   us423_leave_review_offeringLevel_outsideOffering:
     'U verlaat de aanbiedingsperiode die eindigt op {0}. Uw bijdragen stoppen in een komende loonperiode.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'U verlaat de aanbiedingsperiode. Uw bijdragen stoppen in een komende loonperiode.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol:
     'Om u opnieuw in te schrijven moet u wachten tot {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:

@@ -2671,6 +2671,8 @@ export const rawStrings_pl: StringCatalogueTable = {
     'Opuszczasz okres oferty od {0} do {1}. W\u00a0tym czasie nie będą potrącane żadne składki.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Opuszczasz okres oferty, który kończy się {0}. Składki przestaną być pobierane w\u00a0jednym z\u00a0najbliższych okresów płacowych.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'Opuszczasz okres oferty. Składki przestaną być pobierane w\u00a0jednym z\u00a0najbliższych okresów płacowych.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol:
     'Ponownie zapisać się będzie można dopiero od {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:

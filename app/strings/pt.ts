@@ -2670,6 +2670,8 @@ export const rawStrings_pt: StringCatalogueTable = {
     'Você está saindo do período de oferta de {0} a {1}. Nenhuma contribuição será descontada durante esse período.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Você está saindo do período de oferta que termina em {0}. Suas contribuições serão interrompidas em um dos próximos períodos de pagamento.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'Você está saindo do período de oferta. Suas contribuições serão interrompidas em um dos próximos períodos de pagamento.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol:
     'Para se inscrever novamente, você precisará esperar até {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:

@@ -2623,6 +2623,8 @@ export const rawStrings_ru: StringCatalogueTable = {
     'Вы выходите из периода размещения с {0} по {1}, и взносы в течение этого времени удерживаться не будут.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Вы выходите из периода размещения, который завершается {0}, и ваши взносы прекратятся в одном из ближайших расчетных периодов.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'Вы выходите из периода размещения. Ваши взносы прекратятся в одном из ближайших расчетных периодов.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol:
     'Снова зарегистрироваться можно будет только с {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:

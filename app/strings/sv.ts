@@ -2618,6 +2618,8 @@ export const rawStrings_sv: StringCatalogueTable = {
     'Du lämnar erbjudandeperioden från den {0} till den {1}. Inga sparbelopp dras under perioden.',
   us423_leave_review_offeringLevel_outsideOffering:
     'Du lämnar erbjudandeperioden som slutar den {0}. Ditt sparande upphör under en kommande löneperiod.',
+  us423_leave_review_offeringLevel_withoutDates:
+    'Du lämnar erbjudandeperioden. Ditt sparande upphör under en kommande löneperiod.',
   us423_leave_review_outsideEnrolmentWindow_reEnrol: 'Du kan anmäla dig på nytt först den {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:
     'Du kan anmäla dig på nytt först till nästa erbjudandeperiod',

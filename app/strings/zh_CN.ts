@@ -2421,6 +2421,8 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
     '您将退出 {0} 至 {1} 的认购期。在此期间不会扣除任何供款。',
   us423_leave_review_offeringLevel_outsideOffering:
     '您将退出 {0} 结束的认购期。您的供款将在即将到来的某个发薪周期停止。',
+  us423_leave_review_offeringLevel_withoutDates:
+    '您将退出认购期。您的供款将在即将到来的某个发薪周期停止。',
   us423_leave_review_outsideEnrolmentWindow_reEnrol: '如需重新注册，您需要等到 {0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate: '如需重新注册，您需要等到下一认购期',
   us423_leave_review_savingsLevel_immediate:

@@ -2402,6 +2402,8 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
     '您將退出{0}至{1}的認購期。此期間不會扣除任何供款。',
   us423_leave_review_offeringLevel_outsideOffering:
     '您將退出截至{0}的認購期。您的供款將於即將來臨的發薪期停止。',
+  us423_leave_review_offeringLevel_withoutDates:
+    '您將退出認購期。您的供款將於即將來臨的發薪期停止。',
   us423_leave_review_outsideEnrolmentWindow_reEnrol: '如要重新登記參加，您須等到{0}',
   us423_leave_review_outsideEnrolmentWindow_reEnrol_noDate:
     '如要重新登記參加，您須等到下一個認購期',

@@ -133,6 +133,8 @@ export type PlanTerms = {
   /** For each pay, or of a plan with contribution periods for the whole period. */
   readonly cash?: Limits;
   readonly percent?: Limits;
+  /** In money, for a share of the pay. */
+  readonly ceiling?: number;
   readonly hasFractions?: boolean;
   readonly mayNot?: 'INCREASE' | 'DECREASE';
   /** An enrolment holds for the next offering too. */

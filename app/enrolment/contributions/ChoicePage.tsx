@@ -27,6 +27,8 @@ type ChoicePageProps<Key> = {
   readonly description?: ReactNode;
   readonly choices: readonly Choice<Key>[];
   readonly firstChoice: Key;
+  /** Holds already: nobody can go on with it. */
+  readonly choiceInForce?: Key;
   readonly onNext: (chosen: Key) => void;
 };
 
@@ -36,13 +38,14 @@ export const ChoicePage = <Key extends string>({
   description,
   choices,
   firstChoice,
+  choiceInForce,
   onNext,
 }: ChoicePageProps<Key>) => {
   const [chosen, setChosen] = useState(firstChoice);
 
   return (
     <EnrolmentPage
-      button={{ onPress: () => onNext(chosen) }}
+      button={{ isDisabled: chosen === choiceInForce, onPress: () => onNext(chosen) }}
       description={description}
       title={title}
     >

@@ -1,38 +1,50 @@
 import { strings } from '../../core/i18n/strings';
 import { formatString } from '../../core/values/formatString';
+import type { SavingsPlanContribution } from '../savingsPlanRecords';
 import type { ContributionChoice } from './contributionRules';
-import { formatContributionAmount } from './contributionTexts';
+import { formatContributionAmount, getFormattedContributionAmount } from './contributionTexts';
 import { ChoicePage } from './ChoicePage';
 
 type KeepAtMaximumPageProps = {
   readonly choice: ContributionChoice;
+  /** Where only another contribution makes sense: the one that it has to differ from. */
+  readonly contributionToChange: SavingsPlanContribution | undefined;
   readonly onNext: (keepAtMaximum: boolean) => void;
 };
+
+const answer = (keepAtMaximum: boolean) => (keepAtMaximum ? 'KEEP_AT_MAX' : 'CURRENT_CONTRIBUTION');
 
 /** Whether a contribution at the plan's maximum follows it when it rises. */
 export const KeepAtMaximumPage = ({
   choice: { contributionAmount, keepAtMaximum },
+  contributionToChange,
   onNext,
-}: KeepAtMaximumPageProps) => (
-  <ChoicePage
-    choices={[
-      {
-        key: 'CURRENT_CONTRIBUTION',
-        title: formatString(
-          strings.ptpm_enrolment_keep_at_max_remain_at_current_contribution_label,
-          formatContributionAmount(contributionAmount),
-        ),
-        details: strings.ptpm_enrolment_keep_at_max_remain_at_current_contribution_details,
-      },
-      {
-        key: 'KEEP_AT_MAX',
-        title: strings.ptpm_enrolment_keep_at_max_contribution_label,
-        details: strings.ptpm_enrolment_keep_at_max_contribution_details,
-      },
-    ]}
-    description={strings.ptpm_enrolment_keep_at_max_description}
-    firstChoice={keepAtMaximum ? 'KEEP_AT_MAX' : 'CURRENT_CONTRIBUTION'}
-    onNext={chosen => onNext(chosen === 'KEEP_AT_MAX')}
-    title={strings.ptpm_enrolment_keep_at_max_title}
-  />
-);
+}: KeepAtMaximumPageProps) => {
+  const amount = formatContributionAmount(contributionAmount);
+  const isSameAmount = getFormattedContributionAmount(contributionToChange) === amount;
+
+  return (
+    <ChoicePage
+      choiceInForce={isSameAmount ? answer(!!contributionToChange?.keepAtMaximum) : undefined}
+      choices={[
+        {
+          key: answer(false),
+          title: formatString(
+            strings.ptpm_enrolment_keep_at_max_remain_at_current_contribution_label,
+            amount,
+          ),
+          details: strings.ptpm_enrolment_keep_at_max_remain_at_current_contribution_details,
+        },
+        {
+          key: answer(true),
+          title: strings.ptpm_enrolment_keep_at_max_contribution_label,
+          details: strings.ptpm_enrolment_keep_at_max_contribution_details,
+        },
+      ]}
+      description={strings.ptpm_enrolment_keep_at_max_description}
+      firstChoice={answer(keepAtMaximum)}
+      onNext={chosen => onNext(chosen === answer(true))}
+      title={strings.ptpm_enrolment_keep_at_max_title}
+    />
+  );
+};

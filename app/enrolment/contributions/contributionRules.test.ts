@@ -2,6 +2,7 @@ import { setFormatDialect } from '../../core/values/formatDialect';
 import { typedForm } from '../../core/values/formatNumbers';
 import type { SavingsPlanContribution } from '../savingsPlanRecords';
 import {
+  canKeepAmount,
   contributionToSend,
   currentAmount,
   errorOfContribution,
@@ -36,6 +37,8 @@ const inForce = (
   contributionAmount,
   keepAtMaximum: false,
 });
+
+const following = (amount: string) => ({ ...inForce(amount), keepAtMaximum: true });
 
 const OUTSIDE = 'Enter a value between USD$10.00 and USD$500.00';
 const TOO_MANY_DECIMALS = 'Use 2 decimal places or fewer';
@@ -137,3 +140,15 @@ test.each([
     ).toEqual({ contributionType, contributionAmount, keepAtMaximum: follows });
   },
 );
+
+test.each([
+  ['money at the maximum', 'OFFERING', inForce('500.00 USD'), true],
+  ['money that followed the maximum until it rose', 'OFFERING', following('400.00 USD'), true],
+  ['less money', 'OFFERING', inForce('400.00 USD'), false],
+  ['a share of the pay', 'OFFERING', inForce(7.5), false],
+  ['money at the maximum', 'SAVINGS_PLAN', inForce('500.00 USD'), false],
+  ['nothing that has to change', 'SAVINGS_PLAN', undefined, true],
+] as const)('%s in a plan joined by %s, %j: can stay as much: %p', (_, level, current, canStay) => {
+  const periods = { planEnrollmentLevel: level, offeringSubscription: { evergreen: true } };
+  expect(canKeepAmount(periods, money, current)).toBe(canStay);
+});

@@ -101,6 +101,38 @@ export const keepAtMaximumOf = (
     ? keepAtMaximum
     : undefined;
 
+/** What the participant contributes, as the choice that they begin with. */
+export const choiceInForce = (
+  contribution: SavingsPlanContribution | undefined,
+): ContributionChoice | undefined => {
+  const amount = contribution?.contributionAmount;
+  const contributionAmount = typeof amount === 'string' ? quarrowMoneyToJsonMoney(amount) : amount;
+  return contributionAmount === undefined
+    ? undefined
+    : {
+        contributionType: typeof contributionAmount === 'number' ? 'PERCENT' : 'CURRENCY',
+        contributionAmount,
+        keepAtMaximum: contribution?.keepAtMaximum ?? false,
+      };
+};
+
+/**
+ * Whether the participant can go on with the same amount: where nothing has to change, and where it can
+ * begin or cease to follow the maximum.
+ */
+export const canKeepAmount = (
+  periods: ContributionPeriods,
+  limits: ContributionConstraints,
+  contributionToChange: SavingsPlanContribution | undefined,
+): boolean => {
+  const choice = choiceInForce(contributionToChange);
+  return (
+    choice === undefined ||
+    (isEvergreen(periods) &&
+      (choice.keepAtMaximum || keepAtMaximumOf(periods, limits, choice) !== undefined))
+  );
+};
+
 /** The contribution in the form that the service takes; the review speaks of this one. */
 export const contributionToSend = (
   periods: ContributionPeriods,
@@ -215,7 +247,7 @@ export const errorOfContribution = (
 ): string | undefined => {
   const { value } = new UnparsedNumber(text);
   if (isStringNullOrEmpty(text)) {
-    return rangeMessage(limits, type);
+    return rangeMessage(limits, type) || strings.txWorkflow_errorMessage_enterPositiveNumber;
   }
   if (value === null) {
     return strings.txWorkflow_errorMessage_enterPositiveNumber;

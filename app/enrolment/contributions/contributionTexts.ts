@@ -28,6 +28,15 @@ export const getFormattedContributionAmount = (
   return keyExists(chosen) ? formatContributionAmount(chosen) : '';
 };
 
+/** What was contributed until now, where this is another amount. */
+export const formerContribution = (
+  contribution: SavingsPlanContribution | undefined,
+  amount: JsonMoney | number,
+): string => {
+  const former = getFormattedContributionAmount(contribution);
+  return former === formatContributionAmount(amount) ? '' : former;
+};
+
 /** A sentence about what is contributed, in its words for money or for a share of the pay. */
 export const contributionSentence = (
   contribution: SavingsPlanContribution | undefined,

@@ -3,8 +3,11 @@ import { emptyRequest, loadRequest } from '../../core/store/loadRequest';
 import type { AppThunk } from '../../core/store/types';
 import { isNumberPresent } from '../../core/values/numbers';
 import { isObjectPresent } from '../../core/values/valueTests';
-import { quarrowMoneyToJsonMoney } from '../../core/values/money';
-import { contributionToSend, hasContributionLimits } from '../contributions/contributionRules';
+import {
+  choiceInForce,
+  contributionToSend,
+  hasContributionLimits,
+} from '../contributions/contributionRules';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
 import { stepAfter } from '../contributions/enrolmentSteps';
 import { submitEnrolment } from '../contributions/submitEnrolment';
@@ -52,19 +55,7 @@ export const getPtpmEnrolmentOverview =
         'afresh',
       ),
     );
-    const current = overview?.currentContribution;
-    const amount = current?.contributionAmount;
-    const contributionAmount =
-      typeof amount === 'string' ? quarrowMoneyToJsonMoney(amount) : amount;
-    if (current && contributionAmount !== undefined) {
-      dispatch(
-        choosePtpmContribution({
-          contributionType: typeof contributionAmount === 'number' ? 'PERCENT' : 'CURRENCY',
-          contributionAmount,
-          keepAtMaximum: Boolean(current.keepAtMaximum),
-        }),
-      );
-    }
+    dispatch(choosePtpmContribution(choiceInForce(overview?.currentContribution) ?? {}));
     return overview;
   };
 

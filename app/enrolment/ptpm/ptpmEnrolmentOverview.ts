@@ -1,8 +1,10 @@
 import type { ServerLink } from '../../core/net/participantApi';
-import type {
-  ContributionConstraints,
-  ContributionPeriods,
-  ContributionType,
+import { isStringPresent } from '../../core/values/valueTests';
+import {
+  isPercentBasedPlan,
+  type ContributionConstraints,
+  type ContributionPeriods,
+  type ContributionType,
 } from '../contributions/contributionRules';
 import type { LinkedDocument } from '../../documents/useDocumentOpener';
 import type { EnrolmentTemplate } from '../contributions/enrolmentApi';
@@ -17,7 +19,7 @@ export interface PtpmEnrolmentOverview extends ContributionPeriods {
     readonly payPeriodsInOffering?: number;
   };
   readonly contributionConstraints: ContributionConstraints & {
-    readonly contributionType: ContributionType;
+    readonly contributionType?: ContributionType;
   };
   readonly currentContribution?: SavingsPlanContribution;
   readonly nextOffering?: {
@@ -34,3 +36,19 @@ export interface PtpmEnrolmentOverview extends ContributionPeriods {
   readonly termsAndConditions?: LinkedDocument;
   readonly links?: readonly ServerLink[];
 }
+
+/**
+ * A plan says itself what it takes, or has both limits in money: one alone may also be the ceiling of a
+ * share of the pay.
+ */
+export const typeOfContribution = ({
+  contributionConstraints: limits,
+}: PtpmEnrolmentOverview): ContributionType => {
+  const hasBothInMoney =
+    isStringPresent(limits.minimumEmployeeContribution) &&
+    isStringPresent(limits.maximumEmployeeContribution);
+  return (
+    limits.contributionType ??
+    (hasBothInMoney || !isPercentBasedPlan(limits) ? 'CURRENCY' : 'PERCENT')
+  );
+};

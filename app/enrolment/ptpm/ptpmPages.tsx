@@ -11,7 +11,7 @@ import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
 import { Checkbox } from '../../ui/inputs/Checkbox';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { ContributionEntryPage } from '../contributions/ContributionEntryPage';
-import { isCashBasedPlan } from '../contributions/contributionRules';
+import { canKeepAmount } from '../contributions/contributionRules';
 import { EnrolmentMessagesPage } from '../contributions/EnrolmentMessagesPage';
 import { EnrolmentPage } from '../contributions/EnrolmentPage';
 import { HtmlStepPage } from '../contributions/HtmlStepPage';
@@ -26,7 +26,7 @@ import {
   TERMS_AND_CONDITIONS_DESCRIPTION,
   TERMS_AND_CONDITIONS_TITLE,
 } from '../dictionary';
-import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
+import { typeOfContribution, type PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 import { totalContributionLabel } from './ptpmReviewItems';
 import { PTPM_CHANGE_WORKFLOW, type PtpmWorkflowState } from './ptpmSlice';
 
@@ -51,15 +51,23 @@ export const PtpmMessagesPage = ({ overview, goOn }: PtpmStepProps) => (
   />
 );
 
+/** Whoever joins again after a stop may do so with the same; only a change needs another one. */
+const contributionToChange = (
+  { workflowType }: PtpmWorkflowState,
+  { currentContribution }: PtpmEnrolmentOverview,
+) => (workflowType === PTPM_CHANGE_WORKFLOW ? currentContribution : undefined);
+
 export const PtpmContributionPage = ({ overview, workflow, goOn }: PtpmStepProps) => {
   const { planName, offering, contributionConstraints, currentContribution } = overview;
-  // Whoever joins again after a stop may do so at the same amount; only a change needs another one.
-  const canStay = workflow.workflowType !== PTPM_CHANGE_WORKFLOW;
-  const contributionType = isCashBasedPlan(contributionConstraints) ? 'CURRENCY' : 'PERCENT';
+  const contributionType = typeOfContribution(overview);
 
   return (
     <ContributionEntryPage
-      canStay={canStay}
+      canStay={canKeepAmount(
+        overview,
+        contributionConstraints,
+        contributionToChange(workflow, overview),
+      )}
       contributionInForce={currentContribution}
       currencySymbol={getFullCurrencySymbol(contributionConstraints.contributionCurrency)}
       description={
@@ -85,8 +93,12 @@ export const PtpmContributionPage = ({ overview, workflow, goOn }: PtpmStepProps
   );
 };
 
-export const PtpmKeepAtMaximumPage = ({ workflow, goOn }: PtpmStepProps) => (
-  <KeepAtMaximumPage choice={workflow} onNext={keepAtMaximum => goOn({ keepAtMaximum })} />
+export const PtpmKeepAtMaximumPage = ({ overview, workflow, goOn }: PtpmStepProps) => (
+  <KeepAtMaximumPage
+    choice={workflow}
+    contributionToChange={contributionToChange(workflow, overview)}
+    onNext={keepAtMaximum => goOn({ keepAtMaximum })}
+  />
 );
 
 export const PtpmTermsPage = ({ overview, goOn }: PtpmStepProps) => {

@@ -1,6 +1,12 @@
 import Big from 'big.js';
 
-import { asLabel, joinList, joinPhrases, withRemark } from '../../core/i18n/joining';
+import {
+  asLabel,
+  blankAfterSentence,
+  joinList,
+  joinPhrases,
+  withRemark,
+} from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatSentence, formatString } from '../../core/values/formatString';
@@ -9,10 +15,7 @@ import { isNumberPresent } from '../../core/values/numbers';
 import { isWithin } from '../../core/values/periods';
 import { isObjectPresent, isStringPresent } from '../../core/values/valueTests';
 import { contributionToSend, isEvergreen } from '../contributions/contributionRules';
-import {
-  formatContributionAmount,
-  getFormattedContributionAmount,
-} from '../contributions/contributionTexts';
+import { formatContributionAmount, formerContribution } from '../contributions/contributionTexts';
 import { agreed, warning, type ReviewItem } from '../contributions/reviewItems';
 import { getDictionaryTerm, PLAN_UNIT_NAME_PLURAL, TOTAL_ANNUAL_CONTRIBUTION } from '../dictionary';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
@@ -60,7 +63,7 @@ const contributionItems = (
   const { planName, offering, currentContribution, exchangeName, dictionary } = overview;
   const before =
     workflow.workflowType === PTPM_CHANGE_WORKFLOW
-      ? getFormattedContributionAmount(currentContribution)
+      ? formerContribution(currentContribution, workflow.contributionAmount)
       : '';
   const each = contributionPerPay(workflow, overview);
   const clauses = joinList(
@@ -117,7 +120,7 @@ const waysBack = ({ offering, nextOffering }: PtpmEnrolmentOverview): readonly R
       return [
         warning([current]),
         warning([
-          joinPhrases('{0}', strings.ptpm_review_stop_need_to_stop_next_period),
+          `{0}${blankAfterSentence()}${strings.ptpm_review_stop_need_to_stop_next_period}`,
           strings.ptpm_review_stop_enrolled_in_next_offering,
         ]),
       ];

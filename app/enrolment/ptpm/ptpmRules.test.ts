@@ -1,5 +1,6 @@
+import { setStringsDialect } from '../../core/i18n/strings';
 import { formatString } from '../../core/values/formatString';
-import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
+import { typeOfContribution, type PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 import { ptpmReviewItems } from './ptpmReviewItems';
 import {
   PTPM_CHANGE_WORKFLOW,
@@ -41,6 +42,26 @@ const workflow = (amount: string, more: Partial<PtpmWorkflowState> = {}): PtpmWo
   contributionAmount: { amount, currency: 'USD' },
   keepAtMaximum: false,
   ...more,
+});
+
+const CEILING = { contributionCurrency: 'USD', maximumEmployeeContribution: '1800.00 USD' };
+const SHARE = {
+  minimumEmployeeContributionPercentage: 0.01,
+  maximumEmployeeContributionPercentage: 0.1,
+};
+
+test.each([
+  ['PERCENT', 'says so', { ...CEILING, ...SHARE, contributionType: 'PERCENT' }],
+  ['PERCENT', 'says so and has a ceiling alone', { ...CEILING, contributionType: 'PERCENT' }],
+  ['PERCENT', 'has a ceiling in money besides', { ...CEILING, ...SHARE }],
+  [
+    'CURRENCY',
+    'has both limits in money',
+    { ...CEILING, ...SHARE, minimumEmployeeContribution: '10.00 USD' },
+  ],
+  ['CURRENCY', 'has a limit in money alone', CEILING],
+] as const)('%s is what a plan takes that %s', (type, _, contributionConstraints) => {
+  expect(typeOfContribution({ ...overview, contributionConstraints })).toBe(type);
 });
 
 const shortSteps = (...contents: Parameters<typeof getPtpmEnrolmentSteps>) =>
@@ -113,6 +134,12 @@ test.each<Case>([
     ],
   ],
   [
+    'a change of what follows the maximum alone',
+    workflow('100', { workflowType: PTPM_CHANGE_WORKFLOW }),
+    { ...overview, offering: undefined, offeringSubscription: { evergreen: true } },
+    [`${PROMPT} Total annual contribution: *USD$100.00*`, SAME_AGAIN],
+  ],
+  [
     'a share of the pay in a period without dates',
     workflow('0', { contributionType: 'PERCENT', contributionAmount: 5 }),
     { ...overview, offering: undefined },
@@ -161,4 +188,12 @@ test.each<Case>([
           .join(' '),
     ),
   ).toEqual(items);
+});
+
+test('Chinese sentences follow each other without a blank', () => {
+  setStringsDialect('zh_CN');
+  const next = { ...overview, nextOffering: { status: 'ENROLLED' } };
+  const items = ptpmReviewItems(workflow('0', { workflowType: PTPM_STOP_WORKFLOW }), next);
+  setStringsDialect('en_US');
+  expect(items.at(-1)?.lines[0]?.[0]).toMatch(/^\{0\}如果/);
 });

@@ -10,6 +10,7 @@ import { ovTypography } from '../../ui/theme/typography';
 import { ChoicePage } from '../contributions/ChoicePage';
 import { ContributionEntryPage } from '../contributions/ContributionEntryPage';
 import {
+  canKeepAmount,
   isCashBasedPlan,
   isPercentBasedPlan,
   keepAtMaximumOf,
@@ -70,18 +71,23 @@ const typeOfContribution = (
 };
 
 /**
- * Only a change that takes effect at once needs another amount. What waits for the next offering may take
+ * Only a change that takes effect at once needs another one. What waits for the next offering may take
  * back an earlier change, and the plan does not tell what would be in force then.
  */
-const canKeepContribution = ({ currentFlow, contributionStartType }: Us423WorkflowState): boolean =>
-  currentFlow !== US423_NQ_CHANGE_FLOW || contributionStartType === 'NEXT_OFFERING';
+const contributionToChange = (
+  { currentFlow, contributionStartType }: Us423WorkflowState,
+  { currentContribution }: Us423EnrolmentOverview,
+) =>
+  currentFlow === US423_NQ_CHANGE_FLOW && contributionStartType !== 'NEXT_OFFERING'
+    ? currentContribution
+    : undefined;
 
 export const Us423ContributionPage = ({ overview, workflow, goOn }: Us423StepProps) => {
   const contributionType = typeOfContribution(workflow, overview);
 
   return (
     <ContributionEntryPage
-      canStay={canKeepContribution(workflow)}
+      canStay={canKeepAmount(overview, overview, contributionToChange(workflow, overview))}
       contributionInForce={overview.currentContribution}
       currencySymbol={getCurrencySymbol(overview.contributionCurrency)}
       description={
@@ -105,8 +111,12 @@ export const Us423ContributionPage = ({ overview, workflow, goOn }: Us423StepPro
   );
 };
 
-export const Us423KeepAtMaximumPage = ({ workflow, goOn }: Us423StepProps) => (
-  <KeepAtMaximumPage choice={workflow} onNext={keepAtMaximum => goOn({ keepAtMaximum })} />
+export const Us423KeepAtMaximumPage = ({ overview, workflow, goOn }: Us423StepProps) => (
+  <KeepAtMaximumPage
+    choice={workflow}
+    contributionToChange={contributionToChange(workflow, overview)}
+    onNext={keepAtMaximum => goOn({ keepAtMaximum })}
+  />
 );
 
 export const Us423TermsDocumentPage = ({ overview, goOn }: Us423StepProps) => {

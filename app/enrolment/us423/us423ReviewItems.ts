@@ -1,7 +1,7 @@
 import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
-import { formatString } from '../../core/values/formatString';
+import { formatSentence, formatString } from '../../core/values/formatString';
 import { isWithin, isYetToStart } from '../../core/values/periods';
 import { isObjectPresent } from '../../core/values/valueTests';
 import {
@@ -11,6 +11,7 @@ import {
 } from '../contributions/contributionRules';
 import {
   formatContributionAmount,
+  formerContribution,
   getFormattedContributionAmount,
 } from '../contributions/contributionTexts';
 import { agreed, warning, type ReviewItem, type ReviewLine } from '../contributions/reviewItems';
@@ -46,8 +47,12 @@ const amountOf = (type: ContributionType | undefined): string =>
     ? strings.us423_enrol_review_savingsLevel_cash_enrolment_value
     : strings.us423_enrol_review_percent_enrolment_value;
 
-const insteadOf = (amount: string): string =>
-  amount && formatString(strings.us423_makeChanges_review_oldAmount, amount);
+/** "(was $250.00)" */
+const insteadOf = (...[{ contributionAmount }, { currentContribution }]: Contents): string =>
+  formatSentence(
+    strings.us423_makeChanges_review_oldAmount,
+    formerContribution(currentContribution, contributionAmount),
+  );
 
 const planContributionLines = (...[workflow, overview]: Contents): readonly ReviewLine[] => {
   const { currentFlow, contributionType, contributionAmount, contributionStartType } = workflow;
@@ -71,7 +76,9 @@ const planContributionLines = (...[workflow, overview]: Contents): readonly Revi
     );
     return oldAmount ? [[unchanged, oldAmount], nextLine] : [nextLine];
   }
-  return [[joinPhrases(isNowOffered ? current : next, value, insteadOf(oldAmount)), newAmount]];
+  return [
+    [joinPhrases(isNowOffered ? current : next, value, insteadOf(workflow, overview)), newAmount],
+  ];
 };
 
 /** Without dates the amount stands alone. */
@@ -87,12 +94,12 @@ const periodOf = (overview: Us423EnrolmentOverview): string => {
 
 const offeringContributionLine = (...[workflow, overview]: Contents): ReviewLine => {
   const { currentFlow, contributionType, contributionAmount } = workflow;
-  const oldAmount =
-    currentFlow === US423_NQ_CHANGE_FLOW
-      ? getFormattedContributionAmount(overview.currentContribution)
-      : '';
   return [
-    joinPhrases(periodOf(overview), amountOf(contributionType), insteadOf(oldAmount)),
+    joinPhrases(
+      periodOf(overview),
+      amountOf(contributionType),
+      currentFlow === US423_NQ_CHANGE_FLOW ? insteadOf(workflow, overview) : '',
+    ),
     formatContributionAmount(contributionAmount),
   ];
 };
@@ -130,6 +137,10 @@ const cashItems = ({ cashAction }: Us423WorkflowState): readonly ReviewItem[] =>
   }
 };
 
+/** The first of them that has all its dates. */
+const withItsDates = (...lines: readonly ReviewLine[]): ReviewLine =>
+  lines.find(line => line.every(text => text)) ?? [''];
+
 const pauseItems = (...[workflow, overview]: Contents): readonly ReviewItem[] => {
   const { start, end, windowEnd, canBeJoined } = datesOf(overview);
   const isImmediate = workflow.contributionStartType === 'IMMEDIATE';
@@ -137,9 +148,12 @@ const pauseItems = (...[workflow, overview]: Contents): readonly ReviewItem[] =>
   if (overview.planEnrollmentLevel === 'OFFERING') {
     return [
       agreed(
-        canBeJoined
-          ? [strings.us423_pause_review_offeringLevel_insideEnrolmentWindow, start, end]
-          : [strings.us423_pause_review_offeringLevel_outsideEnrolmentWindow, end],
+        withItsDates(
+          canBeJoined
+            ? [strings.us423_pause_review_offeringLevel_insideEnrolmentWindow, start, end]
+            : [strings.us423_pause_review_offeringLevel_outsideEnrolmentWindow, end],
+          [strings.us423_pause_review_savingsLevel_immedate],
+        ),
       ),
       ...cashItems(workflow),
       warning(
@@ -174,9 +188,12 @@ const leaveItems = (...[workflow, overview]: Contents): readonly ReviewItem[] =>
   const leaving = (): ReviewLine => {
     if (isOffering) {
       // The names of these two are the wrong way round.
-      return isUnderWay
-        ? [strings.us423_leave_review_offeringLevel_outsideOffering, end]
-        : [strings.us423_leave_review_offeringLevel_insideOffering, start, end];
+      return withItsDates(
+        isUnderWay
+          ? [strings.us423_leave_review_offeringLevel_outsideOffering, end]
+          : [strings.us423_leave_review_offeringLevel_insideOffering, start, end],
+        [strings.us423_leave_review_offeringLevel_withoutDates],
+      );
     }
     return [
       workflow.contributionStartType === 'IMMEDIATE'

@@ -150,9 +150,19 @@ test.each([
   ['PAUSING', 'NEXT_OFFERING', 'REFUND'],
   ['LEAVING', undefined, undefined],
 ] as const)('%s begins with %p and %p', (flow, contributionStartType, cashAction) => {
-  expect(firstChoices(flow, plan)).toEqual({ contributionStartType, cashAction });
+  const currentContribution = { ...plan.currentContribution!, keepAtMaximum: true };
+  expect(firstChoices(flow, { ...plan, currentContribution })).toEqual({
+    contributionStartType,
+    cashAction,
+    keepAtMaximum: true,
+  });
 });
 
+const WITHOUT_DATES: Us423EnrolmentOverview = {
+  planName: 'Share Plan',
+  planEnrollmentLevel: 'OFFERING',
+  contributionCurrency: 'USD',
+};
 const PROMPT = 'You authorize the following contributions:';
 const SAME_AGAIN =
   "! If you are eligible for future offerings in this plan, you'll be automatically enrolled with the same contributions";
@@ -228,6 +238,24 @@ test.each<ReviewCase>([
     offering,
     [
       'You are leaving the offering for the period ending *September 30, 2024*. Your contributions will stop in an upcoming pay period.',
+      "! To re-enrol, you'll need to wait for the next offering",
+    ],
+  ],
+  [
+    'pausing an offering without dates',
+    choices('PAUSING'),
+    WITHOUT_DATES,
+    [
+      'You are pausing contributions. Your contributions will stop in an upcoming pay period.',
+      "! To resume contributions, you'll need to wait for the next offering",
+    ],
+  ],
+  [
+    'leaving an offering without dates',
+    choices('LEAVING'),
+    WITHOUT_DATES,
+    [
+      'You are leaving the offering. Your contributions will stop in an upcoming pay period.',
       "! To re-enrol, you'll need to wait for the next offering",
     ],
   ],

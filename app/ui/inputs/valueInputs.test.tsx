@@ -153,10 +153,7 @@ test('the slider tells a dragged amount when it pauses, and the last one at once
   unmount();
   jest.runAllTimers();
 
-  expect(onChange.mock.calls).toEqual([
-    [new UnparsedNumber('1200')],
-    [new UnparsedNumber('1410')],
-  ]);
+  expect(onChange.mock.calls).toEqual([[new UnparsedNumber('1200')], [new UnparsedNumber('1410')]]);
 });
 
 test('the select-all switch fills in the maximum and follows what is typed', () => {

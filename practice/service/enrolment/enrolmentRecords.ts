@@ -61,13 +61,13 @@ export const isOpenToJoin = ({ offering }: Enrollment): boolean =>
   !!offering && offering.windowStart <= today() && offering.windowEnd >= today();
 
 const limitsRecord = (plan: PurchasePlan) => {
-  const { cash, percent, hasFractions = false, mayNot } = termsOf(plan);
+  const { cash, percent, ceiling, hasFractions = false, mayNot } = termsOf(plan);
   const currency = planCurrency(plan);
   const inMoney = (limit: number | undefined) => limit && moneyText(money(limit, currency));
   return {
     contributionCurrency: currency,
     minimumEmployeeContribution: inMoney(cash?.minimum),
-    maximumEmployeeContribution: inMoney(cash?.maximum),
+    maximumEmployeeContribution: inMoney(cash?.maximum ?? ceiling),
     minimumEmployeeContributionPercentage: percent?.minimum && percent.minimum / 100,
     maximumEmployeeContributionPercentage: percent && percent.maximum / 100,
     fractionalContributionAllowed: hasFractions,

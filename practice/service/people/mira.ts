@@ -101,7 +101,7 @@ const withPeriods = (): PurchasePlan => ({
   type: 'PTPM',
   level: 'OFFERING',
   name: 'Annual Share Plan',
-  terms: { percent: { maximum: 7.5 }, hasFractions: true, mayNot: 'INCREASE' },
+  terms: { percent: { maximum: 7.5 }, ceiling: 1800, hasFractions: true, mayNot: 'INCREASE' },
   funds: purchases(30),
   enrollments: [
     {
@@ -110,6 +110,29 @@ const withPeriods = (): PurchasePlan => ({
       contribution: { type: 'PERCENT', value: 5, monthlyAmount: 400, since: inMonths(-2) },
     },
     { status: 'ELIGIBLE', offering: next(605) },
+  ],
+});
+
+/** Joined for good, at the most that the plan takes. */
+const atMaximum = (): PurchasePlan => ({
+  savingsPlanId: 127,
+  type: 'PTPM',
+  level: 'OFFERING',
+  name: 'Evergreen Share Plan',
+  terms: { cash: { minimum: 120, maximum: 3000 }, isEvergreen: true },
+  funds: purchases(11),
+  enrollments: [
+    {
+      status: 'ENROLLED',
+      offering: current(607),
+      contribution: {
+        type: 'CURRENCY',
+        value: 3000,
+        monthlyAmount: 250,
+        since: inMonths(-2),
+        keepsAtMaximum: true,
+      },
+    },
   ],
 });
 
@@ -145,5 +168,5 @@ const yetToOpen = (): PurchasePlan => ({
 
 export const mirasHoldings = (): Holdings => ({
   ...NOTHING,
-  plans: [toJoin(), asAWhole(), paused(), withPeriods(), blocked(), yetToOpen()],
+  plans: [toJoin(), asAWhole(), paused(), withPeriods(), blocked(), yetToOpen(), atMaximum()],
 });
