@@ -22,6 +22,7 @@ import {
   type NavigationHandle,
 } from './navigation';
 import { navigationReducer } from './navigationSlice';
+import { whenTransitionHasEnded } from './transitioningFlag';
 import { OvNativeStackNavigator } from '../../ui/navigation/OvNativeStackNavigator';
 import { SETTINGS_TAB } from '../session/tabsSlice';
 import {
@@ -95,7 +96,9 @@ beforeEach(async () => {
   await act(async () => {});
 });
 
-const topScreen = () => screen.UNSAFE_getAllByType(ScreenStackItem).at(-1)!;
+/** From below: what the phone says of the screens reaches the app through these. */
+const screens = () => screen.UNSAFE_getAllByType(ScreenStackItem);
+const topScreen = () => screens().at(-1)!;
 
 const first = [SCREEN_SETTINGS_OVERVIEW, undefined];
 const untitled = { titleOverride: undefined };
@@ -138,6 +141,33 @@ test('while a screen moves, only requests to open another one are dropped', () =
   expect(entries()).toEqual([first]);
   go(() => pushScreen(SCREEN_CONTACT_US, {}));
   expect(entries()).toHaveLength(2);
+});
+
+test('a swipe back that is let go halfway leaves the screen as open as it was', () => {
+  go(() => pushScreen(SCREEN_PROFILE_OVERVIEW, {}));
+  fireEvent(topScreen(), 'willDisappear');
+  fireEvent(screens().at(-2)!, 'willAppear');
+  go(() => pushScreen(SCREEN_CONTACT_US, {}));
+  expect(entries()).toHaveLength(2);
+
+  fireEvent(topScreen(), 'gestureCancel');
+  go(() => pushScreen(SCREEN_CONTACT_US, {}));
+  expect(entries()).toHaveLength(3);
+});
+
+test('nobody waits for ever where the phone does not tell that a screen has arrived', async () => {
+  jest.useFakeTimers();
+  const goOn = jest.fn();
+  fireEvent(topScreen(), 'willAppear');
+  void whenTransitionHasEnded().then(goOn);
+  await act(async () => jest.advanceTimersByTime(500));
+  expect(goOn).not.toHaveBeenCalled();
+
+  await act(async () => jest.advanceTimersByTime(2000));
+  expect(goOn).toHaveBeenCalled();
+  go(() => pushScreen(SCREEN_CONTACT_US, {}));
+  expect(entries()).toHaveLength(2);
+  jest.useRealTimers();
 });
 
 test('going back never leaves the own stack', () => {

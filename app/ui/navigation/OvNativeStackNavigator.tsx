@@ -4,6 +4,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import {
+  useCallback,
   useEffect,
   useRef,
   type ComponentProps,
@@ -68,27 +69,43 @@ const screens = (
     />
   ));
 
+/** In milliseconds; phones move a screen in half of that, and put off what comes while a finger holds one. */
+const LONGEST_MOVE = 1000;
+
 /** Tells the store when a screen begins and ends to move, so that no other request crosses it. */
 const useTransitionReports = () => {
   const dispatch = useAppDispatch();
-  const isMoving = useRef(false);
+  const underWay = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const report = (isTransitioning: boolean) => () => {
-    isMoving.current = isTransitioning;
-    dispatch(setTransitioning(isTransitioning));
+  const end = useCallback(() => {
+    clearTimeout(underWay.current);
+    underWay.current = undefined;
+    dispatch(setTransitioning(false));
+  }, [dispatch]);
+
+  const begin = () => {
+    clearTimeout(underWay.current);
+    // Not every end is told.
+    underWay.current = setTimeout(end, LONGEST_MOVE);
+    dispatch(setTransitioning(true));
   };
 
   useEffect(
     () => () => {
       // A stack that is taken away in mid-move never reports the end.
-      if (isMoving.current) {
-        dispatch(setTransitioning(false));
+      if (underWay.current !== undefined) {
+        end();
       }
     },
-    [dispatch],
+    [end],
   );
 
-  return { transitionStart: report(true), transitionEnd: report(false) };
+  return {
+    transitionStart: begin,
+    transitionEnd: end,
+    // A swipe back that was let go halfway: an iPhone tells neither screen's end.
+    gestureCancel: end,
+  };
 };
 
 /** Comes after each change of the stack, and of what its screens were passed. */
