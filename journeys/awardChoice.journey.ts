@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { App } from './support/app';
-import { journey } from './support/journey';
+import { journey, phone } from './support/journey';
 
 const ELECTION = 'rest/participant/v2/grant-election/flexible';
 
@@ -65,6 +65,9 @@ journey(
     await app.seeNoMore('Cancel');
     await app.back();
     await app.see('Summary');
+    if (phone === 'ios') {
+      await app.backHalfway();
+    }
     await app.release();
     await app.tap('Try Again');
     await app.see('Award types chosen!');

@@ -172,6 +172,11 @@ export class App {
     await this.press(this.page.getByRole('button', { name: 'Back', exact: true }).last());
   }
 
+  /** An iPhone's swipe from the left edge that is let go halfway. */
+  async backHalfway(): Promise<void> {
+    await this.page.getByRole('button', { name: 'Halfway', exact: true }).click();
+  }
+
   /** Pulls down the screen in view. */
   async refresh(): Promise<void> {
     await this.page.getByRole('button', { name: 'Refresh', exact: true }).last().click();

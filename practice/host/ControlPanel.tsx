@@ -7,7 +7,7 @@ import { Arrivals } from './Arrivals';
 import { useCell } from './cell';
 import { DisplayForm } from './DisplayForm';
 import { FeatureList } from './FeatureList';
-import { goBack } from './goBack';
+import { beginToGoBack, goBack } from './goBack';
 import { PhoneSettingsForm } from './PhoneSettingsForm';
 import { changePushToken, pushMessages } from './push';
 import { readAloud } from './readAloud';
@@ -35,6 +35,15 @@ export const ControlPanel = () => {
         >
           Back
         </button>
+        {phone === 'ios' && (
+          <button
+            type="button"
+            title="A swipe from the left edge that is let go halfway"
+            onClick={beginToGoBack}
+          >
+            Halfway
+          </button>
+        )}
         <button
           type="button"
           title="Pulls down the screen in view"

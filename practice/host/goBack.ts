@@ -12,6 +12,13 @@ const dismissalByKey = ({ kind, request }: Dialog): (() => void) | undefined =>
     ? request.buttons.find(({ style }) => style === 'cancel')?.press
     : undefined);
 
+/** An iPhone's swipe that is let go halfway: the screen slides back to where it was. */
+export const beginToGoBack = (): void => {
+  if (!dialogs.get().length && !outside.get() && session.get().kind === 'running') {
+    swipeBack(true);
+  }
+};
+
 /** The back key, or an iPhone's swipe: closes what lies on top, and only then goes back in the app. */
 export const goBack = (): void => {
   const dialog = dialogs.get().at(-1);

@@ -163,7 +163,7 @@ type SwipedStack = {
   readonly depth: number;
   readonly isFocused: boolean;
   /** True when this stack decides what the swipe does; otherwise the one around it may. */
-  readonly swipe: () => boolean;
+  readonly swipe: (isLetGoHalfway: boolean) => boolean;
 };
 
 const swipedStacks = new Set<() => SwipedStack>();
@@ -174,11 +174,11 @@ export const onSwipeBack = (stack: () => SwipedStack): (() => void) => {
 };
 
 /** Plays the swipe from the left edge: the innermost stack that holds more than one screen gets it. */
-export const swipeBack = (): void => {
+export const swipeBack = (isLetGoHalfway = false): void => {
   Array.from(swipedStacks, stack => stack())
     .filter(({ isFocused }) => isFocused)
     .toSorted((a, b) => b.depth - a.depth)
-    .some(({ swipe }) => swipe());
+    .some(({ swipe }) => swipe(isLetGoHalfway));
 };
 
 type Refreshable = { readonly element: () => HTMLElement | null; readonly refresh: () => void };

@@ -74,14 +74,23 @@ const useSwipe = ({ state, navigation, descriptors }: LayoutProps) => {
   const stack = useEffectEvent(() => ({
     depth: depthOf(navigation),
     isFocused: navigation.isFocused(),
-    swipe: () => {
+    swipe: (isLetGoHalfway: boolean) => {
       const route = state.routes[state.index];
-      if (!route || state.index === 0) {
+      const beneath = state.routes[state.index - 1];
+      if (!route || !beneath) {
         return false;
       }
       const { presentation = 'card', gestureEnabled = true } =
         descriptors[route.key]?.options ?? {};
-      if (presentation === 'card' && gestureEnabled) {
+      if (presentation !== 'card' || !gestureEnabled) {
+        return true;
+      }
+      if (isLetGoHalfway) {
+        // An iPhone says of both screens that they begin to move, and of neither that it has arrived.
+        navigation.emit({ type: 'transitionStart', target: route.key, data: { closing: true } });
+        navigation.emit({ type: 'transitionStart', target: beneath.key, data: { closing: false } });
+        navigation.emit({ type: 'gestureCancel', target: route.key });
+      } else {
         navigation.dispatch({ ...StackActions.pop(), source: route.key, target: state.key });
       }
       return true;
