@@ -1,9 +1,7 @@
-import { type AlertButton } from 'react-native';
-
 import { logout } from '../core/session/logout';
 import { openLink } from '../ui/html/openLink';
 import { openSupportPage } from '../ui/html/openSupportPage';
-import { Alert } from '../ui/messages/Alert';
+import { Alert, type AlertButton } from '../ui/messages/Alert';
 import {
   FORM_ACTION_TYPE_CONTACT_SUPPORT,
   FORM_ACTION_TYPE_CONTACT_SUPPORT_AND_SIGN_OUT,
@@ -60,8 +58,5 @@ export const showSectionError = (
   const canDismissAlert =
     buttons.length === 0 ||
     actions.some(({ actionType }) => actionType === FORM_ACTION_TYPE_DISMISS);
-  // Without buttons the phone adds an OK of its own only where it is given no list.
-  Alert.alert(title, errorMessage, buttons.length > 0 ? buttons : undefined, {
-    cancelable: canDismissAlert,
-  });
+  Alert.alert(title, errorMessage, buttons, { cancelable: canDismissAlert });
 };

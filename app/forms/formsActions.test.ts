@@ -124,7 +124,7 @@ test('an alert offers what the service says, and at least a way out', async () =
     );
   const { page, goOn } = await openForm(warn('LATER'), warn('DISMISS', 'DISMISS', 'NEXT_SECTION'));
   await goOn();
-  expect(alert.mock.lastCall?.slice(2)).toEqual([undefined, { cancelable: true }]);
+  expect(alert.mock.lastCall).toMatchObject(['', '', [{ text: 'OK' }], { cancelable: true }]);
   await goOn();
   const buttons = alert.mock.lastCall?.[2] ?? [];
   expect(buttons.map(({ style }) => style)).toEqual(['cancel', 'default', undefined]);

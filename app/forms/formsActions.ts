@@ -147,7 +147,6 @@ const getFormSchema = (): AppThunk<Promise<void>> => async (dispatch, getState) 
         },
         { text: strings.button_cancel, style: 'cancel' },
       ],
-      { cancelable: false },
     );
   }
 };

@@ -1,7 +1,7 @@
 // oxlint-disable-next-line no-restricted-imports -- Only this file takes it as it is.
 import { ActionSheetIOS } from 'react-native';
 
-import { onceSeen, viewHasChanged } from '../navigation/changingView';
+import { dialogOpens, onceSeen } from '../navigation/changingView';
 
 interface Choice {
   readonly text: string;
@@ -10,12 +10,15 @@ interface Choice {
 
 /** What an iPhone lets choose from below. Until that covers the page, a second tap would open another. */
 export const showActionSheet = onceSeen((choices: readonly Choice[], cancelText: string): void => {
-  viewHasChanged();
+  const close = dialogOpens();
   ActionSheetIOS.showActionSheetWithOptions(
     {
       cancelButtonIndex: choices.length,
       options: [...choices.map(({ text }) => text), cancelText],
     },
-    index => choices[index]?.onPress(),
+    index => {
+      close();
+      choices[index]?.onPress();
+    },
   );
 });

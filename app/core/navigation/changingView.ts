@@ -6,15 +6,43 @@ import { uptime } from '../device/clock';
  */
 const TIME_TO_SEE = 500;
 
+/**
+ * The longest that a phone takes to put a dialog over the page, as one that looks for a finger. Later
+ * taps can only reach a page whose dialog has gone without a word.
+ */
+const TIME_TO_COVER = 5000;
+
 let changedAt = -Infinity;
 
-/** To be told when something else comes into view: another page, once it is drawn, or a dialog. */
+let dialog: { readonly openedAt: number } | undefined;
+
+/** To be told when something else comes into view, as another page, once it is drawn. */
 export const viewHasChanged = (): void => {
   changedAt = uptime();
 };
 
+/**
+ * To be told when the phone is asked to open a dialog. Until that covers the page, a tap would open
+ * another one, or lead away from what is being asked. Gives what is to be told of its end.
+ */
+export const dialogOpens = (): (() => void) => {
+  const opened = { openedAt: uptime() };
+  dialog = opened;
+  return () => {
+    if (dialog === opened) {
+      dialog = undefined;
+    }
+  };
+};
+
+export const isDialogOpen = (): boolean => dialog !== undefined;
+
 /** Whether whoever taps now can have seen what they tap. */
-export const isViewSeen = (): boolean => uptime() - changedAt >= TIME_TO_SEE;
+export const isViewSeen = (): boolean => {
+  const now = uptime();
+  const isBeingCovered = dialog !== undefined && now - dialog.openedAt < TIME_TO_COVER;
+  return !isBeingCovered && now - changedAt >= TIME_TO_SEE;
+};
 
 /** For what leads on, back or out, by finger, keyboard or screen reader alike. */
 export const onceSeen =

@@ -1,10 +1,8 @@
-import { type AlertButton } from 'react-native';
-
 import { strings } from '../../core/i18n/strings';
 import { resetStackToScreen } from '../../core/navigation/navigation';
 import { SCREEN_IDP_CONTACT_US } from '../../core/navigation/routeNames';
 import { openSupportPage } from '../../ui/html/openSupportPage';
-import { Alert } from '../../ui/messages/Alert';
+import { Alert, type AlertButton } from '../../ui/messages/Alert';
 import { CSC, type VerificationMethod } from './idpMultifactorAuthSlice';
 
 /** No answer came, or one that gives no reason. */
@@ -82,8 +80,7 @@ export const getAlertProperties = ({
   }
 };
 
-/** Stays until it is answered. */
 export const showVerificationAlert = (failure: VerificationFailure): void => {
   const { title, message, buttons } = getAlertProperties(failure);
-  Alert.alert(title, message, [...buttons], { cancelable: false });
+  Alert.alert(title, message, buttons);
 };

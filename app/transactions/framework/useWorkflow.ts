@@ -104,9 +104,9 @@ export const useWorkflow = <
     if (!current || !launchData) {
       return;
     }
-    // The phone's dialog takes a moment to cover the page, and Cancel may be pressed in the same one.
-    viewHasChanged();
     if (!confirmation) {
+      // The door shuts with the next drawing, and Cancel may be pressed before.
+      viewHasChanged();
       void dispatch(workflow.submit());
       return;
     }

@@ -122,9 +122,7 @@ test.each([
 });
 
 test('one sheet of an iPhone offers all items, and a way out that changes nothing', () => {
-  const showSheet = jest
-    .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
-    .mockImplementation(({ options }, answer) => options.forEach((_, index) => answer(index)));
+  const showSheet = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation();
   const onChange = jest.fn();
   const items = ['DAY', 'GTD', 'GTC'].map(key => ({ key, label: `${key} order` }));
   render(<OvPicker accessibilityLabel="Code" items={items} onChange={onChange} value="GTD" />);
@@ -133,5 +131,6 @@ test('one sheet of an iPhone offers all items, and a way out that changes nothin
   fireEvent.press(screen.getByText('GTD order'));
   const options = ['DAY order', 'GTD order', 'GTC order', 'Cancel'];
   expect(showSheet.mock.calls).toEqual([[{ cancelButtonIndex: 3, options }, expect.anything()]]);
+  options.forEach((_, index) => showSheet.mock.lastCall?.[1](index));
   expect(onChange.mock.calls).toEqual([['DAY'], ['GTD'], ['GTC']]);
 });

@@ -1,21 +1,46 @@
 // oxlint-disable-next-line no-restricted-imports -- Only this file takes it as it is.
-import { Alert as PhoneAlert } from 'react-native';
+import { Alert as PhoneAlert, type AlertOptions } from 'react-native';
 
-import { viewHasChanged } from '../../core/navigation/changingView';
+import { strings } from '../../core/i18n/strings';
+import { dialogOpens } from '../../core/navigation/changingView';
 
-/** The phone's dialogs take a moment to cover the page, where a second tap would open another. */
-const coveringPage =
-  <Values extends readonly unknown[]>(show: (...values: Values) => void) =>
-  (...values: Values): void => {
-    viewHasChanged();
-    show(...values);
-  };
+export interface AlertButton {
+  readonly text?: string;
+  readonly style?: 'default' | 'cancel' | 'destructive';
+  /** Gets what was typed, where the dialog has a field. */
+  readonly onPress?: (typed?: string) => void;
+}
 
+const closing = (close: () => void, buttons: readonly AlertButton[]) =>
+  buttons.map(button => ({
+    ...button,
+    onPress: (typed?: string) => {
+      close();
+      button.onPress?.(typed);
+    },
+  }));
+
+/**
+ * The phone's dialogs. While one opens, nothing on the page beneath can be tapped. It stays until a
+ * button is pressed, unless it is said to be cancelable.
+ */
 export const Alert = {
-  alert: coveringPage((...values: Parameters<typeof PhoneAlert.alert>) =>
-    PhoneAlert.alert(...values),
-  ),
-  prompt: coveringPage((...values: Parameters<typeof PhoneAlert.prompt>) =>
-    PhoneAlert.prompt(...values),
-  ),
+  alert: (
+    title: string,
+    message?: string,
+    buttons: readonly AlertButton[] = [],
+    options?: AlertOptions,
+  ): void => {
+    const close = dialogOpens();
+    const shown = buttons.length > 0 ? buttons : [{ text: strings.button_ok }];
+    const onDismiss = () => {
+      close();
+      options?.onDismiss?.();
+    };
+    PhoneAlert.alert(title, message, closing(close, shown), { ...options, onDismiss });
+  },
+
+  /** Asks for a password, on iOS. */
+  promptForPassword: (title: string, message: string, buttons: readonly AlertButton[]): void =>
+    PhoneAlert.prompt(title, message, closing(dialogOpens(), buttons), 'secure-text'),
 };

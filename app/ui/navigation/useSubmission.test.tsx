@@ -116,8 +116,8 @@ test('where nobody knows the outcome, the page says so and is open again', async
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   fireEvent.press(screen.getByText('Send'));
   await answer(Promise.reject({ type: 'OUTCOME_UNKNOWN' }));
-  expect(alert.mock.calls).toEqual([
-    ['', expect.stringContaining('may have gone through'), expect.anything()],
+  expect(alert.mock.calls.map(([, message]) => message)).toEqual([
+    expect.stringContaining('may have gone through'),
   ]);
   fireEvent.press(screen.getByText('Send'));
   expect(answers).toHaveLength(2);

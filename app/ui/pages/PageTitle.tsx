@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 
+import { isDialogOpen } from '../../core/navigation/changingView';
 import { LargeText } from '../theme/LargeText';
 
 // Phones pass over what has no size.
@@ -37,7 +38,8 @@ const useStartOfPage = <Instance extends HostInstance>(): RefObject<Instance | n
     clearTimeout(underWay?.timer);
     const timer = setTimeout(() => {
       underWay = undefined;
-      if (start.current) {
+      // A dialog that has opened since is what is to be read.
+      if (start.current && !isDialogOpen()) {
         AccessibilityInfo.sendAccessibilityEvent(start.current, 'focus');
       }
     }, TIME_TO_ARRIVE);

@@ -3,6 +3,7 @@ import { appUsesFeature, TX_VERIFY_WITH_BIOMETRICS } from '../../../core/brand/f
 import { isPlatformAndroid } from '../../../core/device/device';
 import { AndroidBiometrics, NativeHybridTouchID } from '../../../core/host/hostModules';
 import { strings } from '../../../core/i18n/strings';
+import { dialogOpens } from '../../../core/navigation/changingView';
 import type { OvPtpLaunchData } from '../../../core/session/launchData';
 import { formatString } from '../../../core/values/formatString';
 import type { Maybe } from '../../../core/values/valueTests';
@@ -76,6 +77,7 @@ const codeOf = (failure: unknown): unknown =>
   typeof failure === 'object' && failure !== null && 'code' in failure ? failure.code : undefined;
 
 const confirmTransactionUsingBiometrics = async (onConfirmed: OnConfirmed): Promise<void> => {
+  const close = dialogOpens();
   try {
     await (isPlatformAndroid()
       ? AndroidBiometrics.verifyUserWithBiometricAuthentication()
@@ -89,6 +91,8 @@ const confirmTransactionUsingBiometrics = async (onConfirmed: OnConfirmed): Prom
       );
     }
     return;
+  } finally {
+    close();
   }
   onConfirmed(null);
 };

@@ -1,6 +1,7 @@
 import { isPlatformAndroid } from '../../../core/device/device';
 import { AlertWithPasswordAndroid } from '../../../core/host/hostModules';
 import { strings } from '../../../core/i18n/strings';
+import { dialogOpens } from '../../../core/navigation/changingView';
 import { Alert } from '../../../ui/messages/Alert';
 
 export interface PasswordPrompt {
@@ -11,7 +12,8 @@ export interface PasswordPrompt {
   readonly onEntered: (password: string) => void;
 }
 
-const askOnAndroid = ({ title, message, hint, onEntered }: PasswordPrompt): void =>
+const askOnAndroid = ({ title, message, hint, onEntered }: PasswordPrompt): void => {
+  const close = dialogOpens();
   AlertWithPasswordAndroid.showAlert(
     {
       title,
@@ -21,12 +23,14 @@ const askOnAndroid = ({ title, message, hint, onEntered }: PasswordPrompt): void
       buttonPositive: strings.button_ok,
     },
     (action, button, password) => {
+      close();
       const { buttonClicked, buttonPositive } = AlertWithPasswordAndroid;
       if (action === buttonClicked && button === buttonPositive) {
         onEntered(password);
       }
     },
   );
+};
 
 /** Asks for a password in a dialog of the phone; what is typed goes to `onEntered` alone. */
 export const askForPassword = (prompt: PasswordPrompt): void => {
@@ -34,13 +38,8 @@ export const askForPassword = (prompt: PasswordPrompt): void => {
     askOnAndroid(prompt);
     return;
   }
-  Alert.prompt(
-    prompt.title,
-    prompt.message,
-    [
-      { text: strings.button_cancel, style: 'cancel' },
-      { text: strings.button_ok, onPress: (password?: string) => prompt.onEntered(password ?? '') },
-    ],
-    'secure-text',
-  );
+  Alert.promptForPassword(prompt.title, prompt.message, [
+    { text: strings.button_cancel, style: 'cancel' },
+    { text: strings.button_ok, onPress: (password = '') => prompt.onEntered(password) },
+  ]);
 };

@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert as PhoneAlert } from 'react-native';
+
+import { Button } from '../buttons/Button';
+import { Alert } from './Alert';
+
+let mockUptime = 0;
+jest.mock('../../core/device/clock', () => ({ uptime: () => mockUptime }));
+
+test('a slow phone asks one thing at a time, and one that forgets to answer is not waited for', () => {
+  const ask = jest.spyOn(PhoneAlert, 'alert').mockImplementation();
+  const onYes = jest.fn();
+  render(<Button onPress={() => Alert.alert('Sure?', '', [{ onPress: onYes }])} text="Leave" />);
+  const tapAfter = (milliseconds: number) => {
+    mockUptime += milliseconds;
+    fireEvent.press(screen.getByText('Leave'));
+    return ask.mock.calls.length;
+  };
+  expect([tapAfter(1000), tapAfter(200), tapAfter(1500)]).toEqual([1, 1, 1]);
+
+  ask.mock.lastCall?.[2]?.[0]?.onPress?.();
+  expect(onYes).toHaveBeenCalledTimes(1);
+  expect(tapAfter(0)).toBe(2);
+  expect(tapAfter(60_000)).toBe(3);
+});
