@@ -295,7 +295,9 @@ journey(
     await app.tap('OK');
     await app.see('This may have gone through, so look at your transactions before you try again.');
     await submitted(app);
-    // What may have been sold is not asked to be cancelled.
+    // What may have been sold is not asked to be cancelled, on whichever page.
+    await app.tap('Back');
+    await app.see(DISCLAIMER);
     await app.tap('Cancel');
     await app.see('818 options');
   },

@@ -109,6 +109,28 @@ journey(
 );
 
 journey(
+  'is asked one thing at a time, however long a finger or face takes to be looked at',
+  {
+    participant: 'sally',
+    start: { rn_startup_prop_login_method: 'FINGERPRINT_AUTH' },
+    features: ['transactionVerifyWithBiometrics'],
+  },
+  async app => {
+    await app.tap('Portfolio');
+    await app.tap('Sharesave, about to start');
+    await app.tap('Cancel contract');
+    await app.see('Contract Number');
+    for (const button of ['Next', 'Next', 'Cancel']) {
+      await app.tap(button);
+    }
+    await app.press(app.phone.getByRole('button', { name: 'Recognised', exact: true }));
+    await app.see('Contract Cancelled');
+    await app.tap('Close');
+    await app.see('This contract has been cancelled');
+  },
+);
+
+journey(
   'cancels a contract that has no savings yet without being asked where to send them',
   { participant: 'sally' },
   async app => {

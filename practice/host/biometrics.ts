@@ -14,12 +14,17 @@ const stateNow = (errorWhileEnabling: boolean): BiometricState => ({
   errorWhileEnabling,
 });
 
-const lookAtParticipant = () =>
-  ask(phone === 'ios' ? 'Face ID' : 'Fingerprint', 'You decide what the practice phone sees.', [
-    'Recognised',
-    'Not recognised',
-    'Cancel',
-  ]);
+/** Phones take longer over this than over their other dialogs; meanwhile the app can be touched. */
+const TIME_TO_OPEN = 800;
+
+const lookAtParticipant = async () => {
+  await new Promise(resolve => setTimeout(resolve, TIME_TO_OPEN));
+  return ask(
+    phone === 'ios' ? 'Face ID' : 'Fingerprint',
+    'You decide what the practice phone sees.',
+    ['Recognised', 'Not recognised', 'Cancel'],
+  );
+};
 
 export const tellBiometricState = (callback: Callback): void => callback(stateNow(false));
 

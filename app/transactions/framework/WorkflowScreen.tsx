@@ -86,7 +86,7 @@ export const WorkflowScreen = <
       return 'CLOSED';
     }
     // Nobody can take back what may have gone through.
-    const isPerhapsDone = rawData && workflow.getFailedCall(rawData, step)?.isOutcomeUnknown;
+    const isPerhapsDone = hasCancel && rawData?.isPerhapsDone;
     if (isCompleteState(step) || isPerhapsDone || (step.endsWith('ERROR') && !canGoBack)) {
       return isLaterScreen ? 'OUT' : 'OPEN';
     }

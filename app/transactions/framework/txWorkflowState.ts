@@ -14,5 +14,7 @@ export interface WorkflowRecord {
   readonly awaitedCall: number | null;
   /** While somebody is asked whether to leave, nothing is submitted. */
   readonly isLeaving?: boolean;
+  /** Once a submission may have gone through, there is nothing left to cancel. */
+  readonly isPerhapsDone?: boolean;
   readonly disclaimerChecked?: boolean;
 }

@@ -104,6 +104,8 @@ export const useWorkflow = <
     if (!current || !launchData) {
       return;
     }
+    // Who can press Next is not asked any more whether to leave, even if the phone has not told so.
+    dispatch(workflow.stay());
     if (!confirmation) {
       // The door shuts with the next drawing, and Cancel may be pressed before.
       viewHasChanged();

@@ -54,11 +54,14 @@ const sale = createWorkflowSlice({
   setters: { SET_FUND: 'fund', SET_DISCLAIMER_CHECKED: 'disclaimerChecked' },
 });
 
-type Answers = Readonly<Record<string, Response | Promise<Response>>>;
+type Answers = Readonly<Record<string, Response | Promise<Response> | (() => Response)>>;
 
 /** A store of one sale, with the service's answers by call. */
 const open = (answers: Answers) => {
-  const { requests } = startTestService(({ path }) => answers[path] ?? json(500));
+  const { requests } = startTestService(({ path }) => {
+    const answer = answers[path] ?? json(500);
+    return typeof answer === 'function' ? answer() : answer;
+  });
   signIn();
   const loaded: string[] = [];
   const ask = (path: string, body?: unknown) => (launchData: OvPtpLaunchData) =>
@@ -201,6 +204,31 @@ test.each<[string, Response | Promise<Response>, boolean]>([
     mayBeSold,
   );
   expect(loaded).toEqual(mayBeSold ? ['history'] : []);
+});
+
+test('a sale that may have gone through stays one, also when the next try is refused', async () => {
+  const answers = [new Response('<html>', { status: 200 }), json(422)];
+  const { workflow, dispatch, record } = await ready({ sell: () => answers.shift()! });
+  expect(record()?.isPerhapsDone).toBeFalsy();
+  await dispatch(workflow.submit('secret'));
+  dispatch(workflow.moveToPriorStep());
+  expect(record()).toMatchObject({ currentStep: 'STEP_VERIFY', isPerhapsDone: true });
+  await dispatch(workflow.submit('secret'));
+  expect(record()).toMatchObject({
+    currentStep: 'RPC_SUBMIT_VALIDATION_ERROR',
+    isPerhapsDone: true,
+  });
+});
+
+test('nothing is sold while somebody is asked whether to leave', async () => {
+  const { workflow, dispatch, record, bodies } = await ready({ sell: json(200) });
+  dispatch(workflow.beginToLeave());
+  await dispatch(workflow.submit('secret'));
+  expect(record()?.currentStep).toBe('STEP_VERIFY');
+  expect(bodies()).toHaveLength(2);
+  dispatch(workflow.stay());
+  await dispatch(workflow.submit('secret'));
+  expect(record()?.currentStep).toBe('STEP_COMPLETE');
 });
 
 test('what a submission changed is loaded also when nobody waits for its answer', async () => {

@@ -100,10 +100,7 @@ export const createWorkflow = <
         return;
       }
       if (isReadyToSubmit(answered)) {
-        // Whoever is asked whether to leave answers first.
-        if (!answered.isLeaving) {
-          await dispatch(submit());
-        }
+        await dispatch(submit());
         return;
       }
       dispatch(slice.moveToNextStep());
@@ -122,8 +119,10 @@ export const createWorkflow = <
     async (dispatch, getState) => {
       const { launchData } = getState().launch;
       const rawData = selectRawData(getState());
+      // Whoever is asked whether to leave answers first.
       const isReady =
         rawData &&
+        !rawData.isLeaving &&
         getNextStep<string>(slice.getKnownSteps(rawData), rawData.currentStep) === SUBMISSION;
       if (!launchData || !isReady || !isCall(SUBMISSION)) {
         return;

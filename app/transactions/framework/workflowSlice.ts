@@ -15,9 +15,14 @@ import {
 } from './txWorkflowState';
 
 /** What only moves and calls change. */
-type RunState = Pick<WorkflowRecord, 'currentStep' | 'awaitedCall' | 'isLeaving'>;
+type RunState = Pick<WorkflowRecord, 'currentStep' | 'awaitedCall' | 'isLeaving' | 'isPerhapsDone'>;
 
-const notBegun: RunState = { currentStep: null, awaitedCall: null, isLeaving: false };
+const notBegun: RunState = {
+  currentStep: null,
+  awaitedCall: null,
+  isLeaving: false,
+  isPerhapsDone: false,
+};
 
 type SetterName = `SET_${string}` | `SELECT_${string}`;
 
@@ -114,6 +119,9 @@ export const createWorkflowSlice = <
       return rawData;
     }
     const answered = { ...rawData, [record]: nextRpcState(action) };
+    if (action.rpcActionType === FAILURE && action.isOutcomeUnknown) {
+      return { ...answered, isPerhapsDone: true };
+    }
     const step: string = call;
     // Whatever the answer to a submission lacks, it was a success.
     if (action.rpcActionType !== SUCCESS || step === 'RPC_SUBMIT') {

@@ -53,10 +53,16 @@ export const useWayOut = (
         leave();
       };
       onAsk?.();
-      Alert.alert(title, message, [
-        { text: strings.boolean_no, style: 'cancel', onPress: onNo },
-        { text: yes, style: 'destructive', onPress: leaveForGood },
-      ]);
+      Alert.alert(
+        title,
+        message,
+        [
+          { text: strings.boolean_no, style: 'cancel', onPress: onNo },
+          { text: yes, style: 'destructive', onPress: leaveForGood },
+        ],
+        // Android takes a dialog away when another one opens.
+        { onDismiss: onNo },
+      );
     } else if (typeof wayOut === 'function' && isWayBack) {
       if (isMeant) {
         wayOut();

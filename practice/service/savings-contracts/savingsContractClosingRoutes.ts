@@ -117,7 +117,7 @@ const closingRoutes = (way: Way): readonly Route[] => {
           return json({
             hasOutstandingCash: balanceOf(contract).gt(0),
             deliveryInstructionsSelectionData: deliveryOffer(account),
-            companyTransactionPasswordType: 'TRANSACTION_PASSWORD',
+            companyTransactionPasswordType: 'LOGIN_PASSWORD_IF_NOT_SSO',
             warningMessage: warning,
             transactionDisclaimerTemplatePK: disclaimer && '7003',
             transactionDisclaimerHtml: disclaimer,

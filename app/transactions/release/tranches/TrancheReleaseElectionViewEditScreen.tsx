@@ -114,7 +114,7 @@ export const TrancheReleaseElectionViewEditScreen = ({
   const rawData = useAppSelector(trancheElection.selectRawData);
   // Past its first page, the screen of the steps decides.
   const isAtBeginning = rawData?.currentStep === 'STEP_RELEASE_METHOD_CHOOSE';
-  useWayOut(navigation, isAtBeginning ? 'ASK' : 'OPEN');
+  useWayOut(navigation, isAtBeginning && !rawData.isPerhapsDone ? 'ASK' : 'OPEN');
   if (!rawData) {
     return null;
   }
