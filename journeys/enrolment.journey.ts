@@ -100,6 +100,9 @@ journey(
     await app.tap('Next');
     await app.tap('Stop contributing');
     await app.tap('OK');
+    await app.answer({ path: '*/pause', status: 422 });
+    await app.tap('Stop contributing');
+    await app.tap('OK');
     await app.tap('Cancel');
     await app.see('Enrol now');
 
@@ -117,6 +120,7 @@ journey(
       { to: '82/502/pause', body: stop, status: 200 },
       { to: '82/502/joining', body: dollars('1200.00'), status: 200 },
       { to: '82/502/pause', body: stop, status: undefined },
+      { to: '82/502/pause', body: stop, status: 422 },
     );
   },
 );

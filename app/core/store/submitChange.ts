@@ -18,7 +18,10 @@ const isRefusal = (failure: unknown): boolean =>
   (isUnsuccessfulResponse(failure) && failure.response.status < 500);
 
 interface Change<Outcome> {
-  /** Holds true once it was made, or may have been: from then on nobody can cancel it. */
+  /**
+   * Holds true once it was made, or may have been: from then on nobody can cancel it, also when the next
+   * try is refused.
+   */
   readonly slice?: RequestReducer<boolean>;
   readonly send: (launchData: OvPtpLaunchData) => Promise<Outcome>;
   /** What it changes, to be loaded afresh. */
@@ -41,27 +44,20 @@ export const submitChange =
   }: Change<Outcome>): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
     const load = () => loadAfterwards.forEach(reload => dispatch(reload()));
-    if (slice) {
-      dispatch(slice.resetAction());
-      dispatch(slice.requestAction());
-    }
+    const rememberAsMade = () => slice && dispatch(slice.responseAction(true));
     try {
       const outcome = await send(requireLaunchData(getState()));
-      if (slice) {
-        dispatch(slice.responseAction(true));
-      }
+      rememberAsMade();
       load();
       return outcome;
     } catch (failure) {
-      const mayBeMade = isOutcomeUnknown(failure);
-      if (slice) {
-        dispatch(mayBeMade ? slice.responseAction(true) : slice.errorAction(strings.error_generic));
-      }
-      if (mayBeMade || isRefusal(failure)) {
+      if (isOutcomeUnknown(failure)) {
+        rememberAsMade();
         load();
-      }
-      if (mayBeMade) {
         throw failure;
+      }
+      if (isRefusal(failure)) {
+        load();
       }
       log('A change was not made', failure);
       return onFailure(failure);
