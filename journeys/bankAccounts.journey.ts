@@ -1,3 +1,4 @@
+import type { Script } from '../practice/service/scripts';
 import type { App } from './support/app';
 import { journey } from './support/journey';
 
@@ -64,16 +65,16 @@ journey('adds a bank account after a mistake on each page', start, async app => 
 });
 
 journey('adds an account once, whoever does not wait for the answer', start, async app => {
-  const goToLastPage = async () => {
+  const addAccount = async (answer: Script) => {
     await app.tap('It is where I live');
     await fillInBank(app, '011200365');
     await app.see('How do you want to be paid?');
-    await app.answer({ path: `${FORMS}/pay`, hold: true });
+    await app.answer({ path: `${FORMS}/pay`, ...answer });
     await app.tap('Add account');
   };
   await openBankAccounts(app);
   await app.tap('Add a bank account');
-  await goToLastPage();
+  await addAccount({ hold: true });
   await app.back();
   await app.see('Your bank (United States)');
   await app.release();
@@ -83,11 +84,21 @@ journey('adds an account once, whoever does not wait for the answer', start, asy
 
   // The list learns of it, too, when the form was closed meanwhile.
   await app.tap('Add');
-  await goToLastPage();
+  await addAccount({ hold: true });
   await app.tap('Cancel');
   await app.tap('OK');
   await app.see('Bank Accounts');
   await app.release();
+  await app.see('Change default payment method');
+
+  // Who has gone back is told too; and what may have been added is not asked to be cancelled.
+  await app.tap('Add');
+  await addAccount({ drop: true, hold: true });
+  await app.back();
+  await app.release();
+  await app.see('This may have gone through, so check whether it has before you try again.');
+  await app.tap('OK');
+  await app.tap('Cancel');
   await app.see('Change default payment method');
 });
 

@@ -32,6 +32,7 @@ import { initialGetForFlow, postForm } from './formsApi';
 import {
   buttonActionRequest,
   type FormFlow,
+  markFormAsPerhapsTaken,
   NO_WORKFLOW_SET,
   nextSectionAction,
   resetCurrentButtonRequestId,
@@ -206,14 +207,15 @@ const sendForm =
       dispatch(() => onWorkflowSuccess());
     }
     const isFinished = isTaken && (!objection || isWarning(objection));
-    // What is finished shows so on whichever page: who went back would fill in the same once more.
-    if (!(isFinished ? isOpen : isInView)(getState(), place)) {
+    // What may be finished is told on whichever page: who went back would fill in the same once more.
+    if (!(isFinished || mayBeTaken ? isOpen : isInView)(getState(), place)) {
       return;
     }
     if (isFinished) {
       resetStackToScreen(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_COMPLETE, {}, form.formTitle);
     }
     if (mayBeTaken) {
+      dispatch(markFormAsPerhapsTaken());
       Alert.alert('', strings.general_outcomeUnknown, [{ text: strings.button_ok }]);
     } else if (!form) {
       Alert.alert(strings.general_error, strings.error_generic);
