@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import type { ColorText } from '../../packages/utility/colors';
 import { Pressable } from '../ui/buttons/touchables';
+import { repeatMessages } from '../ui/messages/AnnouncedView';
 import {
   type ButtonState,
   createButtonStyles,
@@ -114,6 +115,7 @@ export const Button = ({
         onPress={event => {
           setIsFocused(false);
           onPress(event);
+          repeatMessages();
         }}
         style={interaction => getBoxStyle(styles, stateOf(interaction))}
       >

@@ -12,6 +12,7 @@ import { toSentenceCase } from '../../core/i18n/strings';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle } from '../theme/typography';
+import { repeatMessages } from '../messages/AnnouncedView';
 import { LoadingSpinner } from '../messages/LoadingSpinner';
 import { TouchableHighlight } from './touchables';
 
@@ -69,6 +70,10 @@ export const Button = ({
   style,
   textStyle,
 }: ButtonProps) => {
+  const press = () => {
+    onPress?.();
+    repeatMessages();
+  };
   const label = isSentenceCase ? toSentenceCase(text) : text;
 
   return (
@@ -77,7 +82,7 @@ export const Button = ({
       accessibilityRole="button"
       accessibilityState={{ busy: showSpinner }}
       disabled={isDisabled}
-      onPress={showSpinner ? ignoreTap : onPress}
+      onPress={showSpinner ? ignoreTap : press}
       style={[styles.frame, outerStyle]}
       testID={tID(testID)}
       underlayColor={underlayColor}

@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { AccessibilityInfo, Text } from 'react-native';
+import { AccessibilityInfo, Alert as PhoneAlert, Text } from 'react-native';
+import { Alert } from '../messages/Alert';
 import { PageTitle, UnseenPageTitle } from './PageTitle';
 
 const sent = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
@@ -32,6 +33,19 @@ test('a screen reader is sent to the first title of each new page, and to none t
     [{ props: { children: 'Delivery' } }, 'focus'],
     [{ props: { accessibilityLabel: 'Verify' } }, 'focus'],
   ]);
+});
+
+test('a dialog that opens over a new page is read, and not what lies behind it', () => {
+  const ask = jest.spyOn(PhoneAlert, 'alert').mockImplementation();
+  render(<PageTitle>Disclaimer</PageTitle>);
+  Alert.alert('Incorrect password');
+  wait();
+  expect(sent).not.toHaveBeenCalled();
+
+  ask.mock.lastCall?.[2]?.[0]?.onPress?.();
+  render(<PageTitle>Verify</PageTitle>);
+  wait();
+  expect(sent).toHaveBeenCalledTimes(1);
 });
 
 test('whoever goes on at once hears the page in view, not the one beneath', () => {
