@@ -51,6 +51,9 @@ journey(
     await app.tap('Next');
     await app.see('Error');
     await app.tap('OK');
+    await app.tap('Back');
+    await app.hear('Release method');
+    await app.tap('Next');
     await app.tap('Transfer to your bank account');
     await app.tap('Next');
     await app.see('First Harbor Bank');

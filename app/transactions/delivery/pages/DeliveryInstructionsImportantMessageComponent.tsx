@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 
 import type { Maybe } from '../../../core/values/valueTests';
+import { PageTitle } from '../../../ui/pages/PageTitle';
 import { TxStyles } from '../../framework/TxStyles';
 import { DeliveryInstructionsVerifyHeader } from './DeliveryInstructionsVerifyHeader';
 
@@ -18,9 +19,7 @@ export const DeliveryInstructionsImportantMessageComponent = ({
   <View>
     <DeliveryInstructionsVerifyHeader subHeaderText={subHeaderText} />
     <View style={[TxStyles.infoHeader, TxStyles.infoHeaderBorder]}>
-      <Text accessibilityRole="header" style={TxStyles.infoHeaderText}>
-        {messageLabel}
-      </Text>
+      <PageTitle style={TxStyles.infoHeaderText}>{messageLabel}</PageTitle>
     </View>
     <View style={TxStyles.listMessageBlock}>
       <Text style={TxStyles.listMessageText}>{messageDetail}</Text>
