@@ -1,6 +1,7 @@
 import { Alert, NativeModules, Platform } from 'react-native';
 
-import { testLaunchData } from '../../../core/net/testService';
+import { brandConfiguration } from '../../../core/brand/brandConfiguration';
+import { settle, testLaunchData } from '../../../core/net/testService';
 import { strings } from '../../../core/i18n/strings';
 import { handlePasswordFailure, showFinalConfirmationPrompt } from './finalConfirmation';
 
@@ -40,6 +41,24 @@ test.each([
   await Promise.resolve();
   await Promise.resolve();
   expect(onConfirmed.mock.calls).toEqual([[password]]);
+});
+
+test.each([
+  ['is not recognised', { code: 'BIOMETRIC_GENERIC_ERROR' }, ['Touch ID Error']],
+  ['thinks again', { code: 'BIOMETRIC_USER_CANCELLED' }, []],
+  ['has a host that says nothing of why', undefined, []],
+])('whoever %s submits nothing', async (_, failure, told) => {
+  jest.replaceProperty(brandConfiguration().featureFlags, 'transactionVerifyWithBiometrics', true);
+  NativeModules.NativeHybridTouchID = {
+    promptForBiometricConfirmation: () => Promise.reject(failure),
+  };
+  const titles = answerDialogs();
+  const onConfirmed = jest.fn();
+  const launchData = { ...testLaunchData, loginMethod: 'FINGERPRINT_AUTH' };
+  showFinalConfirmationPrompt(launchData, 'LOGIN_PASSWORD_IF_NOT_SSO', onConfirmed);
+  await settle();
+  expect(titles).toEqual(told);
+  expect(onConfirmed).not.toHaveBeenCalled();
 });
 
 test('asks again until something is typed', () => {
