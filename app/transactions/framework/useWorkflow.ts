@@ -104,8 +104,6 @@ export const useWorkflow = <
     if (!current || !launchData) {
       return;
     }
-    // Who can press Next is not asked any more whether to leave, even if the phone has not told so.
-    dispatch(workflow.stay());
     if (!confirmation) {
       // The door shuts with the next drawing, and Cancel may be pressed before.
       viewHasChanged();
@@ -151,6 +149,8 @@ export const useWorkflow = <
       refuse(found);
       return;
     }
+    // Who goes on is not asked any more whether to leave, even if the phone took the question away.
+    dispatch(workflow.stay());
     const next: string | null = getNextStep(workflow.getKnownSteps(current), step);
     if (next === 'RPC_SUBMIT') {
       dispatch(confirmAndSubmit);

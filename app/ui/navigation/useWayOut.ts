@@ -53,16 +53,10 @@ export const useWayOut = (
         leave();
       };
       onAsk?.();
-      Alert.alert(
-        title,
-        message,
-        [
-          { text: strings.boolean_no, style: 'cancel', onPress: onNo },
-          { text: yes, style: 'destructive', onPress: leaveForGood },
-        ],
-        // Android takes a dialog away when another one opens.
-        { onDismiss: onNo },
-      );
+      Alert.alert(title, message, [
+        { text: strings.boolean_no, style: 'cancel', onPress: onNo },
+        { text: yes, style: 'destructive', onPress: leaveForGood },
+      ]);
     } else if (typeof wayOut === 'function' && isWayBack) {
       if (isMeant) {
         wayOut();
