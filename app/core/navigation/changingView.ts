@@ -49,6 +49,8 @@ export const onceSeen =
   <Values extends readonly unknown[]>(lead: (...values: Values) => void) =>
   (...values: Values): void => {
     if (isViewSeen()) {
+      // No dialog is there any more, even if the phone has not told of its end.
+      dialog = undefined;
       lead(...values);
     }
   };
