@@ -23,9 +23,15 @@ export const showCancelPrompt =
         },
       );
     return new Promise(resolve => {
-      Alert.alert(title, strings.sayeContract_cancelApplication_prompt_verifyMessage, [
-        { text: strings.button_goBack, style: 'cancel', onPress: () => resolve() },
-        { text: strings.button_confirm, onPress: () => resolve(cancel()) },
-      ]);
+      Alert.alert(
+        title,
+        strings.sayeContract_cancelApplication_prompt_verifyMessage,
+        [
+          { text: strings.button_goBack, style: 'cancel', onPress: () => resolve() },
+          { text: strings.button_confirm, onPress: () => resolve(cancel()) },
+        ],
+        // Android takes a dialog away when another one opens.
+        { onDismiss: resolve },
+      );
     });
   };
