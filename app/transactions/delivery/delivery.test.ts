@@ -6,7 +6,7 @@ import type {
   DeliveryInstructionsSelectionData,
   NeededDeliveryMethodFields,
 } from './deliveryRecords';
-import { getDeliveryInstructionsSelectionSteps } from './deliverySteps';
+import { getDeliveryInstructionsSelectionSteps, validateDeliveryStep } from './deliverySteps';
 
 const shares = (...codes: readonly string[]): readonly AllowedDeliveryMethod[] =>
   codes.map(deliveryMethod => ({
@@ -24,6 +24,11 @@ const payroll = (code: string): AllowedDeliveryMethod => ({
   deliveryMethod: code,
   label: code,
   enabledForCompanyExecDelivery: true,
+});
+const adr = (code: string): AllowedDeliveryMethod => ({
+  deliveryMethod: code,
+  label: code,
+  enabledForAdrDelivery: true,
 });
 const address = (city: string, defaultSelection = false) => ({
   address: { city },
@@ -169,18 +174,6 @@ test('what earlier choices left behind is not sent, and what was never asked is 
 
 test.each<[string, DeliveryInstructions, NeededDeliveryMethodFields, DeliveryInstructions]>([
   [
-    'a way of paying without its account',
-    { cashDeliveryMethod: 'CASH_WIRE' },
-    ['CASH'],
-    { cashDeliveryMethod: null, bankReference: null },
-  ],
-  [
-    'the same under currency control, which needs none',
-    { cashDeliveryMethod: 'CASH_WIRE', currencyControlPK: '7' },
-    ['CASH'],
-    { cashDeliveryMethod: 'CASH_WIRE' },
-  ],
-  [
     'a donation',
     { donateResidual: true },
     ['DONATE_RESIDUAL_TO_CHARITY'],
@@ -196,38 +189,51 @@ test.each<[string, DeliveryInstructions, NeededDeliveryMethodFields, DeliveryIns
   expect(filterUnusedFields(held, neededFields, {})).toMatchObject(expected);
 });
 
+const broker = { storedBrokerageReferences: [{ brokerageReference: { brokerageName: 'A' } }] };
+const wireAccount = { storedBankReferences: [bank('CASH_WIRE', 'A')] };
+const companyAccount = { storedBankReferences: [bank('CASH_EUR_TO_COMPANY', 'B')] };
+
+/** Null where nothing goes out: a page is still to be answered, or tells what is not on file. */
 test.each<
-  [string, DeliveryInstructionsSelectionData, NeededDeliveryMethodFields, readonly string[]]
+  [
+    string,
+    DeliveryInstructionsSelectionData,
+    NeededDeliveryMethodFields,
+    readonly string[],
+    DeliveryInstructions | null,
+  ]
 >([
   [
     'cash for the company',
     { cashToCompany: true, allowedMethods: cash('CASH_ACH', 'CASH_WIRE') },
     ['CASH', 'DONATE_RESIDUAL_TO_CHARITY'],
     [],
-  ],
-  [
-    'the only method, whose address is missing',
-    { allowedMethods: [...shares('SHARES_MAIL_TO_PARTICIPANT'), ...cash('CASH_ACH')] },
-    ['SHARE', 'CASH'],
-    ['ADDRESS_NONE_ERROR'],
-  ],
-  [
-    'the only method, whose address lacks its record',
-    {
-      allowedMethods: shares('SHARES_MAIL_TO_PARTICIPANT'),
-      storedAddresses: [{ address: null, defaultSelection: true }],
-    },
-    ['SHARE'],
-    ['ADDRESS_NONE_ERROR'],
+    {},
   ],
   [
     'methods that are still to be chosen',
     { allowedMethods: [...shares('SHARES_A', 'SHARES_B'), ...cash('CASH_A', 'CASH_B')] },
     ['SHARE', 'CASH', 'DONATE_RESIDUAL_TO_CHARITY'],
     ['METHOD_CHOOSE_SHARES', 'METHOD_CHOOSE_CASH'],
+    null,
+  ],
+
+  [
+    'a bank account on file',
+    { ...wireAccount, allowedMethods: cash('CASH_WIRE') },
+    ['CASH'],
+    ['METHOD_CHOOSE_CASH', 'BANK_REF_VERIFY_AUTOSELECTED'],
+    { cashDeliveryMethod: 'CASH_WIRE', bankReference: bank('CASH_WIRE', 'A').bankReference },
   ],
   [
-    'the only method, whose account lacks its number and name',
+    'no bank account',
+    { allowedMethods: cash('CASH_WIRE') },
+    ['CASH'],
+    ['METHOD_CHOOSE_CASH'],
+    null,
+  ],
+  [
+    'a bank account that lacks its number and name',
     {
       allowedMethods: cash('CASH_WIRE'),
       storedBankReferences: [
@@ -236,77 +242,180 @@ test.each<
     },
     ['CASH'],
     ['METHOD_CHOOSE_CASH'],
+    null,
   ],
   [
-    'two accounts that fit the only method',
+    'two bank accounts that fit the method',
     {
       allowedMethods: cash('CASH_WIRE'),
       storedBankReferences: [bank('CASH_WIRE', 'A'), bank('CASH_ACH', 'B'), bank('CASH_WIRE', 'C')],
     },
     ['CASH'],
     ['METHOD_CHOOSE_CASH', 'BANK_REF_CHOOSE_FROM_MULTIPLE', 'BANK_REF_VERIFY_SELECTED'],
+    null,
   ],
+
   [
-    'the account for what the payroll pays',
-    {
-      allowedMethods: [payroll('CASH_EUR_TO_COMPANY')],
-      storedBankReferences: [bank('CASH_EUR_TO_COMPANY', 'A')],
-    },
-    ['COMPANY_EXEC'],
-    ['BANK_REF_VERIFY_AUTOSELECTED'],
-  ],
-  [
-    'currency control in place of the account',
-    {
-      allowedMethods: cash('CASH_WIRE'),
-      storedBankReferences: [bank('CASH_WIRE', 'A')],
-      currencyControlPK: '7',
-    },
+    'currency control and a bank account',
+    { ...wireAccount, allowedMethods: cash('CASH_WIRE'), currencyControlPK: '7' },
     ['CASH'],
     ['CURRENCY_CONTROL_MESSAGE'],
+    { cashDeliveryMethod: 'CASH_WIRE', bankReference: bank('CASH_WIRE', 'A').bankReference },
   ],
   [
-    'a cheque in one of two currencies, under currency control',
+    'currency control and no bank account',
+    { allowedMethods: cash('CASH_WIRE'), currencyControlPK: '7' },
+    ['CASH'],
+    ['CURRENCY_CONTROL_MESSAGE'],
+    { cashDeliveryMethod: 'CASH_WIRE', bankReference: null, currencyControlPK: '7' },
+  ],
+  [
+    'currency control and two methods',
+    { allowedMethods: cash('CASH_WIRE', 'CASH_ACH'), currencyControlPK: '7' },
+    ['CASH'],
+    ['METHOD_CHOOSE_CASH'],
+    null,
+  ],
+  [
+    'currency control and a cheque without an address',
+    { allowedMethods: cash('CASH_MAIL_TO_PARTICIPANT'), currencyControlPK: '7' },
+    ['CASH'],
+    ['ADDRESS_NONE_ERROR'],
+    null,
+  ],
+  [
+    'currency control and a cheque in one of two currencies',
     { ...twoCurrencies, allowedMethods: cash('CASH_MAIL_TO_PARTICIPANT'), currencyControlPK: '7' },
     ['CASH'],
     ['METHOD_CHOOSE_CASH'],
+    null,
+  ],
+  [
+    'currency control of the cash, but not of what the company pays',
+    {
+      ...companyAccount,
+      allowedMethods: [...cash('CASH_WIRE'), payroll('CASH_EUR_TO_COMPANY')],
+      currencyControlPK: '7',
+    },
+    ['CASH', 'COMPANY_EXEC'],
+    ['CURRENCY_CONTROL_MESSAGE', 'BANK_REF_VERIFY_AUTOSELECTED'],
+    { bankReference: bank('CASH_EUR_TO_COMPANY', 'B').bankReference },
+  ],
+  [
+    'one message for all vests and for the cash',
+    {
+      ...wireAccount,
+      allowedMethods: cash('CASH_WIRE'),
+      currencyControlPK: '7',
+      currencyControlMessagesForTrancheElections: ['Controlled'],
+    },
+    ['CASH', 'DONATE_RESIDUAL_TO_CHARITY'],
+    ['CURRENCY_CONTROL_MESSAGE', 'DONATE_RESIDUAL_TO_CHARITY'],
+    { donateResidual: false },
+  ],
+
+  [
+    'payment through payroll alone',
+    { ...wireAccount, allowedMethods: cash('CASH_WIRE'), payrollDisbursementOnly: true },
+    ['CASH'],
+    ['PAYROLL_DISBURSEMENT_ONLY_MESSAGE', 'BANK_REF_VERIFY_AUTOSELECTED'],
+    { bankReference: bank('CASH_WIRE', 'A').bankReference },
+  ],
+  [
+    'payment through payroll alone, and no bank account',
+    { allowedMethods: cash('CASH_WIRE'), payrollDisbursementOnly: true },
+    ['CASH'],
+    ['BANK_REF_NONE_ERROR'],
+    null,
+  ],
+  [
+    'what the company pays',
+    { ...companyAccount, allowedMethods: [payroll('CASH_EUR_TO_COMPANY')] },
+    ['COMPANY_EXEC'],
+    ['BANK_REF_VERIFY_AUTOSELECTED'],
+    { companyExecDeliveryMethod: 'CASH_EUR_TO_COMPANY' },
+  ],
+  [
+    'what the company pays, without its account, and shares for a broker',
+    {
+      ...broker,
+      allowedMethods: [...shares('SHARES_BBS_TO_BROKER'), payroll('CASH_EUR_TO_COMPANY')],
+    },
+    ['SHARE', 'COMPANY_EXEC'],
+    ['BANK_REF_NONE_ERROR'],
+    null,
+  ],
+
+  [
+    'shares by mail to an address that lacks its record',
+    {
+      allowedMethods: [...shares('SHARES_MAIL_TO_PARTICIPANT'), ...cash('CASH_ACH')],
+      storedAddresses: [{ address: null, defaultSelection: true }],
+    },
+    ['SHARE', 'CASH'],
+    ['ADDRESS_NONE_ERROR'],
+    null,
+  ],
+  [
+    'shares for an account at the firm that nobody has',
+    { allowedMethods: shares('SHARES_VENTREL_BROKERAGE_ACNT') },
+    ['SHARE'],
+    ['BROKERAGE_REF_NONE_ERROR'],
+    null,
+  ],
+  [
+    'ADRs for a broker',
+    { ...broker, allowedMethods: [adr('SHARES_BBS_TO_BROKER')] },
+    ['ADR'],
+    ['BROKERAGE_REF_VERIFY_AUTOSELECTED'],
+    { adrDeliveryMethod: 'SHARES_BBS_TO_BROKER', brokerageReference: { brokerageName: 'A' } },
+  ],
+  [
+    'ADRs for a broker who is not on file',
+    { allowedMethods: [adr('SHARES_BBS_TO_BROKER')] },
+    ['ADR'],
+    ['BROKERAGE_REF_NONE_ERROR'],
+    null,
   ],
   [
     'excess cash of shares that go to a broker',
     {
+      ...broker,
       allowedMethods: shares('SHARES_BBS_TO_BROKER'),
-      storedBrokerageReferences: [{ brokerageReference: { brokerageName: 'A' } }],
       storedAddresses: [address('Oslo')],
       excessProceedsFromRoundingPossible: true,
       hasExcessProceedsIfShareDeliveryMethodDoesntSupportFractionals: true,
     },
     ['SHARE'],
     ['ADDRESS_VERIFY_AUTOSELECTED_EXCESS', 'BROKERAGE_REF_VERIFY_AUTOSELECTED'],
+    { address: { city: 'Oslo' }, brokerageReference: { brokerageName: 'A' } },
   ],
-  [
-    'one message for all vests and for the cash',
-    {
-      allowedMethods: cash('CASH_WIRE'),
-      storedBankReferences: [bank('CASH_WIRE', 'A')],
-      currencyControlPK: '7',
-      currencyControlMessagesForTrancheElections: ['Controlled'],
-    },
-    ['CASH', 'DONATE_RESIDUAL_TO_CHARITY'],
-    ['CURRENCY_CONTROL_MESSAGE', 'DONATE_RESIDUAL_TO_CHARITY'],
-  ],
-])('pages for %s', (_, offer, neededFields, expected) => {
-  const steps = getDeliveryInstructionsSelectionSteps(
-    choose(offer, {}, neededFields),
-    offer,
-    neededFields,
+])('pages, and what goes out: %s', (_, offer, neededFields, pages, sent) => {
+  const chosen = choose(offer, {}, neededFields);
+  const steps = getDeliveryInstructionsSelectionSteps(chosen, offer, neededFields);
+  expect(steps).toEqual(pages.map(page => `STEP_DELIVERY_${page}`));
+
+  const goesOut = steps.every(
+    step => !step.endsWith('ERROR') && validateDeliveryStep(step, chosen).length === 0,
   );
-  expect(steps).toEqual(expected.map(step => `STEP_DELIVERY_${step}`));
+  expect(goesOut).toBe(sent !== null);
+  expect(filterUnusedFields(chosen, neededFields, offer)).toMatchObject(sent ?? {});
+});
+
+test.each<[string, DeliveryInstructionsSelectionData, readonly string[]]>([
+  ['a bank account for one of them', wireAccount, ['CASH_WIRE']],
+  ['no bank account', {}, []],
+  ['currency control', { currencyControlPK: '7' }, ['CASH_ACH', 'CASH_WIRE']],
+])('of two bank methods can be chosen, with %s: %j', (_, offer, expected) => {
+  const allowedMethods = cash('CASH_ACH', 'CASH_WIRE');
+  const rows = getDeliveryMethodChoices({ ...offer, allowedMethods }, 'CASH');
+  expect(rows.flatMap(({ key, isDisabled }) => (isDisabled ? [] : key))).toEqual(expected);
 });
 
 test.each([
   [{ branchNumber: '440', accountNumber: '123456' }, 'Account Number: 440123456'],
   [{ branchNumber: '440' }, ''],
 ])('of the account %j is told %j', (zbBrokerageAccount, details) => {
-  const methods = shares('SHARES_ZB_BROKERAGE_ACNT');
-  expect(getDeliveryMethodChoices({ zbBrokerageAccount }, methods)).toMatchObject([{ details }]);
+  const offer = { zbBrokerageAccount, allowedMethods: shares('SHARES_ZB_BROKERAGE_ACNT') };
+  expect(getDeliveryMethodChoices(offer, 'SHARE')).toMatchObject([{ details }]);
 });

@@ -17,10 +17,13 @@ import type {
   SrnReference,
 } from '../references/referenceRecords';
 import {
+  type AskedField,
+  getMissingReference,
+  getSelectableMethods,
   getZbAccountNumber,
   isChequeCurrencyRequired,
   isDestinationRequired,
-  validateMethod,
+  type Reference,
 } from './deliveryMethods';
 import type { AllowedDeliveryMethod, DeliveryInstructionsSelectionData } from './deliveryRecords';
 
@@ -97,13 +100,27 @@ const ownAccount = (
 
 const KEY_SEPARATOR = '|';
 
+const missingText = (reference: Reference): string => {
+  switch (reference) {
+    case 'ADDRESS':
+      return strings.deliveryInstructions_selection_deliveryMethodChoose_noAddress;
+    case 'BANK_REF':
+      return strings.deliveryInstructions_selection_deliveryMethodChoose_noCompatibleBankAccount;
+    case 'BROKERAGE_REF':
+      return strings.deliveryInstructions_selection_deliveryMethodChoose_noBrokerageAccount;
+    case 'SRN_REF':
+      return strings.deliveryInstructions_selection_deliveryMethodChoose_noSrnAccount;
+  }
+};
+
 /** Cheques are offered once for each currency that they can be drawn in. */
 const methodChoices = (
   selectionData: DeliveryInstructionsSelectionData,
+  field: AskedField,
   { deliveryMethod, label }: AllowedDeliveryMethod,
 ): readonly ListSelectChoice[] => {
-  const errors = validateMethod(selectionData, deliveryMethod);
-  const state = { isDisabled: errors.length > 0, errorText: errors.join('\n') };
+  const missing = getMissingReference(field, deliveryMethod, selectionData);
+  const state = { isDisabled: !!missing, errorText: missing && missingText(missing) };
   const currencies = selectionData.orderedAllowedChequeCurrencies;
   if (isChequeCurrencyRequired([deliveryMethod]) && currencies) {
     return currencies.map(currency => ({
@@ -130,9 +147,11 @@ const methodChoices = (
 /** The rows of a method page; what cannot be used comes last, with its reason. */
 export const getDeliveryMethodChoices = (
   selectionData: DeliveryInstructionsSelectionData,
-  methods: readonly AllowedDeliveryMethod[],
+  field: AskedField,
 ): readonly ListSelectChoice[] => {
-  const choices = methods.flatMap(method => methodChoices(selectionData, method));
+  const choices = getSelectableMethods(field, selectionData).flatMap(method =>
+    methodChoices(selectionData, field, method),
+  );
   return [
     ...choices.filter(({ isDisabled }) => !isDisabled),
     ...choices.filter(({ isDisabled }) => isDisabled),

@@ -4,11 +4,11 @@ import {
   DELIVERY_METHOD_FIELDS,
   getChosenMethods,
   getCompatibleBankReferences,
+  getMissingReference,
   getSelectableMethods,
   isAddressNeeded,
   isChequeCurrencyRequired,
   isDestinationRequired,
-  validateMethod,
 } from './deliveryMethods';
 import type {
   DeliveryDestinations,
@@ -90,20 +90,18 @@ export const injectDefaultDeliveryInstructions = (
     !currencies.includes(currency ?? '');
 
   /**
-   * A method that is not offered any more counts as not chosen, and so does a cheque without a currency
-   * that is. The only usable one is taken.
+   * A method that cannot be used any more counts as not chosen, and so does a cheque without a currency
+   * that is offered. The only usable one is taken.
    */
   const method = (field: AskedField): string | null => {
-    const offered = getSelectableMethods(field, selectionData).map(
-      ({ deliveryMethod }) => deliveryMethod,
-    );
+    const usable = getSelectableMethods(field, selectionData)
+      .map(({ deliveryMethod }) => deliveryMethod)
+      .filter(code => !getMissingReference(field, code, selectionData));
     const held = instructions[DELIVERY_METHOD_FIELDS[field].choice];
-    if (held && offered.includes(held) && !isChequeWithout(instructions.chequeCurrency, held)) {
+    if (held && usable.includes(held) && !isChequeWithout(instructions.chequeCurrency, held)) {
       return held;
     }
-    const [onlyOne, ...others] = offered.filter(
-      code => validateMethod(selectionData, code).length === 0,
-    );
+    const [onlyOne, ...others] = usable;
     return onlyOne && others.length === 0 && !isChequeWithout(chequeCurrency, onlyOne)
       ? onlyOne
       : null;
@@ -136,16 +134,9 @@ export const filterUnusedFields = (
 ): DeliveryInstructions => {
   const methods = getChosenMethods(instructions, neededFields);
   const keep = <Value>(isKept: boolean, value: Maybe<Value>) => (isKept ? (value ?? null) : null);
-  // A way of paying goes with its account, or not at all; under currency control it needs none.
-  const lacksAccount = (code: string) =>
-    isDestinationRequired('bankReference', [code]) &&
-    !instructions.bankReference &&
-    !instructions.currencyControlPK;
   // A method that was never asked for is left out, as long as it may still be.
-  const method = (field: AskedField) => {
-    const chosen = instructions[DELIVERY_METHOD_FIELDS[field].choice];
-    return neededFields.includes(field) && !(chosen && lacksAccount(chosen)) ? chosen : null;
-  };
+  const method = (field: AskedField) =>
+    neededFields.includes(field) ? instructions[DELIVERY_METHOD_FIELDS[field].choice] : null;
   return {
     ...instructions,
     shareDeliveryMethod: method('SHARE'),

@@ -1,4 +1,3 @@
-import { strings } from '../../core/i18n/strings';
 import { formatSentence } from '../../core/values/formatString';
 import { isObjectPresent, type Maybe } from '../../core/values/valueTests';
 import type {
@@ -125,15 +124,38 @@ export const getDeliveryMethodName = (
   deliveryMethod ??
   '';
 
+/** The proceeds go where the rules of a country say, so no bank account is asked for them. */
+const isUnderCurrencyControl = (
+  field: DeliveryMethodField,
+  selectionData: Maybe<DeliveryInstructionsSelectionData>,
+): boolean => field === 'CASH' && !!selectionData?.currencyControlPK;
+
+/** Whether a bank account is asked for what the chosen methods send. */
+export const isBankReferenceNeeded = (
+  instructions: DeliveryInstructions,
+  selectionData: DeliveryInstructionsSelectionData,
+  neededFields: NeededDeliveryMethodFields,
+): boolean =>
+  isDestinationRequired(
+    'bankReference',
+    getChosenMethods(
+      instructions,
+      neededFields.filter(field => !isUnderCurrencyControl(field, selectionData)),
+    ),
+  );
+
 /**
  * The bank accounts that can receive what the chosen methods send. A transaction has but one: where
- * the company pays something as well, it is that of the participant's own proceeds.
+ * the company pays something as well, it is that of the participant's own proceeds, unless these need
+ * none.
  */
 export const getCompatibleBankReferences = (
   selectionData: Maybe<DeliveryInstructionsSelectionData>,
   methods: readonly string[],
 ) => {
-  const bankMethod = methods.find(method => isDestinationRequired('bankReference', [method]));
+  const bankMethod = methods
+    .filter(method => isDestinationRequired('bankReference', [method]))
+    .at(isUnderCurrencyControl('CASH', selectionData) ? -1 : 0);
   return (selectionData?.storedBankReferences ?? []).filter(
     ({ bankReference }) =>
       bankMethod &&
@@ -152,31 +174,40 @@ export const DESTINATIONS_ON_FILE = {
     (storedSrnReferences ?? []).flatMap(({ srnReference }) => srnReference ?? []),
 };
 
-/** Why a method cannot be used: the participant has nothing on file that it could deliver to. */
-export const validateMethod = (
-  selectionData: DeliveryInstructionsSelectionData,
-  deliveryMethod: string,
-): readonly string[] => {
-  const isMissing = (destination: DestinationField, onFile: Maybe<readonly unknown[]>) =>
-    isDestinationRequired(destination, [deliveryMethod]) && !onFile?.length;
+export type Reference = 'ADDRESS' | 'BANK_REF' | 'BROKERAGE_REF' | 'SRN_REF';
 
-  if (isMissing('address', DESTINATIONS_ON_FILE.address(selectionData))) {
-    return [strings.deliveryInstructions_selection_deliveryMethodChoose_noAddress];
+/**
+ * What a method needs and the participant has not on file, so that it cannot be used. A transfer agent
+ * knows its participants without an account, too.
+ */
+export const getMissingReference = (
+  field: AskedField,
+  deliveryMethod: string,
+  selectionData: DeliveryInstructionsSelectionData,
+): Reference | undefined => {
+  const lacks = (destination: DestinationField, ...onFile: readonly unknown[]) =>
+    isDestinationRequired(destination, [deliveryMethod]) && !onFile.some(Boolean);
+  const { address, brokerageReference, srnReference } = DESTINATIONS_ON_FILE;
+  const { zbBrokerageAccount, ventrelAccountNumber, zbwcAccountNumber } = selectionData;
+
+  if (lacks('address', ...address(selectionData))) {
+    return 'ADDRESS';
   }
-  if (isMissing('bankReference', getCompatibleBankReferences(selectionData, [deliveryMethod]))) {
-    return [strings.deliveryInstructions_selection_deliveryMethodChoose_noCompatibleBankAccount];
-  }
-  const { zbBrokerageAccount } = selectionData;
   if (
-    isMissing('brokerageReference', DESTINATIONS_ON_FILE.brokerageReference(selectionData)) ||
-    isMissing('zbBrokerageAccount', zbBrokerageAccount && [zbBrokerageAccount])
+    !isUnderCurrencyControl(field, selectionData) &&
+    lacks('bankReference', ...getCompatibleBankReferences(selectionData, [deliveryMethod]))
   ) {
-    return [strings.deliveryInstructions_selection_deliveryMethodChoose_noBrokerageAccount];
+    return 'BANK_REF';
   }
-  if (isMissing('srnReference', DESTINATIONS_ON_FILE.srnReference(selectionData))) {
-    return [strings.deliveryInstructions_selection_deliveryMethodChoose_noSrnAccount];
+  if (lacks('srnReference', ...srnReference(selectionData))) {
+    return 'SRN_REF';
   }
-  return [];
+  return lacks('brokerageReference', ...brokerageReference(selectionData)) ||
+    lacks('zbBrokerageAccount', zbBrokerageAccount) ||
+    lacks('ventrelAccountNumber', ventrelAccountNumber) ||
+    lacks('zbwcAccountNumber', zbwcAccountNumber)
+    ? 'BROKERAGE_REF'
+    : undefined;
 };
 
 /** Shares that go to a purchase plan leave no cash; others may, when they are rounded. */

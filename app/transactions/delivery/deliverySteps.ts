@@ -8,9 +8,11 @@ import {
   DESTINATIONS_ON_FILE,
   getChosenMethods,
   getCompatibleBankReferences,
+  getMissingReference,
   getOnlyMethod,
+  isBankReferenceNeeded,
   isDestinationRequired,
-  validateMethod,
+  type Reference,
 } from './deliveryMethods';
 import type {
   DeliveryInstructions,
@@ -25,12 +27,10 @@ const METHOD_STEPS = {
   COMPANY_EXEC: 'STEP_DELIVERY_METHOD_CHOOSE_COMPANY_EXEC',
 } as const satisfies Readonly<Record<AskedField, string>>;
 
-type Reference = 'ADDRESS' | 'BANK_REF' | 'BROKERAGE_REF' | 'SRN_REF' | 'DRS_REF';
-
 export type DeliveryStep =
   | (typeof METHOD_STEPS)[AskedField]
-  | `STEP_DELIVERY_${Reference}_${'NONE_ERROR' | 'VERIFY_AUTOSELECTED'}`
-  | `STEP_DELIVERY_${Exclude<Reference, 'DRS_REF'>}_CHOOSE_FROM_MULTIPLE`
+  | `STEP_DELIVERY_${Reference | 'DRS_REF'}_${'NONE_ERROR' | 'VERIFY_AUTOSELECTED'}`
+  | `STEP_DELIVERY_${Reference}_CHOOSE_FROM_MULTIPLE`
   | `STEP_DELIVERY_${'BANK_REF' | 'BROKERAGE_REF'}_VERIFY_SELECTED`
   | 'STEP_DELIVERY_ADDRESS_VERIFY_AUTOSELECTED_EXCESS'
   | 'STEP_DELIVERY_CURRENCY_CONTROL_MESSAGE'
@@ -39,53 +39,36 @@ export type DeliveryStep =
 
 const isError = (step: DeliveryStep | undefined): boolean => !!step?.endsWith('ERROR');
 
-/** What the participant lacks for a method, as the page that ends the road. */
-const missingDestination = (method: string): DeliveryStep => {
-  if (isDestinationRequired('address', [method])) {
-    return 'STEP_DELIVERY_ADDRESS_NONE_ERROR';
-  }
-  return isDestinationRequired('srnReference', [method])
-    ? 'STEP_DELIVERY_SRN_REF_NONE_ERROR'
-    : 'STEP_DELIVERY_BROKERAGE_REF_NONE_ERROR';
-};
-
-/** The pages that ask how each asset is delivered; one that leaves no choice is not shown. */
+/**
+ * The pages that ask how each asset is delivered. One that leaves no choice is not shown; where its only
+ * method cannot be used, the road ends there.
+ */
 const methodSteps = (
   selectionData: Maybe<DeliveryInstructionsSelectionData>,
   neededFields: NeededDeliveryMethodFields,
   skipSingleShareMethod: boolean,
-): readonly DeliveryStep[] =>
-  ASKED_FIELDS.filter(field => neededFields.includes(field)).flatMap(
+): readonly DeliveryStep[] => {
+  const isShownAnyway: Readonly<Record<AskedField, boolean>> = {
+    SHARE: !skipSingleShareMethod,
+    ADR: false,
+    CASH: !selectionData?.currencyControlPK && !selectionData?.payrollDisbursementOnly,
+    COMPANY_EXEC: false,
+  };
+  return ASKED_FIELDS.filter(field => neededFields.includes(field)).flatMap(
     (field): readonly DeliveryStep[] => {
       const onlyMethod = getOnlyMethod(field, selectionData);
-      const page = METHOD_STEPS[field];
-      if (!selectionData || !onlyMethod) {
-        return [page];
+      if (!selectionData || !onlyMethod || isShownAnyway[field]) {
+        return [METHOD_STEPS[field]];
       }
-      const isPrescribed =
-        !!selectionData.currencyControlPK || !!selectionData.payrollDisbursementOnly;
-      switch (field) {
-        case 'SHARE': {
-          const { deliveryMethod } = onlyMethod;
-          if (!skipSingleShareMethod) {
-            return [page];
-          }
-          return validateMethod(selectionData, deliveryMethod).length > 0
-            ? [missingDestination(deliveryMethod)]
-            : [];
-        }
-        case 'CASH':
-          return isPrescribed ? [] : [page];
-        case 'ADR':
-        case 'COMPANY_EXEC':
-          return [];
-      }
+      const missing = getMissingReference(field, onlyMethod.deliveryMethod, selectionData);
+      return missing ? [`STEP_DELIVERY_${missing}_NONE_ERROR`] : [];
     },
   );
+};
 
 /** Asks for one of several destinations, or shows the only one. */
 const referenceSteps = (
-  reference: Exclude<Reference, 'DRS_REF'>,
+  reference: Reference,
   { length: count }: readonly unknown[],
 ): readonly DeliveryStep[] => {
   if (count === 0) {
@@ -111,7 +94,6 @@ const destinationSteps = (
     isDestinationRequired(destination, methods);
   const isOnlyExcess = !needs('address');
   const hasExcess = calcHasExcessProceedsFromRounding(instructions, selectionData);
-  const underCurrencyControl = neededFields.includes('CASH') && !!selectionData.currencyControlPK;
 
   const parts: readonly (readonly DeliveryStep[] | false)[] = [
     !!selectionData.payrollDisbursementOnly && ['STEP_DELIVERY_PAYROLL_DISBURSEMENT_ONLY_MESSAGE'],
@@ -121,9 +103,9 @@ const destinationSteps = (
           ? 'STEP_DELIVERY_ADDRESS_VERIFY_AUTOSELECTED_EXCESS'
           : step,
       ),
-    underCurrencyControl && ['STEP_DELIVERY_CURRENCY_CONTROL_MESSAGE'],
-    !underCurrencyControl &&
-      needs('bankReference') &&
+    neededFields.includes('CASH') &&
+      !!selectionData.currencyControlPK && ['STEP_DELIVERY_CURRENCY_CONTROL_MESSAGE'],
+    isBankReferenceNeeded(instructions, selectionData, neededFields) &&
       referenceSteps('BANK_REF', getCompatibleBankReferences(selectionData, methods)),
     needs('brokerageReference') &&
       referenceSteps('BROKERAGE_REF', DESTINATIONS_ON_FILE.brokerageReference(selectionData)),

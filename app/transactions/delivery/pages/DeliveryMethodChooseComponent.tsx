@@ -7,7 +7,8 @@ import { WarningMessageView } from '../../../ui/messages/WarningMessageView';
 import { Colors } from '../../../ui/theme/colors';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { fromMethodKey, getDeliveryMethodChoices, toMethodKey } from '../deliveryChoices';
-import type { AllowedDeliveryMethod, DeliveryInstructionsSelectionData } from '../deliveryRecords';
+import type { AskedField } from '../deliveryMethods';
+import type { DeliveryInstructionsSelectionData } from '../deliveryRecords';
 import { DeliveryInstructionsVerifyHeader } from './DeliveryInstructionsVerifyHeader';
 
 const styles = StyleSheet.create({ reason: { color: Colors.bodyTextLight } });
@@ -17,7 +18,7 @@ type DeliveryMethodChooseComponentProps = {
   readonly subHeaderText?: string;
   readonly warningText?: string;
   readonly selectionData: DeliveryInstructionsSelectionData;
-  readonly selectableDeliveryMethods: readonly AllowedDeliveryMethod[];
+  readonly field: AskedField;
   readonly selectedDeliveryMethod: Maybe<string>;
   readonly selectedChequeCurrency: Maybe<string>;
   readonly onChange: (deliveryMethod: string, chequeCurrency: string | undefined) => void;
@@ -29,7 +30,7 @@ export const DeliveryMethodChooseComponent = ({
   subHeaderText,
   warningText,
   selectionData,
-  selectableDeliveryMethods,
+  field,
   selectedDeliveryMethod,
   selectedChequeCurrency,
   onChange,
@@ -40,7 +41,7 @@ export const DeliveryMethodChooseComponent = ({
       <WarningMessageView iconTintColor="rgb(197, 124, 51)" message={warningText} />
     )}
     <OvRoundCheckboxListSelect
-      choices={getDeliveryMethodChoices(selectionData, selectableDeliveryMethods)}
+      choices={getDeliveryMethodChoices(selectionData, field)}
       errorTextStyle={styles.reason}
       onChange={key => {
         const { deliveryMethod, chequeCurrency } = fromMethodKey(key);

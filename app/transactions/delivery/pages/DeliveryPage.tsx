@@ -28,7 +28,6 @@ import {
   getCompatibleBankReferences,
   getDeliveryMethodName,
   getOnlyMethod,
-  getSelectableMethods,
 } from '../deliveryMethods';
 import type {
   DeliveryDestinations,
@@ -105,6 +104,7 @@ export const DeliveryPage = ({
     return (
       <DeliveryMethodChooseComponent
         {...more}
+        field={field}
         headerText={headerText}
         onChange={(deliveryMethod, chequeCurrency) =>
           onChange(
@@ -119,7 +119,6 @@ export const DeliveryPage = ({
             ),
           )
         }
-        selectableDeliveryMethods={getSelectableMethods(field, selectionData)}
         selectedChequeCurrency={deliveryInstructions.chequeCurrency}
         selectedDeliveryMethod={deliveryInstructions[choice]}
         selectionData={selectionData}

@@ -142,6 +142,16 @@ test.each<[string, TrancheElectionRecord, readonly string[]]>([
     [CALL, 'STEP_DELIVERY_METHOD_CHOOSE_SHARES', 'RPC_SUBMIT'],
   ],
   [
+    'where another vest is paid through payroll, to an account that is not on file',
+    election('NO_TXS_WH', [vest('1'), vest('2', 'PAYROLL')], {
+      allowedMethods: [
+        ...oneShareMethod.allowedMethods,
+        { deliveryMethod: 'CASH_ACH', label: '', enabledForCompanyExecDelivery: true },
+      ],
+    }),
+    [CALL, 'STEP_DELIVERY_METHOD_CHOOSE_SHARES', 'STEP_DELIVERY_BANK_REF_NONE_ERROR'],
+  ],
+  [
     'where the company gets the cash',
     election('SELL_ALL', [vest('1')], { cashToCompany: true }),
     [CALL, 'RPC_SUBMIT'],
