@@ -203,6 +203,28 @@ journey('takes out cash of one currency, and then of three', { participant: 'nor
 });
 
 journey(
+  'sells under currency control, without a bank account',
+  { participant: 'uma' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tap('Sell shares');
+    await type(app, 'Employee: Shares', '20');
+    await app.tap('Next');
+    await app.tap('Market Order');
+    await app.tap('Next');
+    await app.hear('Currency Control');
+    await app.see(
+      'Your country controls foreign currency. Your company’s bank there pays you, in local currency.',
+    );
+    await app.tap('Next');
+    await app.see('Wire transfer');
+    await app.tap('Next');
+    await agreeAndSubmit(app);
+    await app.see('You have 25 shares of LRKM available');
+  },
+);
+
+journey(
   'sells of an incentive plan what is free of tax, unless it has just been sold',
   { participant: 'ravi' },
   async app => {

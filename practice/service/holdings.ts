@@ -271,6 +271,8 @@ export type Holdings = {
     readonly isAfterEmployment?: boolean;
     readonly needsPreclearance?: boolean;
     readonly needsDirectionForm?: boolean;
+    /** Money can only be wired, to where the country of the participant allows. */
+    readonly isUnderCurrencyControl?: boolean;
   };
   /** All that was done with these holdings; their own facts stay as they were before. */
   readonly transactions: readonly Transaction[];

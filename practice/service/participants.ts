@@ -1,5 +1,7 @@
 /** Who can sign in: the people, their accounts, and what the service asks of them first. */
 
+import type { HomeCountry } from './homeCountry';
+
 const COMPANIES = {
   larkmoor: { companyPK: '301', companyName: 'Larkmoor Instruments Inc.' },
   tesselby: { companyPK: '302', companyName: 'Tesselby Foods plc' },
@@ -17,6 +19,8 @@ export type Identity = {
   readonly companyPK: string;
   readonly companyName: string;
   readonly displayCurrency: string;
+  /** Where they live, when their language does not tell. */
+  readonly country?: HomeCountry;
   /** Only an open account can be worked with in the app. */
   readonly access: 'OPEN' | 'BROWSER_ONLY' | 'LOCKED' | 'NOT_MIGRATED';
 };
@@ -154,6 +158,13 @@ export const PARTICIPANTS: readonly Participant[] = [
     description: 'Shares of several plans to sell in every way, and cash in three currencies',
     dialect: 'en_US',
     accounts: [at('larkmoor', '1021', 'Nora Castellan', 'USD')],
+    loginRequirements: [],
+  },
+  {
+    id: 'uma',
+    description: 'Shares to sell and vests to come under currency control, without a bank account',
+    dialect: 'en_US',
+    accounts: [{ ...at('larkmoor', '1081', 'Uma Raghavan', 'USD'), country: 'IN' }],
     loginRequirements: [],
   },
   {

@@ -3,7 +3,7 @@ import type { DeliveryInstructions } from '../../app/transactions/delivery/deliv
 import type { FundName } from './funds';
 import { sum } from './money';
 import type { Account } from './world';
-import { lacksAccount } from './transactions/deliveryMethods';
+import { lacksDestination } from './transactions/deliveryMethods';
 
 /**
  * What a participant has done. The history, the movements of a grant, the timeline and what is left
@@ -182,8 +182,8 @@ const replaces = (latest: Transaction, earlier: Transaction): boolean =>
   earlier.grants[0]?.employeeGrantPK === latest.grants[0]?.employeeGrantPK;
 
 export const record = (account: Account, transaction: Transaction): void => {
-  if (transaction.delivery && lacksAccount(transaction.delivery)) {
-    throw new Error('There is no account to pay to.');
+  if (transaction.delivery && lacksDestination(transaction.delivery)) {
+    throw new Error('Nobody knows where to send it.');
   }
   const { holdings } = account;
   const earlier = holdings.transactions.map(one =>

@@ -35,6 +35,8 @@ const ENGLISH = {
   availableUnvested: 'Available before vesting',
   preclearance: 'I know of nothing about the company that the public does not know.',
   exerciseDisclaimer: 'I have read the plan documents, and know that prices may change.',
+  currencyControl:
+    'Your country controls foreign currency. Your company’s bank there pays you, in local currency.',
   directionForm: 'The company is to keep shares that have not vested until they do.',
   endsSoon:
     'Options that you are exercising end soon. An order that is still open then ends with them.',
@@ -149,6 +151,8 @@ const GERMAN: Words = {
   availableUnvested: 'Vorzeitig verfügbar',
   preclearance: 'Ich weiß über die Firma nichts, was nicht öffentlich bekannt ist.',
   exerciseDisclaimer: 'Ich habe die Bedingungen gelesen und weiß, dass sich Preise ändern können.',
+  currencyControl:
+    'Ihr Land kontrolliert Devisen. Die Bank Ihrer Firma dort zahlt Ihnen das Geld in Landeswährung aus.',
   directionForm: 'Die Firma soll Aktien verwahren, bis sie auf mich übertragen werden.',
   endsSoon:
     'Optionen, die Sie ausüben, verfallen bald. Ein Auftrag, der dann noch offen ist, endet mit ihnen.',

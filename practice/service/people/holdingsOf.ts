@@ -13,6 +13,7 @@ import { paulsHoldings } from './paul';
 import { quinnsHoldings } from './quinn';
 import { ravisHoldings, theosHoldings } from './ravi';
 import { sallysHoldings } from './sally';
+import { umasHoldings } from './uma';
 import { verasHoldings } from './vera';
 import { vestsEvery } from './vests';
 
@@ -80,6 +81,7 @@ const HOLDINGS: Readonly<Record<string, () => Holdings>> = {
   '1023': theosHoldings,
   '1041': verasHoldings,
   '1061': mirasHoldings,
+  '1081': umasHoldings,
 };
 
 export const holdingsOf = (employeePK: string): Holdings => HOLDINGS[employeePK]?.() ?? NOTHING;

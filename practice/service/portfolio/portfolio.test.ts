@@ -101,6 +101,7 @@ test.each([
   ['nora', '1021', 'USD'],
   ['ravi', '1022', 'GBP'],
   ['paul', '1014', 'USD'],
+  ['uma', '1081', 'USD'],
 ])('every view of what %s holds comes to the same total', async (id, employeePK, currency) => {
   const { get, query } = await signIn(id, employeePK);
   const summary = await get(`ov-ptpapi/v1/portfolio/portfolioSummary/${employeePK}/${currency}`);

@@ -160,13 +160,14 @@ const accountsOfOlga = (holder: string): readonly BankAccount[] => {
 
 const kept = keptForAccount((account): Kept => {
   const { employeePK, name } = account.identity;
-  if (employeePK === '1002') {
+  const country = homeCountry(account);
+  if (employeePK === '1002' || country === 'IN') {
     return { accounts: [], defaultKey: undefined };
   }
   const accounts =
     employeePK === '1051'
       ? accountsOfOlga(name)
-      : [accountAt(401, name, BANKS[homeCountry(account)]), accountAt(402, name, BANKS.CH)];
+      : [accountAt(401, name, BANKS[country]), accountAt(402, name, BANKS.CH)];
   return { accounts, defaultKey: accounts[0]?.methods[0]?.key };
 });
 

@@ -19,9 +19,12 @@ export type DeliveryMethod = keyof typeof METHODS;
 
 export const isDeliveryMethod = (code: string): code is DeliveryMethod => code in METHODS;
 
-/** Money cannot be sent to a bank without the account there. */
-export const lacksAccount = ({
-  cashDeliveryMethod: code,
-  bankReference,
-}: DeliveryInstructions): boolean =>
-  !!code && isDeliveryMethod(code) && METHODS[code] === 'bankReference' && !bankReference;
+/** Nothing can be sent without its destination. Only currency control decides where money goes. */
+export const lacksDestination = (delivery: DeliveryInstructions): boolean =>
+  [delivery.shareDeliveryMethod, delivery.adrDeliveryMethod, delivery.cashDeliveryMethod].some(
+    code =>
+      code &&
+      isDeliveryMethod(code) &&
+      !delivery[METHODS[code]] &&
+      !(METHODS[code] === 'bankReference' && delivery.currencyControlPK),
+  );

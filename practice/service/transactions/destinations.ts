@@ -37,6 +37,12 @@ const ADDRESSES = {
     country: 'CA',
   },
   GB: { addressLine1: '7 Mill Lane', city: 'York', postalCode: 'YO1 7HU', country: 'GB' },
+  IN: {
+    addressLine1: '19 Banyan Road',
+    city: 'Mysuru',
+    postalCode: '570001',
+    country: 'IN',
+  },
   DE: { addressLine1: 'Lindenweg 12', city: 'Kassel', postalCode: '34117', country: 'DE' },
 } as const satisfies Record<string, Address>;
 
@@ -83,15 +89,21 @@ const destinationsOf = keptForAccount((account): Destinations => {
   };
 });
 
+const isUnderCurrencyControl = ({ holdings }: Account): boolean =>
+  !!holdings.leaving?.isUnderCurrencyControl;
+
 const methodsOffered = (account: Account): readonly DeliveryMethod[] => {
   const bankReferences = bankReferencesOf(account);
-  return Object.keys(METHODS)
-    .filter(isDeliveryMethod)
-    .filter(
-      method =>
-        METHODS[method] !== 'bankReference' ||
-        bankReferences.some(({ bankReference }) => bankReference?.deliveryMethodType === method),
+  const isOffered = (method: DeliveryMethod): boolean => {
+    if (isUnderCurrencyControl(account) && method.startsWith('CASH_')) {
+      return method === 'CASH_WIRE';
+    }
+    return (
+      METHODS[method] !== 'bankReference' ||
+      bankReferences.some(({ bankReference }) => bankReference?.deliveryMethodType === method)
     );
+  };
+  return Object.keys(METHODS).filter(isDeliveryMethod).filter(isOffered);
 };
 
 /** What a guided transaction offers for its delivery; each adds the rules of its own. */
@@ -107,6 +119,9 @@ export const deliveryOffer = (account: Account): DeliveryInstructionsSelectionDa
   orderedAllowedChequeCurrencies: [...new Set([shownCurrency(account), 'USD', 'EUR'])],
   storedBankReferences: bankReferencesOf(account),
   ...destinationsOf(account).offered,
+  ...(isUnderCurrencyControl(account)
+    ? { currencyControlPK: '811', currencyControlMessage: wordsIn(account.dialect).currencyControl }
+    : {}),
 });
 
 /** Where shares or money were sent; to the first destination when none was chosen. */

@@ -205,6 +205,10 @@ const withRequested = (
   call: SignedInCall,
   answer: (requested: readonly Requested[]) => Answer,
 ): Answer => {
+  const { shareDeliveryMethod, cashDeliveryMethod } = request.deliveryInstructions;
+  if (!shareDeliveryMethod && !cashDeliveryMethod) {
+    throw new Error('Nobody knows how to send it.');
+  }
   const requested = withdrawalsFrom(request, call);
   return requested ? answer(requested) : refusedFor(wordsIn(call.account.dialect).moreThanHeld);
 };
