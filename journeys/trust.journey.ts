@@ -188,7 +188,7 @@ journey(
 journey(
   'cannot transact after too many wrong PINs, but with the password',
   {
-    participant: 'nora',
+    participant: 'uma',
     start: { rn_startup_prop_login_method: 'FINGERPRINT_AUTH' },
     features: ['transactionPin'],
   },
@@ -205,6 +205,9 @@ journey(
     await app.see('You are unable to transact');
     await app.back();
     await app.phone.getByRole('button', { name: 'Sell shares', disabled: true }).waitFor();
+    await app.tap('View upcoming vests');
+    await app.phone.getByRole('button', { name: 'Select vests', disabled: true }).waitFor();
+    await app.tap('Cancel');
     await app.tap('Settings');
     await app.tap('Sign Out');
     await app.see('You have signed out');

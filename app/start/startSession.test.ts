@@ -14,6 +14,7 @@ import {
 import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
 import { formatJsonLocalDate } from '../core/values/formatDates';
 import { getMismatchedDecimalSeparator } from '../core/values/formatDialect';
+import { setAllowedToTransact } from '../security/authSlice';
 import { createAppStore } from './appStore';
 import { selectRoute } from './selectRoute';
 import { startSession, type StartupProperties } from './startSession';
@@ -22,8 +23,7 @@ const loginResult = fakeLoginResultPtpApiVal();
 const [placeholder] = loginResult.ptps;
 const account = (employeePK: string) => ({ ...placeholder!, employeePK });
 
-const startStore = (properties: Partial<StartupProperties>) => {
-  const store = createAppStore();
+const startStore = (properties: Partial<StartupProperties>, store = createAppStore()) => {
   store.dispatch(
     startSession({
       rn_startup_prop_api_base_url: 'http://service/',
@@ -142,4 +142,11 @@ test.each([
 ])('a code verified before the start, told as %j: %s', (told, isMfaDone) => {
   const { idpMultifactorAuth } = start({ rn_startup_prop_is_mfa_done: told });
   expect(idpMultifactorAuth.isMfaDone).toBe(isMfaDone);
+});
+
+test('whoever signs in again may transact again', () => {
+  const store = startStore({});
+  store.dispatch(setAllowedToTransact(false));
+  startStore({}, store);
+  expect(store.getState().auth.allowedToTransact).toBe(true);
 });

@@ -3,7 +3,7 @@ import { setCurrentNavigator } from '../../core/navigation/navigation';
 import { SCREEN_SAYE_CONTRACT_CANCEL } from '../../core/navigation/routeNames';
 import { testLaunchData } from '../../core/net/testService';
 import { setLaunchData } from '../../core/session/launchSlice';
-import { setHasHigherAccess } from '../../security/authSlice';
+import { setAllowedToTransact, setHasHigherAccess } from '../../security/authSlice';
 import { createAppStore } from '../../start/appStore';
 import { startTxWorkflow } from './startTxWorkflow';
 
@@ -45,4 +45,13 @@ test.each([
     expect.objectContaining({ payload: expect.objectContaining(route) }),
   );
   jest.restoreAllMocks();
+});
+
+test('who may not transact gets into no transaction', () => {
+  const dispatch = jest.fn();
+  setCurrentNavigator({ dispatch, goBack: jest.fn() });
+  const store = createAppStore();
+  store.dispatch(setAllowedToTransact(false));
+  store.dispatch(startTxWorkflow(SCREEN_SAYE_CONTRACT_CANCEL, 'Cancel', { contractPK: '71' }));
+  expect(dispatch).not.toHaveBeenCalled();
 });

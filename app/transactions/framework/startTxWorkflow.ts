@@ -6,13 +6,16 @@ import { selectLaunchData } from '../../core/session/launchSlice';
 import type { AppThunk } from '../../core/store/types';
 
 /**
- * Opens a guided transaction. Who signed in by fingerprint or face first enters the transaction PIN,
- * once a session.
+ * The one way into a guided transaction, closed to who may not transact. Who signed in by fingerprint or
+ * face first enters the transaction PIN, once a session.
  */
 export const startTxWorkflow =
   <Route extends RouteName>(route: Route, title: string, props: PropsOf<Route>): AppThunk =>
   (_dispatch, getState) => {
     const state = getState();
+    if (!state.auth.allowedToTransact) {
+      return;
+    }
     const needsPin =
       appUsesFeature(TX_PIN) &&
       selectLaunchData(state)?.loginMethod === 'FINGERPRINT_AUTH' &&

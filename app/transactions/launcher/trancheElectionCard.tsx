@@ -2,7 +2,9 @@ import moment from 'moment';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
+import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS } from '../../core/navigation/routeNames';
+import type { AppThunk } from '../../core/store/types';
 import { compareTexts } from '../../core/values/compareTexts';
 import { nextTrancheVestHTMLString } from '../../messages/trancheVestText';
 import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
@@ -38,6 +40,16 @@ export const getTrancheTxCardHTMLDescription = ({
   return nextTrancheVestHTMLString(next.length, date, method, false);
 };
 
+/** Who may not transact can still read them, and is not asked for a PIN. */
+const viewVests: AppThunk = (dispatch, getState) => {
+  const title = strings.trancheReleaseElections_viewScreenTitle;
+  if (getState().auth.allowedToTransact) {
+    dispatch(startTxWorkflow(SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS, title, {}));
+  } else {
+    pushScreen(SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS, {}, title);
+  }
+};
+
 /** The choice of how the shares of all future vests are released. */
 export const trancheElectionCards = (
   elections: TrancheLevelBsotElections = {},
@@ -60,11 +72,7 @@ export const trancheElectionCards = (
             {
               testID: 'ViewTrancheReleaseElection',
               label: strings.trancheReleaseElections_txCardButtonTitle,
-              start: startTxWorkflow(
-                SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS,
-                strings.trancheReleaseElections_viewScreenTitle,
-                {},
-              ),
+              start: viewVests,
               isView: true,
             },
           ],

@@ -19,6 +19,7 @@ import { Footer } from '../../../ui/pages/Footer';
 import { Colors } from '../../../ui/theme/colors';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { ovTypography } from '../../../ui/theme/typography';
+import { startTxWorkflow } from '../../framework/startTxWorkflow';
 import { useWorkflowRun } from '../../framework/useWorkflow';
 import { selectTransactableSummary } from '../../launcher/transactableSlice';
 import { ClosingLink, HeadParagraph } from './HeadWithNote';
@@ -112,9 +113,11 @@ export const TrancheReleaseElectionViewEditScreen = ({
   const summary = useAppSelector(selectTransactableSummary);
   useWorkflowRun(trancheElection, summary?.payload?.trancheLevelBsotElections ?? {});
   const rawData = useAppSelector(trancheElection.selectRawData);
+  const allowedToTransact = useAppSelector(state => state.auth.allowedToTransact);
   // Past its first page, the screen of the steps decides.
   const isAtBeginning = rawData?.currentStep === 'STEP_RELEASE_METHOD_CHOOSE';
-  useWayOut(navigation, isAtBeginning && !rawData.isPerhapsDone ? 'ASK' : 'OPEN');
+  const asks = isAtBeginning && allowedToTransact && !rawData.isPerhapsDone;
+  useWayOut(navigation, asks ? 'ASK' : 'OPEN');
   if (!rawData) {
     return null;
   }
@@ -129,10 +132,12 @@ export const TrancheReleaseElectionViewEditScreen = ({
         { text: strings.button_ok },
       ]);
     } else {
-      pushScreen(
-        SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS_STEP_DISPLAY,
-        {},
-        strings.trancheReleaseElections_txFullWorkflowTitle,
+      dispatch(
+        startTxWorkflow(
+          SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS_STEP_DISPLAY,
+          strings.trancheReleaseElections_txFullWorkflowTitle,
+          {},
+        ),
       );
     }
   };
@@ -159,7 +164,7 @@ export const TrancheReleaseElectionViewEditScreen = ({
       />
       <Footer>
         <PrimaryButton
-          isDisabled={isSelecting && selected.length === 0}
+          isDisabled={!allowedToTransact || (isSelecting && selected.length === 0)}
           onPress={goOn}
           text={
             isSelecting
