@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
-import { setJwt } from '../core/net/accessToken';
+import { forgetJwt } from '../core/net/accessToken';
 import { LOGOUT_ACTION } from '../core/session/logout';
 import { deleteDownloads } from '../documents/documentFiles';
 import type { AppStore } from './appStore';
@@ -24,8 +24,7 @@ export const OvPtpMobileLauncher = ({
     // A session whose app was killed could not do it at its end.
     void deleteDownloads();
     return () => {
-      // An answer that comes now must not end or renew a session that is over.
-      setJwt('', '0');
+      forgetJwt();
       store.dispatch(LOGOUT_ACTION);
       void deleteDownloads();
     };

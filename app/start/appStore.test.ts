@@ -1,4 +1,4 @@
-import { testLaunchData } from '../core/net/testService';
+import { otherLaunchData, testLaunchData } from '../core/net/testService';
 import { setLaunchData } from '../core/session/launchSlice';
 import { LOGOUT_ACTION } from '../core/session/logout';
 import { clearPtp, setPtp } from '../core/session/ptpSlice';
@@ -77,7 +77,7 @@ test.each<[string, AppThunk, { summary?: PortfolioSummary; tasks?: TasksAnswer }
     'another participant signed in',
     dispatch => {
       dispatch(LOGOUT_ACTION);
-      dispatch(setLaunchData(launchData));
+      dispatch(setLaunchData(otherLaunchData));
       dispatch(setPtp(account('1')));
     },
     {},
@@ -136,6 +136,19 @@ test('no amount outlives its display currency, nor comes in later', async () => 
 
   empty.dispatch(setDisplayCurrency('1', 'CAD'));
   expect(store.getState()).toEqual(empty.getState());
+});
+
+test('work that goes on after its session finds nobody signed in', async () => {
+  const store = signedInStore();
+  const found = store.dispatch(
+    forWholeSession(async (_dispatch, getState) => {
+      await Promise.resolve();
+      return getState();
+    }),
+  );
+  store.dispatch(LOGOUT_ACTION);
+  store.dispatch(setLaunchData(otherLaunchData));
+  expect(await found).toBe(initialAppState);
 });
 
 test('work for the whole session outlives a change of account, but not the session', async () => {

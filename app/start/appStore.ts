@@ -37,7 +37,7 @@ export const createAppStore = (initialState: RootState = initialAppState) =>
     rootReducer,
     initialState,
     applyMiddleware(
-      createActionFunctionRunner(selectLoadOwner),
+      createActionFunctionRunner(selectLoadOwner, initialAppState),
       createAnalyticsMiddleware(watchedWorkflows),
       logoutProtectionMiddleware,
       followAnswers,

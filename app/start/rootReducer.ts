@@ -154,7 +154,8 @@ const inDisplayCurrency = (state: RootState) => ({
 });
 
 /** Whose data the app shows, and in which currency. */
-export const selectLoadOwner = ({ ptp, portfolio }: RootState): LoadOwner => ({
+export const selectLoadOwner = ({ launch, ptp, portfolio }: RootState): LoadOwner => ({
+  session: launch.launchData?.session,
   employeePK: ptp.employeePK,
   displayCurrency: portfolio.displayCurrencies[ptp.employeePK],
 });

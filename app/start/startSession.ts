@@ -84,12 +84,14 @@ export const startSession = (properties: StartupProperties): AppThunk =>
     if (isPlatformIOS() && isStringPresent(decimalSeparator)) {
       setNativeDecimalSeparator(decimalSeparator);
     }
-    setJwt(properties.rn_startup_prop_jwt, properties.rn_startup_prop_jwt_expiry);
+    const session = Symbol('session');
+    setJwt(properties.rn_startup_prop_jwt, properties.rn_startup_prop_jwt_expiry, session);
     setBrand(brandName);
     analyticsTrackEvent(CATEGORY_LINKED_ACCOUNTS_COUNT, String(loginResult.ptps.length));
     dispatch(setAllowedToTransact(true));
     dispatch(
       setLaunchData({
+        session,
         apiBaseUrl: properties.rn_startup_prop_api_base_url,
         loginMethod: properties.rn_startup_prop_login_method,
         loginResult,

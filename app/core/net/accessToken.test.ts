@@ -2,6 +2,7 @@ import { NativeModules } from 'react-native';
 
 import {
   exchangeToken,
+  forgetJwt,
   getJwt,
   getValidJwt,
   isJwtExpired,
@@ -9,9 +10,11 @@ import {
   renewJwt,
   setJwt,
 } from './accessToken';
+import { requestGraphQLQuery } from './graphql';
 import { jwtGet } from './requests';
 import {
   json,
+  otherLaunchData,
   settle,
   signIn,
   signInWithExpiredToken,
@@ -32,7 +35,7 @@ test.each([
   [`${NOW}.9s`, true],
   ['never', false],
 ])('a token that ends at "%s" has expired: %s', (expiry, expired) => {
-  setJwt('token', expiry);
+  setJwt('token', expiry, testLaunchData.session);
   expect(isJwtExpired()).toBe(expired);
 });
 
@@ -131,6 +134,32 @@ test('a renewal after a change outlives those that began before it', async () =>
   expect(getJwt()).toBe('renewal 2');
 });
 
+test.each([
+  ['nobody is signed in', forgetJwt],
+  ['somebody else is', () => setJwt('other', '0', otherLaunchData.session)],
+])(
+  'when its session has ended and %s, nothing is asked of service or host',
+  async (_, endSession) => {
+    signInWithExpiredToken();
+    endSession();
+    const { events } = startTestService(
+      () => json(200),
+      () => tokenAnswer('new'),
+    );
+    const ask = async () => 'answer';
+    const exchange = { ask, findGrant: () => ({ accessToken: 'granted', expiresIn: 600 }) };
+    for (const work of [
+      () => jwtGet(testLaunchData, 'p'),
+      () => requestGraphQLQuery(testLaunchData, '1', ''),
+      () => renewJwt(testLaunchData),
+      () => exchangeToken(testLaunchData, exchange),
+    ]) {
+      await expect(work()).rejects.toThrow('The session has ended');
+    }
+    expect(events).toEqual([]);
+  },
+);
+
 describe('once another participant has signed in', () => {
   test.each([
     ['renewed late', () => tokenAnswer('late'), 'Bearer late'],
@@ -140,7 +169,7 @@ describe('once another participant has signed in', () => {
     const { requests, events } = startTestService(
       () => json(401),
       () => {
-        signIn('other');
+        signIn('other', otherLaunchData);
         return answerRenewal();
       },
     );
@@ -154,7 +183,7 @@ describe('once another participant has signed in', () => {
     signIn('old');
     const { requests, events } = startTestService(() => json(401));
     const request = jwtGet(testLaunchData, 'p');
-    signIn('other');
+    signIn('other', otherLaunchData);
     await expect(request).rejects.toThrow('Unauthorized');
     expect(requests[0]?.headers.Authorization).toBe('Bearer old');
     expect(events).not.toContain('logout true');
@@ -296,10 +325,11 @@ describe('an exchange of tokens', () => {
     signIn('old');
     const { events } = startTestService(() => json(200));
     const ask = async () => {
-      signIn('other');
+      signIn('other', otherLaunchData);
       return granted;
     };
     await exchangeToken(testLaunchData, { ask, findGrant });
+    signIn('old');
     await exchangeToken(testLaunchData, { ask, findGrant, isForOtherAccount: true });
     expect([getJwt(), events]).toEqual(['other', []]);
   });

@@ -19,31 +19,55 @@ const SAFETY_SECONDS = 60;
  * end its session.
  */
 export interface HeldJwt {
+  /** None while nobody is signed in. */
+  readonly session: symbol | undefined;
   token: string;
   expiry: number;
   /** Those under way. An exchange begins a new set: what it grants outlives their answers. */
   renewals: Set<Promise<void>>;
 }
 
-const hold = (token: string, expiry: number): HeldJwt => ({ token, expiry, renewals: new Set() });
+const hold = (session: symbol | undefined, token: string, expiry: number): HeldJwt => ({
+  session,
+  token,
+  expiry,
+  renewals: new Set(),
+});
 
-let inForce = hold('', 0);
+let inForce = hold(undefined, '', 0);
 
 const now = () => Math.floor(Date.now() / 1000);
 
 const isExpired = ({ expiry }: HeldJwt) => expiry <= now();
 
 /** Begins a session with the host's token, which ends at the given unix second. */
-export const setJwt = (token: string, expiryText: string): void => {
-  inForce = hold(token, Number.parseInt(expiryText, 10));
+export const setJwt = (token: string, expiryText: string, session: symbol): void => {
+  inForce = hold(session, token, Number.parseInt(expiryText, 10));
+};
+
+/** From now on nothing is asked of the service until the next session begins. */
+export const forgetJwt = (): void => {
+  inForce = hold(undefined, '', 0);
 };
 
 export const getJwt = (): string => inForce.token;
 
 export const isJwtExpired = (): boolean => isExpired(inForce);
 
-/** What a request notes when it begins. */
-export const getHeldJwt = (): HeldJwt => inForce;
+const requireSession = (session: symbol | undefined): void => {
+  if (session === undefined || session !== inForce.session) {
+    throw new Error('The session has ended');
+  }
+};
+
+/**
+ * What a request notes when it begins. Work that goes on after its session begins none: it would be
+ * done in the name of whoever has signed in since.
+ */
+export const getHeldJwt = ({ session }: OvPtpLaunchData): HeldJwt => {
+  requireSession(session);
+  return inForce;
+};
 
 /** Ends the session as expired, unless it goes on with a newer token, or another one has begun. */
 export const endExpiredSession = (held: HeldJwt, refusedToken: string): void => {
@@ -129,7 +153,8 @@ const renew = async (
   launchData: OvPtpLaunchData,
   employeeId: string,
 ): Promise<void> => {
-  const { token, renewals } = held;
+  const { session, token, renewals } = held;
+  requireSession(session);
   const renewal = askForRenewal(held, launchData, employeeId);
   renewals.add(renewal);
   try {
@@ -150,7 +175,7 @@ const renew = async (
  * stays changed, so a broken line gets a second chance.
  */
 export const renewJwt = async (launchData: OvPtpLaunchData, employeeId = ''): Promise<string> => {
-  const held = inForce;
+  const held = getHeldJwt(launchData);
   await Promise.allSettled(held.renewals);
   await renew(held, launchData, employeeId).catch((failure: unknown) => {
     if (failure === refused) {
@@ -168,7 +193,7 @@ export const renewJwt = async (launchData: OvPtpLaunchData, employeeId = ''): Pr
 export const getValidJwt = async (
   launchData: OvPtpLaunchData,
   employeeId = '',
-  held = inForce,
+  held = getHeldJwt(launchData),
 ): Promise<string> => {
   const { token } = held;
   if (isExpired(held)) {
@@ -205,7 +230,7 @@ export const exchangeToken = async <Answer>(
   launchData: OvPtpLaunchData,
   { ask, findGrant, isForOtherAccount = false }: TokenExchange<Answer>,
 ): Promise<Answer> => {
-  const held = inForce;
+  const held = getHeldJwt(launchData);
   const answer = await ask(await getValidJwt(launchData, '', held));
   const grant = findGrant(answer);
   if (grant === undefined) {
@@ -216,13 +241,13 @@ export const exchangeToken = async <Answer>(
     held.renewals = new Set();
     replaceToken(held, tokenAnswer);
   } else if (held === inForce) {
-    inForce = hold(tokenAnswer.accessToken, expiryOf(tokenAnswer));
+    inForce = hold(held.session, tokenAnswer.accessToken, expiryOf(tokenAnswer));
   }
   return answer;
 };
 
 /** A document that a web view loads by itself, with the token as it stands. */
-export const ovWebViewSource = ({ apiBaseUrl }: OvPtpLaunchData, path: string) => ({
-  uri: apiBaseUrl + path,
-  headers: { Authorization: `Bearer ${getJwt()}` },
+export const ovWebViewSource = (launchData: OvPtpLaunchData, path: string) => ({
+  uri: launchData.apiBaseUrl + path,
+  headers: { Authorization: `Bearer ${getHeldJwt(launchData).token}` },
 });

@@ -147,7 +147,7 @@ const requireOwnAnswer = async (response: Response): Promise<void> => {
 
 const jwtRequest = async (description: RequestDescription): Promise<Response> => {
   const { launchData, method, path, body, isForm, mode, employeeId } = description;
-  const held = getHeldJwt();
+  const held = getHeldJwt(launchData);
   const isTokenExchange = path === JWT_RENEWAL_URL;
   const isReading = method === 'GET';
   const url = launchData.apiBaseUrl + path;

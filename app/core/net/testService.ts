@@ -14,6 +14,7 @@ export interface SentRequest {
 const BASE_URL = 'https://service.example/';
 
 export const testLaunchData: OvPtpLaunchData = {
+  session: Symbol('test'),
   apiBaseUrl: BASE_URL,
   loginMethod: 'PASSWORD',
   loginResult: {
@@ -71,8 +72,12 @@ export const startTestService = (answer: Answer, answerRenewal: Answer = () => j
 };
 
 /** A token that is good for an hour, or one that has ended. */
-export const signIn = (token = 'token') => setJwt(token, String(Date.now() / 1000 + 3600));
-export const signInWithExpiredToken = (token = 'old') => setJwt(token, '0');
+export const signIn = (token = 'token', { session } = testLaunchData) =>
+  setJwt(token, String(Date.now() / 1000 + 3600), session);
+export const signInWithExpiredToken = (token = 'old') => setJwt(token, '0', testLaunchData.session);
+
+/** What somebody else signs in with. */
+export const otherLaunchData: OvPtpLaunchData = { ...testLaunchData, session: Symbol('other') };
 
 /** Lets all answers that are due come in. */
 export const settle = async () => {

@@ -1,10 +1,11 @@
-import { isAction, type Middleware } from 'redux';
+import type { Middleware } from 'redux';
 
-import { LOGOUT_ACTION } from '../session/logout';
 import type { AppAction, AppDispatch, AppThunk, OwnedDispatch, RootState } from './types';
 
 /** What a load is for: answers that come back to another owner are not the participant's. */
 export interface LoadOwner {
+  /** None while nobody is signed in. */
+  readonly session: symbol | undefined;
   readonly employeePK: string;
   readonly displayCurrency: string | null | undefined;
 }
@@ -25,20 +26,23 @@ export const forWholeSession = <Result>(actionFunction: AppThunk<Result>): AppTh
 /**
  * Runs action functions. What one of them dispatches belongs to the session, the account and the
  * display currency in which it began; once another one is in force, its answers are dropped. When
- * an action function itself brings in the other account, it goes on with that one.
+ * an action function itself brings in the other account, it goes on with that one. After its session
+ * it finds that nobody is signed in, whoever that may be by then.
  */
-export const createActionFunctionRunner = (
-  selectOwner: (state: RootState) => LoadOwner,
-): Middleware<object, RootState, AppDispatch> => {
-  let session = 0;
-
-  return store => {
-    const getState = () => store.getState();
-    const currentOwner = () => ({ session, ...selectOwner(getState()) });
+export const createActionFunctionRunner =
+  (
+    selectOwner: (state: RootState) => LoadOwner,
+    signedOutState: RootState,
+  ): Middleware<object, RootState, AppDispatch> =>
+  store => {
+    const currentOwner = () => selectOwner(store.getState());
 
     const run = <Result>(actionFunction: AppThunk<Result>): Result => {
       const isSessionWide = sessionWide.has(actionFunction);
       let owner = currentOwner();
+
+      const getState = () =>
+        owner.session === currentOwner().session ? store.getState() : signedOutState;
 
       const dispatch = (value: AppAction | AppThunk<unknown>): unknown => {
         const current = currentOwner();
@@ -66,14 +70,6 @@ export const createActionFunctionRunner = (
       return actionFunction(dispatch as OwnedDispatch, getState);
     };
 
-    return next => action => {
-      if (typeof action === 'function') {
-        return run(action as AppThunk<unknown>);
-      }
-      if (isAction(action) && action.type === LOGOUT_ACTION.type) {
-        session += 1;
-      }
-      return next(action);
-    };
+    return next => action =>
+      typeof action === 'function' ? run(action as AppThunk<unknown>) : next(action);
   };
-};

@@ -74,11 +74,13 @@ export const selectAccount =
     }
     try {
       const account = await switchLinkedAccount(launchData, Number.parseInt(chosen.employeePK, 10));
+      const current = selectLaunchData(getState());
+      if (!current) {
+        return;
+      }
       // Its currency may have been changed since the tap.
       const ptp =
-        selectLaunchData(getState())?.allLinkedPtps.find(
-          ({ employeePK }) => employeePK === chosen.employeePK,
-        ) ?? chosen;
+        current.allLinkedPtps.find(({ employeePK }) => employeePK === chosen.employeePK) ?? chosen;
 
       // What the answer leaves out stays: without it nobody could prove who they are.
       const { mfaOptions, uuid, zbSessionId } = launchData.loginResult;

@@ -1,8 +1,12 @@
 import { NativeModules } from 'react-native';
 
-import { getJwt, JWT_RENEWAL_URL } from '../../core/net/accessToken';
-import { json, signIn, startTestService } from '../../core/net/testService';
-import { selectLoginRequirements, updateLoginRequirements } from '../../core/session/launchSlice';
+import { forgetJwt, getJwt, JWT_RENEWAL_URL } from '../../core/net/accessToken';
+import { json, otherLaunchData, signIn, startTestService } from '../../core/net/testService';
+import {
+  selectLoginRequirements,
+  setLaunchData,
+  updateLoginRequirements,
+} from '../../core/session/launchSlice';
 import { DEVICE_REGISTRATION } from '../../core/session/loginRequirements';
 import { LOGOUT_ACTION } from '../../core/session/logout';
 import { createTestStore } from '../../start/testStore';
@@ -83,15 +87,29 @@ test.each([
   expect(await decide(decision, [CODE, ADDED, CLEARED])).toEqual(outcome);
 });
 
-test('a phone is linked to nobody who signs in after the session in which it was trusted', async () => {
-  const [, , , hostCalls] = await signInOnPhone()(
-    'trust',
-    [CODE, ADDED, CLEARED],
-    (path, store) => {
-      if (path.endsWith('add-device')) {
-        store.dispatch(LOGOUT_ACTION);
-      }
-    },
-  );
-  expect(hostCalls).toEqual([create, 'delete credential']);
+describe.each([
+  ['nobody', undefined],
+  ['somebody else', otherLaunchData],
+])('a phone whose session ends on the way is trusted for nobody: %s signs in next', (_, next) => {
+  test.each(['activation-code', 'add-device'])('during %s', async step => {
+    const paths: string[] = [];
+    const [, , token, hostCalls] = await signInOnPhone()(
+      'trust',
+      [CODE, ADDED, CLEARED],
+      (path, store) => {
+        paths.push(path);
+        if (path.endsWith(step)) {
+          forgetJwt();
+          store.dispatch(LOGOUT_ACTION);
+          if (next) {
+            signIn('next', next);
+            store.dispatch(setLaunchData(next));
+          }
+        }
+      },
+    );
+    expect(paths.at(-1)).toContain(step);
+    expect(token).toBe(next ? 'next' : '');
+    expect(hostCalls).toEqual([create, 'delete credential']);
+  });
 });

@@ -1,7 +1,11 @@
 import { DeviceRegistration } from '../../core/host/hostModules';
 import { log } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
-import { selectLaunchData, updateLoginRequirements } from '../../core/session/launchSlice';
+import {
+  requireLaunchData,
+  selectLaunchData,
+  updateLoginRequirements,
+} from '../../core/session/launchSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk, OwnedDispatch, RootState } from '../../core/store/types';
 import {
@@ -50,7 +54,7 @@ const clearRequirement = async (launchData: OvPtpLaunchData, dispatch: OwnedDisp
 const registerPhone = async (
   launchData: OvPtpLaunchData,
   friendlyName: string,
-  isSignedIn: () => boolean,
+  getState: () => RootState,
 ): Promise<string> => {
   const { data: activation } = await getActivationCode(launchData);
   if (activation?.successful !== true) {
@@ -64,9 +68,7 @@ const registerPhone = async (
       throw new Error('failed to add device');
     }
     // The host would link it to whoever signs in next.
-    if (!isSignedIn()) {
-      throw new Error('the session has ended');
-    }
+    requireLaunchData(getState());
   } catch (failure) {
     DeviceRegistration.deleteCredential(credentialId);
     throw failure;
@@ -80,8 +82,7 @@ export const addDeviceRegistration = (friendlyName: string): AppThunk<Promise<vo
   decide('AddDeviceRegistration', async (launchData, dispatch, getState) => {
     dispatch(setDeviceRegistrationStatus('ADD_IN_PROGRESS'));
     if (!selectRegisteredCredential(getState())) {
-      const isSignedIn = () => selectLaunchData(getState()) === launchData;
-      const credentialId = await registerPhone(launchData, friendlyName, isSignedIn);
+      const credentialId = await registerPhone(launchData, friendlyName, getState);
       dispatch(setRegisteredCredential(credentialId));
     }
     dispatch(setDeviceRegistrationStatus('REGISTERED'));

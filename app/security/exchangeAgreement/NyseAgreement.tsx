@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '../../design-system/Button';
@@ -67,6 +67,13 @@ export const NyseAgreement = ({
   const [isChecked, setIsChecked] = useState(false);
   const [problem, setProblem] = useState<'needToAccept' | 'acceptError'>();
   const [isAccepting, setIsAccepting] = useState(false);
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
 
   const change = (checked: boolean) => {
     setIsChecked(checked);
@@ -89,8 +96,11 @@ export const NyseAgreement = ({
       setIsAccepting(false);
       return;
     }
-    // The button stays busy: what comes next takes the place of this page.
-    onAcceptSuccess();
+    // The button stays busy: what comes next takes the place of this page. It is not for whoever signs
+    // in after a session that has ended meanwhile.
+    if (isOpen.current) {
+      onAcceptSuccess();
+    }
   };
 
   const content = () => {

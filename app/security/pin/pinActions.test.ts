@@ -3,11 +3,14 @@ import { Alert, NativeModules, Platform } from 'react-native';
 import type { NavigationHandle } from '../../core/navigation/navigation';
 import { SCREEN_WITHDRAWAL_CREATE } from '../../core/navigation/routeNames';
 import { getJwt, isJwtExpired } from '../../core/net/accessToken';
-import { json, signIn, startTestService } from '../../core/net/testService';
+import { json, otherLaunchData, signIn, startTestService } from '../../core/net/testService';
+import { setLaunchData } from '../../core/session/launchSlice';
+import { LOGOUT_ACTION } from '../../core/session/logout';
+import type { AppThunk } from '../../core/store/types';
 import { createTestStore } from '../../start/testStore';
 import { setBiometricSetupInProgress } from '../authSlice';
 import { leaveBiometricSetup } from '../biometrics/platformBiometricToggle';
-import { createPinForAccount, verifyPinForHigherAccess } from './pinActions';
+import { createPinForAccount, resetPinAndSignOut, verifyPinForHigherAccess } from './pinActions';
 
 const next = {
   nextRoute: SCREEN_WITHDRAWAL_CREATE,
@@ -46,6 +49,40 @@ test.each([
   expect([getJwt(), isJwtExpired()]).toEqual([isAccepted ? 'higher' : 'token', false]);
   expect(dispatch).toHaveBeenCalledTimes(isAccepted ? 1 : 0);
   expect(alert.mock.calls[0]?.[1]).toEqual(message);
+});
+
+test.each<[string, AppThunk<Promise<void>>]>([
+  ['a PIN is found locked', verifyPinForHigherAccess('123456', {} as NavigationHandle, next)],
+  ['the PIN is reset', resetPinAndSignOut()],
+])('whoever signs in while %s keeps their own, and their session', async (_, work) => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const store = createTestStore();
+  const signInNext = () => {
+    store.dispatch(LOGOUT_ACTION);
+    signIn('next', otherLaunchData);
+    store.dispatch(setLaunchData(otherLaunchData));
+  };
+  const forgottenBy: unknown[] = [];
+  jest.replaceProperty(NativeModules, 'NativeHybridTouchID', {
+    ...NativeModules.NativeHybridTouchID,
+    deleteRefreshToken: (_isChosen: boolean, callback: (state: object) => void) => {
+      forgottenBy.push(getJwt());
+      signInNext();
+      callback({ fingerprintEnabled: false, errorWhileEnabling: false });
+    },
+  });
+  const { requests, events } = startTestService(() => {
+    signInNext();
+    return json(422, { code: 'TOO_MANY_PIN_ATTEMPTS' });
+  });
+  signIn('token');
+
+  await store.dispatch(work);
+
+  expect(forgottenBy).not.toContain('next');
+  expect(requests.filter(({ headers }) => headers.Authorization === 'Bearer next')).toEqual([]);
+  expect(events.join()).not.toContain('logout');
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test('whoever leaves while the PIN is created is not asked for their face any more', async () => {

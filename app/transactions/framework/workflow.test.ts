@@ -5,7 +5,7 @@ import { jwtPost, USE_LEGACY_RESPONSE_CONVERTOR } from '../../core/net/requests'
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { createActionFunctionRunner } from '../../core/store/actionFunctions';
 import type { AppAction, AppDispatch, RootState } from '../../core/store/types';
-import { initialAppState } from '../../start/rootReducer';
+import { initialAppState, selectLoadOwner } from '../../start/rootReducer';
 import { callSteps, stepsOf } from './steps';
 import { getInitialRpcState, type TxRpcState } from './txRpcState';
 import type { TxWorkflowState, WorkflowRecord } from './txWorkflowState';
@@ -76,7 +76,7 @@ const open = (answers: Answers) => {
     },
     loadAfterwards: () => [() => loaded.push('history')],
   });
-  const runner = createActionFunctionRunner(() => ({ employeePK: '1', displayCurrency: 'USD' }));
+  const runner = createActionFunctionRunner(selectLoadOwner, initialAppState);
   const initial: State = {
     ...initialAppState,
     launch: { launchData: testLaunchData },
