@@ -51,9 +51,9 @@ export const DocumentLoadingScreen = ({ navigation, route }: ScreenProps<Documen
   const show = ({ path }: DownloadedFile): Promise<boolean> =>
     isPlatformAndroid()
       ? new Promise(onLeave =>
-          replaceScreen(SCREEN_DISPLAY_PDF, { uri: path, fileName, title: displayName, onLeave }),
+          replaceScreen(SCREEN_DISPLAY_PDF, { uri: path, title: displayName, onLeave }),
         )
-      : openFile(path, fileName, displayName);
+      : openFile(path, displayName);
 
   const load = useEffectEvent(async (isInView: () => boolean) => {
     try {

@@ -18,7 +18,6 @@ import { tellDocumentFailed } from './tellDocumentFailed';
 interface PdfFile {
   /** Its local path. */
   readonly uri: string;
-  readonly fileName: string;
   readonly title: string;
 }
 
@@ -38,12 +37,10 @@ const styles = StyleSheet.create({
 
 /** The bar over a PDF; from there another app can open it. */
 export const pdfHeader = ({ route }: ScreenOptionsInput) => {
-  const { uri = '', fileName = '', title = '' }: Partial<PdfFile> = route.params?.props ?? {};
+  const { uri = '', title = '' }: Partial<PdfFile> = route.params?.props ?? {};
   return {
     ...getHeaderWithTitleOrOverride(route, ''),
-    headerRight: () => (
-      <OpenInExternalAppIcon onPress={() => void openFile(uri, fileName, title)} />
-    ),
+    headerRight: () => <OpenInExternalAppIcon onPress={() => void openFile(uri, title)} />,
   };
 };
 

@@ -16,9 +16,13 @@ const askForStore = (message: string): Promise<boolean> =>
     ]);
   });
 
-/** No app on the phone shows such files: the participant may get one. */
-const openWithOtherApp = async (path: string, fileName: string): Promise<boolean> => {
-  const extension = fileName.slice(fileName.lastIndexOf('.') + 1).toUpperCase();
+/** No app on the phone shows such files: the participant may get one, if their name tells which. */
+const openWithOtherApp = async (path: string): Promise<boolean> => {
+  const extension = /\.([^./]+)$/.exec(path)?.[1]?.toUpperCase();
+  if (!extension) {
+    tell(strings.grant_agreement_generic_cant_open_document_error);
+    return false;
+  }
   const message = strings.grant_agreement_specific_extension_cant_open_document_error;
   if (!(await askForStore(formatString(message, extension)))) {
     return false;
@@ -41,11 +45,7 @@ const openWithOtherApp = async (path: string, fileName: string): Promise<boolean
  * Shows a file in the phone's own viewer, and ends when the participant has closed it. Gives whether it
  * could be shown; if not, they have been told.
  */
-export const openFile = async (
-  path: string,
-  fileName: string,
-  displayName: string,
-): Promise<boolean> => {
+export const openFile = async (path: string, displayName: string): Promise<boolean> => {
   try {
     await viewFile(path, { displayName });
     return true;
@@ -54,7 +54,7 @@ export const openFile = async (
       isPlatformAndroid() &&
       messageOf(failure).includes('No app associated with this mime type')
     ) {
-      return openWithOtherApp(path, fileName);
+      return openWithOtherApp(path);
     }
     tell(strings.grant_agreement_generic_cant_open_document_error);
     return false;

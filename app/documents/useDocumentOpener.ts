@@ -54,9 +54,7 @@ export const useDocumentOpener = (
     const isAwaited = () => latest.current === own;
     try {
       const wasShown = await dispatch(
-        showDocument({ link: uri, fileName, isAwaited }, ({ path }) =>
-          openFile(path, fileName, displayName),
-        ),
+        showDocument({ link: uri, fileName, isAwaited }, ({ path }) => openFile(path, displayName)),
       );
       if (wasShown) {
         onViewed?.();

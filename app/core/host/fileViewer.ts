@@ -1,4 +1,6 @@
-import { TurboModuleRegistry, type TurboModule } from 'react-native';
+import { AppState, TurboModuleRegistry, type TurboModule } from 'react-native';
+
+import { isPlatformAndroid } from '../device/device';
 
 interface ViewerOptions {
   /** Stands over the document, on iOS. */
@@ -13,8 +15,31 @@ interface FileViewer extends TurboModule {
   readonly onViewerDidDismiss: (listener: () => void) => { readonly remove: () => void };
 }
 
+/** Longer than Android takes to cover the app with what it has just reported as closed. */
+const SETTLING_MS = 500;
+
 /**
- * Shows a file in the phone's own viewer, and ends when the participant has closed it. We call the
+ * A viewer that Android opens in a task of its own is reported as closed at once: the app is paused,
+ * told so, resumed, and paused again while the viewer comes into view.
+ */
+const whenBackInApp = (): Promise<void> =>
+  new Promise(resolve => {
+    let settling: ReturnType<typeof setTimeout>;
+    const follow = (appState: string) => {
+      clearTimeout(settling);
+      if (appState === 'active') {
+        settling = setTimeout(() => {
+          subscription.remove();
+          resolve();
+        }, SETTLING_MS);
+      }
+    };
+    const subscription = AppState.addEventListener('change', follow);
+    follow(AppState.currentState);
+  });
+
+/**
+ * Shows a file in the phone's own viewer, and ends when the participant has come back from it. We call the
  * module itself, since its package goes on listening for a file that could not be opened.
  */
 export const viewFile = (path: string, options: ViewerOptions): Promise<void> =>
@@ -22,7 +47,7 @@ export const viewFile = (path: string, options: ViewerOptions): Promise<void> =>
     const viewer = TurboModuleRegistry.getEnforcing<FileViewer>('FileViewerTurbo');
     const closing = viewer.onViewerDidDismiss(() => {
       closing.remove();
-      resolve();
+      resolve(isPlatformAndroid() ? whenBackInApp() : undefined);
     });
     viewer.open(path, options).catch((failure: unknown) => {
       closing.remove();

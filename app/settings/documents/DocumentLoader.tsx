@@ -36,7 +36,7 @@ export const DocumentLoader = ({
   const { hasError, fileInfo } = useAppSelector(state => state.document);
 
   const openInViewer = async (path: string, isInView: () => boolean) => {
-    await openFile(path, path, label);
+    await openFile(path, label);
     if (isInView()) {
       popScreen(navigation);
     }
