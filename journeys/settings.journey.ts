@@ -21,7 +21,7 @@ journey('reads a grant agreement, what belongs to it, and a statement', anna, as
   await app.tap('Plan Rules');
   await app.phone.getByTitle('Document').waitFor();
   await app.tap('Back to the app');
-  await app.see('Plan Rules');
+  await app.see('Annual Award (RSU-3301)');
   await app.back();
   await app.back();
   await app.back();

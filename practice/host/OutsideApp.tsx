@@ -19,7 +19,7 @@ const Content = ({ place }: { readonly place: Place }) => {
         </>
       );
     case 'document':
-      return <FileView file={place.file} />;
+      return place.file ? <FileView file={place.file} /> : <p>The file is not there any more.</p>;
     case 'phoneSettings':
       return (
         <>

@@ -1,7 +1,7 @@
 import { phone } from '../web/phone';
 import { useCell } from './cell';
 import { deleteCredential } from './credentials';
-import { tellAppItIsActive } from './outside';
+import { tellAppState } from './outside';
 import { changePhoneSettings, phoneSettings, type PhoneSettings } from './phoneSettings';
 
 const PERMISSIONS = [
@@ -13,7 +13,7 @@ const PERMISSIONS = [
 /** Who changes a phone's settings has left the app and comes back to it. */
 const change = (changes: Partial<PhoneSettings>) => {
   changePhoneSettings(changes);
-  tellAppItIsActive();
+  tellAppState();
 };
 
 type SwitchProps = {

@@ -1,7 +1,7 @@
 import { phone } from '../web/phone';
 import { readFile } from './files';
 import { isShownByBrowsers } from './FileView';
-import { openDocument, openLink } from './outside';
+import { openLink, outside } from './outside';
 
 const listeners = new Set<() => void>();
 
@@ -10,7 +10,12 @@ export const onViewerDidDismiss = (listener: () => void) => {
   return { remove: () => listeners.delete(listener) };
 };
 
-/** The phone's own viewer. An iPhone knows the usual files; this Android has an app for few of them. */
+const tellClosed = () => listeners.forEach(listener => listener());
+
+/**
+ * The phone's own viewer. An iPhone knows the usual files; this Android has an app for few of them, which
+ * opens in a task of its own: then Android reports it as closed before it has read the file.
+ */
 export const openInViewer = async (
   path: string,
   { showAppsSuggestions }: { readonly showAppsSuggestions?: boolean },
@@ -25,5 +30,10 @@ export const openInViewer = async (
     }
     throw new Error('No app associated with this mime type');
   }
-  openDocument(file, () => listeners.forEach(listener => listener()));
+  if (phone === 'ios') {
+    outside.set({ kind: 'document', file, onClose: tellClosed });
+  } else {
+    setTimeout(tellClosed);
+    setTimeout(() => outside.set({ kind: 'document', file: readFile(path) }), 100);
+  }
 };

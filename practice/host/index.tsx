@@ -11,7 +11,7 @@ import { calls, hostModules } from './hostModules';
 import { HostPage } from './HostPage';
 import { openScreen } from './openScreen';
 import { openKeyboardWithFocus } from './keyboard';
-import { leaveApp, openLink } from './outside';
+import { isAppInFront, leaveApp, openLink } from './outside';
 import { readOut } from './readAloud';
 import { startAsAddressSays } from './session';
 import { statusBar } from './statusBar';
@@ -34,6 +34,7 @@ connectHost({
   showAlert,
   showActionSheet,
   openLink,
+  isAppInFront,
   leaveApp,
   readOut,
   setStatusBar: statusBar.set,

@@ -1,6 +1,6 @@
 import type { NotificationsResponse } from 'react-native-permissions';
 import { ask } from '../host/dialogs';
-import { openLink, tellAppItIsActive } from '../host/outside';
+import { openLink, tellAppState } from '../host/outside';
 import { changePhoneSettings, phoneSettings } from '../host/phoneSettings';
 import { phone } from '../web/phone';
 
@@ -30,7 +30,7 @@ export const requestNotifications = async (): Promise<NotificationsResponse> => 
       notificationPermission: answer === 'Allow' ? RESULTS.GRANTED : RESULTS.BLOCKED,
     });
     // The phone's own question lay over the app.
-    tellAppItIsActive();
+    tellAppState();
   }
   return checkNotifications();
 };

@@ -57,6 +57,7 @@ export type HostPage = {
   readonly readOut: (text: string) => void;
   /** The back key was pressed and nothing in the app wanted it: Android puts the app away. */
   readonly leaveApp: () => void;
+  readonly isAppInFront: () => boolean;
 };
 
 export type PhoneScreen = {

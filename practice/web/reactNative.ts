@@ -1,7 +1,7 @@
 /** What our own code gets as `react-native`: for it, the platform is the phone that the page plays. */
 import { Animated as BrowserAnimated, AppState as BrowserAppState } from 'react-native-web';
 import BrowserBackHandler from './BackHandler';
-import { onWindowFocus } from './hostBridge';
+import { hostPage, onWindowFocus } from './hostBridge';
 import { phone } from './phone';
 
 export * from './reactNativeForPackages';
@@ -29,12 +29,12 @@ export const BackHandler =
 /** Only Android tells when the app's window gets the focus. */
 export const AppState: Pick<typeof BrowserAppState, 'currentState' | 'addEventListener'> = {
   get currentState() {
-    return BrowserAppState.currentState;
+    return hostPage().isAppInFront() ? BrowserAppState.currentState : 'background';
   },
   addEventListener: (type, listener) =>
     type === 'focus'
       ? { remove: phone === 'android' ? onWindowFocus(() => listener('active')) : () => {} }
-      : BrowserAppState.addEventListener(type, listener),
+      : BrowserAppState.addEventListener(type, () => listener(AppState.currentState)),
 };
 
 /** A browser has no driver of its own for animations, and complains when it is asked for one. */

@@ -16,7 +16,7 @@ interface FileViewer extends TurboModule {
 }
 
 /** Longer than Android takes to cover the app with what it has just reported as closed. */
-const SETTLING_MS = 500;
+const SETTLING_MS = 300;
 
 /**
  * A viewer that Android opens in a task of its own is reported as closed at once: the app is paused,
