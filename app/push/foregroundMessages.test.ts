@@ -1,4 +1,4 @@
-import { onMessage } from '@react-native-firebase/messaging';
+import { getMessaging, onMessage } from '@react-native-firebase/messaging';
 import { Platform } from 'react-native';
 import notifications from 'react-native-notify-kit';
 
@@ -28,4 +28,14 @@ test.each([
     isShown ? [[expect.objectContaining({ title, body, android })]] : [],
   );
   jest.restoreAllMocks();
+});
+
+test('without Firebase in the host the app starts, and says what is missing', () => {
+  const failure = new Error("No Firebase App '[DEFAULT]' has been created");
+  jest.mocked(getMessaging).mockImplementationOnce(() => {
+    throw failure;
+  });
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  registerPushNotificationHandlers();
+  expect(warn.mock.lastCall).toContain(failure);
 });

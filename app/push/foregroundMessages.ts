@@ -44,13 +44,21 @@ const displayLocalNotification = async ({ title, body }: MessageNotification): P
   });
 };
 
-/** The phone shows push messages by itself only while the app is not in front. */
+/**
+ * The phone shows push messages by itself only while the app is not in front. A host that has set up no
+ * Firebase gets none; the app starts there all the same.
+ */
 export const registerPushNotificationHandlers = (): void => {
-  onMessage(getMessaging(), async ({ notification }) => {
-    try {
-      await displayLocalNotification(notification ?? {});
-    } catch (failure) {
-      log('Error showing a push message: ', failure);
-    }
-  });
+  try {
+    onMessage(getMessaging(), async ({ notification }) => {
+      try {
+        await displayLocalNotification(notification ?? {});
+      } catch (failure) {
+        log('Error showing a push message: ', failure);
+      }
+    });
+  } catch (failure) {
+    // For who develops the host, whose bundle is never a development build.
+    console.warn('There will be no push notifications:', failure);
+  }
 };

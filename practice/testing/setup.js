@@ -18,8 +18,15 @@ jest.mock('react-native-device-info', () => ({
   getDeviceName: jest.fn(async () => 'Test phone'),
 }));
 jest.mock('react-native-webview', () => {
+  const { Component, createElement } = require('react');
   const { View } = require('react-native');
-  return { __esModule: true, default: View, WebView: View };
+  class WebView extends Component {
+    clearCache() {}
+    render() {
+      return createElement(View, this.props);
+    }
+  }
+  return { __esModule: true, default: WebView, WebView };
 });
 jest.mock('react-native-pdf', () => ({
   __esModule: true,
@@ -27,7 +34,7 @@ jest.mock('react-native-pdf', () => ({
 }));
 jest.mock('react-native-blob-util', () => require('../stand-ins/react-native-blob-util'));
 jest.mock('@react-native-firebase/messaging', () => ({
-  getMessaging: () => ({}),
+  getMessaging: jest.fn(() => ({})),
   getToken: jest.fn(async () => 'device-token'),
   onMessage: jest.fn(() => jest.fn()),
   onTokenRefresh: jest.fn(() => jest.fn()),
