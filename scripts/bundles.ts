@@ -48,6 +48,19 @@ const copyAssets = async (
   await Promise.all(copies);
 };
 
+/** The app finds its pictures by name, so a host that shrinks its resources would leave them out. */
+const writeKeepFile = async (assets: readonly AssetData[], folder: string): Promise<void> => {
+  const names = assets.map(asset => {
+    const [type] = getAndroidResourceFolderName(asset, 1).split('-');
+    return `@${type}/${getAndroidResourceIdentifier(asset)}`;
+  });
+  await mkdir(path.join(folder, 'raw'), { recursive: true });
+  await writeFile(
+    path.join(folder, 'raw', 'keep.xml'),
+    `<resources xmlns:tools="http://schemas.android.com/tools" tools:keep="${names.join(',')}" />\n`,
+  );
+};
+
 const hermesCompiler = (): string => {
   const folders: Partial<Record<NodeJS.Platform, string>> = {
     darwin: 'osx-bin',
@@ -86,6 +99,9 @@ export const startBundler = async () => {
       await writeFile(script, code);
       await writeFile(scriptMap, map);
       await copyAssets(assets, folder, phone);
+      if (phone === 'android') {
+        await writeKeepFile(assets, folder);
+      }
 
       const options = ['-O', '-w', '-emit-binary', '-output-source-map'];
       await run(hermesCompiler(), [...options, '-out', bytecode, script]);
