@@ -21,11 +21,11 @@ test('iOS asks once before it calls, naming the number that it dials', () => {
   choose?.(1);
   expect(opened).toEqual([]);
   choose?.(0);
-  expect(opened).toEqual(['tel:+1 (800) 555']);
+  expect(opened).toEqual(['tel:+1(800)555']);
 });
 
 test('Android opens the dialler at once', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
-  createPhoneCallLink('+1 800 555');
-  expect(opened).toEqual(['tel:+1 800 555']);
+  createPhoneCallLink('+1 800\u00a0555');
+  expect(opened).toEqual(['tel:+1800555']);
 });

@@ -1,8 +1,8 @@
-import { Linking } from 'react-native';
 import { strings } from '../i18n/strings';
 import { formatString } from '../values/formatString';
 import { showActionSheet } from './actionSheet';
 import { isPlatformIOS } from './device';
+import { openAddress } from './openAddress';
 
 /**
  * Calls a number; `override` where the number to dial differs from the one on the screen. iOS asks
@@ -10,10 +10,7 @@ import { isPlatformIOS } from './device';
  */
 export const createPhoneCallLink = (phoneNumber: string, override?: string): void => {
   const number = override ?? phoneNumber;
-  const call = () => {
-    // A device that cannot dial refuses the address: then nothing happens.
-    Linking.openURL(`tel:${number}`).catch(() => undefined);
-  };
+  const call = () => openAddress(`tel:${number}`);
   if (!isPlatformIOS()) {
     call();
     return;

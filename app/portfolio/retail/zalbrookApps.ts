@@ -2,12 +2,12 @@ import { Linking, type ImageSourcePropType } from 'react-native';
 
 import { zalbrookAppPages } from '../../core/brand/buildSettings';
 import { isPlatformAndroid } from '../../core/device/device';
+import { openAddress } from '../../core/device/openAddress';
 import { ZBAppRedirectModule } from '../../core/host/hostModules';
 import { strings } from '../../core/i18n/strings';
 import canadianWealthIcon from '../../images/icon/zb-wealth-canada-app-icon.png';
 import ventrelIcon from '../../images/icon/ventrel_app_icon.png';
 import wealthManagementIcon from '../../images/icon/zb-wealth-mgmt-app-icon.png';
-import { openLinkUnchecked } from '../../ui/html/openLink';
 import { Alert } from '../../ui/messages/Alert';
 
 /** One of the Zalbrook firm's own phone apps. */
@@ -60,8 +60,8 @@ const describeApp = ({
     isInstalled: () =>
       (isPlatformAndroid() ? isInstalledOnAndroid() : isInstalledOnIOS()).catch(() => false),
     open: () =>
-      isPlatformAndroid() ? void openOnAndroid() : openLinkUnchecked(iosScheme ?? appStorePage),
-    openStorePage: () => (isPlatformAndroid() ? openPlayStore() : openLinkUnchecked(appStorePage)),
+      isPlatformAndroid() ? void openOnAndroid() : openAddress(iosScheme ?? appStorePage),
+    openStorePage: () => (isPlatformAndroid() ? openPlayStore() : openAddress(appStorePage)),
     getInstallText: () =>
       isPlatformAndroid() || iosScheme
         ? strings.zb_wealth_management_install
