@@ -22,7 +22,7 @@ test.each<[string, 'ios' | 'android', PhoneEvent[], PhoneEvent[]]>([
     const listeners: Partial<Record<'change' | 'closed', (appState?: unknown) => void>> = {};
     const listen = (event: keyof typeof listeners, listener: () => void) => {
       listeners[event] = listener;
-      return { remove: () => void delete listeners[event] };
+      return { remove: () => delete listeners[event] };
     };
     jest.spyOn(AppState, 'addEventListener').mockImplementation(listen as never);
     NativeModules.FileViewerTurbo = {

@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Linking, Platform } from 'react-native';
+import { WebView } from 'react-native-webview';
 import {
   createOnShouldStartLoadWithRequest,
   defaultOriginWhitelist,
@@ -80,4 +81,16 @@ test.each([
     // Android would open a window of its own without asking us.
     setSupportMultipleWindows: false,
   });
+});
+
+test.each([
+  ['ios', true, 0],
+  ['android', false, 1],
+] as const)('on %s a page leaves no copy', (os, incognito, clearings) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const clearCache = jest.spyOn(WebView.prototype, 'clearCache');
+  expect(show({ source })).toMatchObject({ incognito, cacheEnabled: false });
+  expect(clearCache).not.toHaveBeenCalled();
+  screen.unmount();
+  expect(clearCache.mock.calls).toEqual(Array(clearings).fill([true]));
 });
