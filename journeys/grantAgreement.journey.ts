@@ -145,7 +145,7 @@ journey(
 
 journey(
   'accepts a grant once each of its documents was opened and confirmed',
-  { participant: 'vera' },
+  { participant: 'vera', features: ['-documentsSection'] },
   async app => {
     await app.tap('Transactions');
     await app.see('We have nothing to show you right now.');
@@ -180,6 +180,8 @@ journey(
     await app.see('Congratulations!');
     await seeDecisions(app, { grant: '19301', body: { decision: 'AGREED' }, status: 204 });
 
+    // There is no list of them to lead to.
+    await app.seeNoMore('Account Documents');
     await app.tap('Done');
     await app.tap('Transactions');
     await app.see('Exercise options');

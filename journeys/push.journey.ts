@@ -5,6 +5,7 @@ import { journey } from './support/journey';
 
 const USER_DEVICES = 'rest/participant/v2/push-notifications/user-device';
 const FAILURE = "This action couldn't be completed. Try again later.";
+const UNKNOWN = 'This may have gone through, so check whether it has before you try again.';
 /** On a phone without biometrics, to which the app would invite first. */
 const firstStart = {
   participant: 'anna',
@@ -102,11 +103,11 @@ journey('sees how push messages stand when the service fails', firstStart, async
   await app.see('Receive notifications');
   await app.page.context().setOffline(true);
   await accept(app, 'Allow');
-  await app.see(FAILURE);
+  await app.see(UNKNOWN);
   await seeSwitch(app, 'off');
   await app.page.context().setOffline(false);
   await turn(app, 'on');
-  await app.seeNoMore(FAILURE);
+  await app.seeNoMore(UNKNOWN);
 
   await app.answer({ method: 'DELETE', path: `${USER_DEVICES}/*`, status: 500 });
   await app.press(switchOf(app));

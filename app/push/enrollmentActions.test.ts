@@ -64,6 +64,8 @@ const createEnrolledStore = async () => {
 const GENERIC = "This action couldn't be completed. Try again later.";
 const PERMISSION = 'Try again once you’ve enabled notifications in your device settings.';
 
+const UNKNOWN = 'This may have gone through, so check whether it has before you try again.';
+
 const workflow = (store: ReturnType<typeof createStore>) =>
   store.getState().pushNotifications.workflow;
 
@@ -80,7 +82,7 @@ test.each<[string, () => void, Answers, string]>([
   ['permission is refused now', () => permit('denied', 'blocked'), {}, PERMISSION],
   ['permission was withdrawn unseen', () => permit('granted', 'blocked'), {}, GENERIC],
   ['the service fails', () => {}, { POST: () => json(500) }, GENERIC],
-  ['the answer is unreadable', () => {}, { POST: () => new Response('<html>') }, GENERIC],
+  ['no answer comes', () => {}, { POST: () => new Response('<html>') }, UNKNOWN],
   ['the answer names no id', () => {}, { POST: () => json(200, { data: {} }) }, ''],
 ])('switching on: %s', async (situation, prepare, answers, errorText) => {
   const sent = serve(answers);
@@ -93,7 +95,7 @@ test.each<[string, () => void, Answers, string]>([
   await store.dispatch(enrollDeviceForPushNotifications());
   await enrolling;
 
-  expect(sent().length).toBeLessThan(2);
+  expect(sent().length).toBeLessThan(errorText === UNKNOWN ? 3 : 2);
   const isEnrolled = situation === 'the phone is enrolled';
   expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe(errorText);
   expect(getPushNotificationsSettingsSwitchState(store.getState())).toBe(isEnrolled);
@@ -154,6 +156,37 @@ test.each([
   });
   expect(await AsyncStorage.getItem(deviceIdKey)).toBe(deviceId);
   expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe('');
+});
+
+test('how the phone is registered is asked once more where the answer was lost', async () => {
+  /** The phone as the service knows it, and the answers that are lost. */
+  let registered: number | undefined;
+  let lost = 0;
+  const answer = (response: Response) => {
+    lost += 1;
+    return lost % 2 ? Promise.reject(new TypeError('Network request failed')) : response;
+  };
+  serve({
+    POST: () => {
+      registered ??= 58;
+      return answer(json(200, { data: { userDeviceId: registered } }));
+    },
+    DELETE: () => {
+      const wasKnown = registered !== undefined;
+      registered = undefined;
+      return answer(json(wasKnown ? 200 : 404));
+    },
+  });
+  const store = createStore();
+  for (const [change, isOn] of [
+    [enrollDeviceForPushNotifications, true],
+    [unenrollDeviceFromPushNotifications, false],
+  ] as const) {
+    await store.dispatch(change());
+    expect(getPushNotificationsSettingsSwitchState(store.getState())).toBe(isOn);
+    expect(registered !== undefined).toBe(isOn);
+    expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe('');
+  }
 });
 
 test('leaving the settings forgets what failed, but not what is still running', async () => {

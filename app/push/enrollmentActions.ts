@@ -1,10 +1,10 @@
 import { getDeviceName } from 'react-native-device-info';
 
 import { strings } from '../core/i18n/strings';
-import { log, requireSuccess } from '../core/net/requests';
+import { isOutcomeUnknown, log, requireSuccess } from '../core/net/requests';
 import { selectLaunchData } from '../core/session/launchSlice';
 import { forWholeSession } from '../core/store/actionFunctions';
-import type { AppThunk } from '../core/store/types';
+import type { AppThunk, RootState } from '../core/store/types';
 import { isStringPresent } from '../core/values/valueTests';
 import { resolvePushNotificationsPermissionThenGetToken, setupOnTokenRefresh } from './deviceToken';
 import { selectPushNotificationsPermissionStatusIsPermitted } from './permissionsSlice';
@@ -39,6 +39,31 @@ const getUserDevice = async (): Promise<UserDevice | undefined> => {
 /** The service does not know the phone, or no longer as this account's. */
 const isUnknownDevice = ({ status }: Response): boolean => status === 403 || status === 404;
 
+const failureText = (failure: unknown): string =>
+  isOutcomeUnknown(failure)
+    ? strings.general_outcomeUnknown
+    : strings.push_notifications_generic_error;
+
+/**
+ * Asks once more where no answer came. It is the one way to learn how the phone is registered, and
+ * changes nothing that is done: the service knows the phone by its token, and a removed one by no id.
+ */
+const askUntilKnown = async (
+  ask: () => Promise<Response>,
+  getState: () => RootState,
+): Promise<Response> => {
+  const { employeePK } = getState().ptp;
+  try {
+    return await ask();
+  } catch (failure) {
+    // For another account it would be about that one's phone.
+    if (!isOutcomeUnknown(failure) || getState().ptp.employeePK !== employeePK) {
+      throw failure;
+    }
+    return ask();
+  }
+};
+
 /** Has the service send the messages of the account in view to this phone. */
 export const enrollDeviceForPushNotifications =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -65,7 +90,10 @@ export const enrollDeviceForPushNotifications =
         return;
       }
       if (userDevice) {
-        const response = await enrollDeviceForPushNotificationsRequest(launchData, userDevice);
+        const response = await askUntilKnown(
+          () => enrollDeviceForPushNotificationsRequest(launchData, userDevice),
+          getState,
+        );
         const answer: EnrollmentAnswer = await response.json();
         const userDeviceId = answer.data?.userDeviceId;
         if (userDeviceId) {
@@ -86,7 +114,7 @@ export const enrollDeviceForPushNotifications =
       }
     } catch (failure) {
       log('Error enrolling the device for push notifications: ', failure);
-      dispatch(errorAction(strings.push_notifications_generic_error));
+      dispatch(errorAction(failureText(failure)));
     }
     dispatch(setUserEnrollingDevice(false));
   };
@@ -106,7 +134,10 @@ export const unenrollDeviceFromPushNotifications =
       if (!launchData || userDeviceId === null) {
         throw new Error('No device is enrolled.');
       }
-      const response = await unenrollDeviceFromPushNotificationsRequest(launchData, userDeviceId);
+      const response = await askUntilKnown(
+        () => unenrollDeviceFromPushNotificationsRequest(launchData, userDeviceId),
+        getState,
+      );
       if (!response.ok && !isUnknownDevice(response)) {
         throw new Error(`The service answered with ${response.status}.`);
       }
@@ -115,7 +146,7 @@ export const unenrollDeviceFromPushNotifications =
       dispatch(responseAction(''));
     } catch (failure) {
       log('Error unenrolling the device from push notifications: ', failure);
-      dispatch(errorAction(strings.push_notifications_generic_error));
+      dispatch(errorAction(failureText(failure)));
     }
     dispatch(setUserUnEnrollingDevice(false));
   };

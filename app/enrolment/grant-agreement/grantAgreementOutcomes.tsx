@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import type { ReactNode } from 'react';
 
+import { appUsesFeature, DOCUMENTS_SECTION } from '../../core/brand/featureFlags';
 import { endSentence, joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import {
@@ -89,19 +90,21 @@ export const GrantAgreementSuccessScreen = ({
   return (
     <Outcome
       hint={
-        <Text style={styles.hint}>
-          {formatStringWithElements(
-            strings.grant_agreement_documents_link_message,
-            <Text
-              accessibilityRole="link"
-              onPress={showDocuments}
-              style={styles.link}
-              testID={tID('accountDocumentsLink')}
-            >
-              {strings.grant_agreement_documents_link_label}
-            </Text>,
-          )}
-        </Text>
+        appUsesFeature(DOCUMENTS_SECTION) && (
+          <Text style={styles.hint}>
+            {formatStringWithElements(
+              strings.grant_agreement_documents_link_message,
+              <Text
+                accessibilityRole="link"
+                onPress={showDocuments}
+                style={styles.link}
+                testID={tID('accountDocumentsLink')}
+              >
+                {strings.grant_agreement_documents_link_label}
+              </Text>,
+            )}
+          </Text>
+        )
       }
       image={acceptedImage}
       name="grantAgreementAccept"

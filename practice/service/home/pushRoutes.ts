@@ -20,8 +20,13 @@ export const pushRoutes: readonly Route[] = [
       if (!deviceToken) {
         return refusal(422, 'DEVICE_TOKEN_MISSING');
       }
+      const devices = devicesOf(account);
+      const [knownId] = [...devices].find(([, token]) => token === deviceToken) ?? [];
+      if (knownId) {
+        return json({ data: { userDeviceId: Number(knownId) } });
+      }
       lastDeviceId += 1;
-      devicesOf(account).set(String(lastDeviceId), deviceToken);
+      devices.set(String(lastDeviceId), deviceToken);
       return json({ data: { userDeviceId: lastDeviceId } });
     },
   },
