@@ -57,15 +57,22 @@ export interface DownloadedFile {
   readonly headers: Headers;
 }
 
+/** The type as the service tells it; nothing when it does not. */
+export const mimeTypeOf = (headers: Headers): string | undefined =>
+  headers['content-type'] ?? headers['Content-Type'];
+
 const fileNameOf = (headers: Headers): string | undefined => {
   const disposition = headers['content-disposition'] ?? headers['Content-Disposition'] ?? '';
-  return lastPartOf(/filename="(.*)"/.exec(disposition)?.[1] ?? '');
+  const name = lastPartOf(/filename="(.*)"/.exec(disposition)?.[1] ?? '');
+  const lacksEnding =
+    mimeTypeOf(headers)?.startsWith('application/pdf') && !/\.pdf$/i.test(name ?? '');
+  return lacksEnding ? `${name ?? 'document'}.pdf` : name;
 };
 
 /**
  * Downloads what the link leads to, below the participant's part of the service. Without a name, the
- * file gets the one that the service tells: the phone's viewer tells by it what a file is. A failure
- * leaves no file.
+ * file gets the one that the service tells, and a PDF at least its ending: the phone's viewer knows by
+ * it what a file is. A failure leaves no file.
  */
 export const fetchDocument = async (
   launchData: OvPtpLaunchData,

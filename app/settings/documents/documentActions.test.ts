@@ -53,8 +53,11 @@ test.each<[type: string, disposition: string, html: string | undefined, file: Re
     undefined,
     /participant-documents\/\d+-b\.pdf$/,
   ],
-  ['application/pdf', 'attachment; filename=c.pdf', undefined, /-document$/],
-  ['application/pdf', 'attachment; filename=".."', undefined, /-document$/],
+  // No viewer shows a PDF that is not called one.
+  ['application/pdf', 'attachment; filename=c.pdf', undefined, /-document\.pdf$/],
+  ['application/pdf', 'attachment; filename=".."', undefined, /-document\.pdf$/],
+  ['application/pdf', 'attachment; filename="c"', undefined, /-c\.pdf$/],
+  ['application/zip', '', undefined, /-document$/],
 ])('a document of type %s, sent as %s', async (mimeType, disposition, htmlContent, file) => {
   answerWith({ 'content-type': mimeType, 'content-disposition': disposition });
   const { store, shown, leave } = await load();

@@ -1,6 +1,6 @@
 import { log } from '../../core/net/requests';
 import type { AppThunk } from '../../core/store/types';
-import { readTextFile } from '../../documents/documentFiles';
+import { mimeTypeOf, readTextFile } from '../../documents/documentFiles';
 import { showDocument } from '../../documents/documentsActions';
 import { documentFailed, documentLoaded, type DocumentFileInfo } from './documentSlice';
 
@@ -21,7 +21,7 @@ export const getDocument =
     try {
       await dispatch(
         showDocument({ link, isAwaited: isInView }, async ({ path, headers }) => {
-          const mimeType = headers['content-type'] ?? headers['Content-Type'];
+          const mimeType = mimeTypeOf(headers);
           if (!mimeType) {
             throw new Error('The service does not say what kind of document it is');
           }
