@@ -1,4 +1,3 @@
-import moment from 'moment';
 import { useEffect } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
@@ -8,7 +7,7 @@ import { pushScreen } from '../core/navigation/navigation';
 import { SCREEN_TAX_CERTIFICATION_MODAL } from '../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { loadIfNeeded } from '../core/store/loadRequest';
-import { formatLongJsonLocalDate } from '../core/values/formatDates';
+import { formatDate, formatLongJsonLocalDate } from '../core/values/formatDates';
 import { withoutBreaks } from '../core/values/formatString';
 import awardRibbon from '../images/taxCertification/award-ribbon.png';
 import { PrimaryButton } from '../ui/buttons/buttonVariants';
@@ -35,7 +34,7 @@ const styles = StyleSheet.create({
 
 const formatCertificationDate = (date: string): string =>
   dialectOfStrings.startsWith('en')
-    ? moment(date).format('MMMM DD, YYYY')
+    ? formatDate(date, 'MMMM DD, YYYY')
     : formatLongJsonLocalDate(date);
 
 const Certification = ({ data }: { readonly data: TaxCertificationData }) => {

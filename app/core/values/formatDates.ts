@@ -2,12 +2,16 @@ import moment from 'moment';
 import type { Maybe } from './valueTests';
 
 /**
- * Writes an ISO 8601 date, or date and time, as the dialect does and in the phone's time zone. A
- * text that is none is shown as it came.
+ * A time is told as the phone's clock tells it. A date alone is that day in every time zone: where
+ * clocks change at midnight, the phone's engine takes the beginning of such a day for the day before.
  */
-const formatDate = (text: Maybe<string>, format: string): string => {
+const read = (text: string): moment.Moment =>
+  (/[T ]/.test(text) ? moment : moment.utc)(text, moment.ISO_8601);
+
+/** Writes an ISO 8601 date, or date and time, as the dialect does. A text that is none stays as it came. */
+export const formatDate = (text: Maybe<string>, format: string): string => {
   if (!text) return '';
-  const date = moment(text, moment.ISO_8601);
+  const date = read(text);
   return date.isValid() ? date.format(format) : text;
 };
 
@@ -34,5 +38,4 @@ export const extractLongJsonLocalDateAndLocalDateTime = (
   time: formatJsonLocalDateTimeAsTimeOnly(dateTime),
 });
 
-export const isWeekend = (date: Maybe<string>): boolean =>
-  !!date && moment(date, moment.ISO_8601).isoWeekday() >= 6;
+export const isWeekend = (date: Maybe<string>): boolean => !!date && read(date).isoWeekday() >= 6;

@@ -25,6 +25,7 @@ import {
 } from './formatDates';
 import { formatString } from './formatString';
 import { quarrowMoneyToJsonMoney } from './money';
+import { whereMidnightIsSkipped } from './testClock';
 import { UnparsedNumber } from './unparsed';
 
 const nbsp = '\u00a0';
@@ -211,6 +212,11 @@ test('times without an offset are those of the phone, others are converted', () 
     true,
     false,
   ]);
+});
+
+test('a date alone is that day, also where its midnight is skipped', () => {
+  const look = () => [formatJsonLocalDate('2027-04-30'), isWeekend('2027-05-01')];
+  expect(whereMidnightIsSkipped(look)).toEqual(['Apr 30, 2027', true]);
 });
 
 describe('the warning that the keyboard may lack the separator', () => {

@@ -1,4 +1,5 @@
 import { strings } from '../../core/i18n/strings';
+import { whereMidnightIsSkipped } from '../../core/values/testClock';
 import { blackoutOrHolidayMessage, type TradingNotices } from './blackoutOrHolidaySlice';
 
 // Days of May 2024, on a phone anywhere.
@@ -98,4 +99,10 @@ test.each<[string, Partial<TradingNotices>, Date, string | undefined]>([
   expect(
     blackoutOrHolidayMessage({ holidays: [], blackouts: [], notifications: [], ...notices }, now),
   ).toBe(message);
+});
+
+test('a holiday is on its day, also where the midnight of that day is skipped', () => {
+  const notices = { holidays: [holiday('2024-05-03')], blackouts: [], notifications: [] };
+  const noon = new Date(2024, 4, 3, 12);
+  expect(whereMidnightIsSkipped(() => blackoutOrHolidayMessage(notices, noon))).toBe(HOLIDAY);
 });

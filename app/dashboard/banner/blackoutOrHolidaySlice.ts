@@ -3,10 +3,12 @@ import moment, { type Moment } from 'moment';
 import { strings } from '../../core/i18n/strings';
 import type { RootState } from '../../core/store/types';
 import {
+  formatDate,
   formatJsonLocalDateTimeAsTimeOnly,
   formatLongJsonLocalDate,
 } from '../../core/values/formatDates';
 import { formatString } from '../../core/values/formatString';
+import { DATE_TEXT, toDateText } from '../../core/values/localDates';
 import type {
   Blackout,
   ExchangeHoliday,
@@ -44,11 +46,10 @@ const findActiveBlackout = (blackouts: readonly Blackout[], now: Moment) => {
   );
 };
 
-const findHoliday = (holidays: readonly ExchangeHoliday[], today: Moment) =>
+const findHoliday = (holidays: readonly ExchangeHoliday[], today: string) =>
   holidays.find(
     ({ holidayDate, exchanges }) =>
-      holidayDate &&
-      read(holidayDate).isSame(today, 'day') &&
+      formatDate(holidayDate, DATE_TEXT) === today &&
       exchanges?.some(
         ({ isHolidayCurrentlyActive, holidayType }) =>
           isHolidayCurrentlyActive && HOLIDAY_TYPES.includes(holidayType),
@@ -74,7 +75,7 @@ export const blackoutOrHolidayMessage = (
   if (notifications.some(({ type }) => type === 'NO_TRANSACTION_ALLOWED')) {
     return strings.notification_important_no_transaction_allowed_header;
   }
-  const holiday = findHoliday(holidays, now);
+  const holiday = findHoliday(holidays, toDateText(time));
   return holiday && formatString(strings.dashboard_holiday_market_impact_info, holiday.holidayName);
 };
 

@@ -1,10 +1,10 @@
-import moment from 'moment';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatString } from '../../core/values/formatString';
+import { toDateText } from '../../core/values/localDates';
 import type { Maybe } from '../../core/values/valueTests';
 import errorIcon from '../../images/icon/error.png';
 import { AnnouncedView } from '../../ui/messages/AnnouncedView';
@@ -71,7 +71,7 @@ export const LimitOrderRows = ({
   const messageOf = (type: OrderError['errorType']) =>
     errors.filter(({ errorType }) => errorType === type).at(-1)?.errorMessage;
   const isForOneDay = orderSubType === 'LIMIT_ONE_DAY';
-  const isNotToday = !!goodTillDate && moment(goodTillDate).isAfter(moment());
+  const isNotToday = !!goodTillDate && goodTillDate > toDateText();
   const footer = isForOneDay
     ? isNotToday && strings.order_oneDayLimitOrderFooterText
     : goodTillDateMessage;

@@ -3,10 +3,11 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getSafeAreaBottomPadding } from '../../core/device/device';
 import { strings } from '../../core/i18n/strings';
+import { toDateText } from '../../core/values/localDates';
 import { TouchableOpacity } from '../buttons/touchables';
 import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
-import { toDate, toDateText } from './dateRules';
+import { toDate } from './dateRules';
 
 const styles = StyleSheet.create({
   box: { backgroundColor: 'white', paddingBottom: getSafeAreaBottomPadding() },

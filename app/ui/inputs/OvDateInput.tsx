@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
-import { type DateRules, isDateWrong, toDate, toDateText } from './dateRules';
+import { toDateText } from '../../core/values/localDates';
+import { type DateRules, isDateWrong, toDate } from './dateRules';
 import { DateWheel } from './DateWheel';
 import { OpeningField } from './OpeningField';
 

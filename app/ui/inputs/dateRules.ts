@@ -1,13 +1,11 @@
 import moment from 'moment';
+import { toDateText } from '../../core/values/localDates';
 
-// Dates are texts as "2024-02-29", which compare in the order of the calendar.
-const FORMAT = 'YYYY-MM-DD';
-
-export const toDateText = (date: Date): string => moment(date).format(FORMAT);
-
-/** Midnight of the day on this phone; today when there is none. */
-export const toDate = (text: string | undefined): Date =>
-  (text ? moment(text, FORMAT) : moment().startOf('day')).toDate();
+/**
+ * Noon of that day, or of today, for the phone's own picker. It and the app's engine can differ by an
+ * hour or two over when a day begins, and would each show another one.
+ */
+export const toDate = (text = toDateText()): Date => moment(`${text}T12:00`).toDate();
 
 export type DateRules = {
   readonly minValue?: string;

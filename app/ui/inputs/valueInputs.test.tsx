@@ -98,9 +98,9 @@ describe('OvDateInput on an iPhone', () => {
     render(field());
     open();
     expect(wheel()).toMatchObject({
-      value: new Date(2027, 0, 15),
-      minimumDate: new Date(1900, 1, 1),
-      maximumDate: new Date(2100, 1, 1),
+      value: new Date(2027, 0, 15, 12),
+      minimumDate: new Date(1900, 1, 1, 12),
+      maximumDate: new Date(2100, 1, 1, 12),
     });
     press('doneButton');
     expect(onChange.mock.calls).toEqual([[undefined]]);

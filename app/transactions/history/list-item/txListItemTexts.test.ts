@@ -182,7 +182,7 @@ test('an offering is headed as a release, by the day it was made when no other i
   const item: TxListItem = {
     txApiType: 'OFFERING_RELEASE',
     txNoun: 'Offering',
-    createdInstant: '2024-03-01T12:00:00Z',
+    createdInstant: new Date(2024, 2, 1, 12).toISOString(),
   };
   expect([getTxNoun(item), getTxDate(item)]).toEqual(['Release', 'Mar 1, 2024']);
 });
