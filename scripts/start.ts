@@ -8,6 +8,7 @@ import { createConnectMiddleware } from 'metro';
 import { bundlerConfig } from './bundlerConfig';
 import { createPageServer, sendFile, sendNotFound } from './pageServer';
 import { isUsable, listenOn, listenOnFree } from './ports';
+import { beginAsAsked } from '../practice/clock';
 import { messageOf } from '../practice/messageOf';
 
 const BUNDLE = '/practice/web/index.bundle?platform=web&dev=true&minify=false';
@@ -82,6 +83,7 @@ const start = async () => {
   console.log(`The service by itself: http://localhost:${servicePort}/`);
 };
 
+beginAsAsked();
 start().catch((error: unknown) => {
   console.error(messageOf(error));
   process.exit(1);

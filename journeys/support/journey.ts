@@ -4,12 +4,15 @@ import path from 'node:path';
 import { after, test } from 'node:test';
 import type { Browser } from 'playwright-core';
 import { launchChromium, provideFontsFor } from '../../scripts/chromium';
+import { beginAsAsked } from '../../practice/clock';
 import { messageOf } from '../../practice/messageOf';
 import { openApp, type App, type Phone, type Start } from './app';
 import { siteUrl } from './site';
 
 /** The phone of this run: every journey is made once on each. */
 export const phone: Phone = process.env.PHONE === 'android' ? 'android' : 'ios';
+
+beginAsAsked();
 
 let browser: Promise<Browser> | undefined;
 
@@ -28,7 +31,12 @@ export const journey = (name: string, start: Start, steps: (app: App) => Promise
   provideFontsFor(start.dialect);
   void test(name, async () => {
     browser ??= launchChromium();
-    const context = await (await browser).newContext({ viewport: { width: 900, height: 960 } });
+    const context = await (
+      await browser
+    ).newContext({
+      viewport: { width: 900, height: 960 },
+      timezoneId: process.env.PHONE_TZ,
+    });
     context.setDefaultTimeout(30_000);
     const app = await openApp(context, await siteUrl(), { os: phone, ...start });
     try {

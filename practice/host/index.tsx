@@ -3,7 +3,7 @@ import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { connectHost, registerNativeModules } from '../web/hostBridge';
 import { runAppWithSession } from './appRunner';
-import { skipTime } from './clock';
+import { followServiceClock, skipTime } from './clock';
 import { showActionSheet, showAlert } from './dialogs';
 import { changeFeatures } from './features';
 import { installFonts } from './fonts';
@@ -49,4 +49,4 @@ flushSync(() => createRoot(root).render(<HostPage />));
 
 openKeyboardWithFocus();
 runAppWithSession();
-void startAsAddressSays();
+void followServiceClock().then(startAsAddressSays);

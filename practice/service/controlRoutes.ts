@@ -1,3 +1,4 @@
+import { clockAhead } from '../clock';
 import { letDaysPass } from './savings-contracts/contractOffers';
 import { isTrusted } from './security/deviceRegistrationRoutes';
 import { EXCHANGE_STATES, fillOrder } from './transactions/exchange';
@@ -32,6 +33,12 @@ const isScript = (body: unknown): body is Script => typeof body === 'object' && 
 
 /** How the host page and the tests steer the world below the same base URL. */
 export const controlRoutes: readonly ControlRoute[] = [
+  {
+    // So that the phone tells the same time.
+    method: 'GET',
+    path: 'practice/clock',
+    answer: () => json({ ahead: clockAhead() }),
+  },
   {
     // `?tokenSeconds=90` gives tokens that end so soon, and so do all that renew them; with
     // `&dialect=de` everybody reads German. A `&credential=` that the service knows means a trusted phone.

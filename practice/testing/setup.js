@@ -3,6 +3,8 @@ if (!process.env.SHOW_LOG) {
   console.info = () => {};
 }
 
+require('../clock').beginAsAsked();
+
 // Libraries that need a phone get their own stand-ins in tests.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest'),
