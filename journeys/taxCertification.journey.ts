@@ -210,9 +210,6 @@ if (phone === 'android') {
     async app => {
       const see = async (text: string) =>
         app.phone.getByText(text).filter({ visible: true }).last().waitFor();
-      const today = new Date();
-      const englishMonth = today.toLocaleDateString('en', { month: 'long' });
-      const frenchDate = today.toLocaleDateString('fr', { dateStyle: 'long' });
       await app.tap('Paramètres');
       await app.tap('Certification fiscale');
       await see('avec le formulaire W‑9 le 5 janvier 2024.');
@@ -228,8 +225,12 @@ if (phone === 'android') {
 
       await app.tap('Certifier de nouveau');
       await fillW9(app, '123456789');
-      await see(englishMonth);
+      // The phone tells its own day, the service keeps that of the company.
+      await see(
+        await app.page.evaluate(() => new Date().toLocaleDateString('en', { month: 'long' })),
+      );
       await agree(app);
+      const frenchDate = new Date().toLocaleDateString('fr', { dateStyle: 'long' });
       // What the next sign-in asks for keeps nobody from the settings.
       const asked = { data: ['EXCHANGE_AGREEMENT_NYSE'] };
       await app.answer({ path: '*/auth/login-requirements', body: asked });

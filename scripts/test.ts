@@ -70,7 +70,10 @@ const bundled = async (
   }
 };
 
-const journeysOn = async (phone: 'ios' | 'android'): Promise<Required<Outcome>> => {
+const journeysOn = async (
+  phone: 'ios' | 'android',
+  day: NodeJS.ProcessEnv = {},
+): Promise<Required<Outcome>> => {
   const files = (await readdir('journeys')).filter(file => file.endsWith('.journey.ts'));
   const { succeeded, output } = await node(
     [
@@ -81,7 +84,7 @@ const journeysOn = async (phone: 'ios' | 'android'): Promise<Required<Outcome>> 
       '--test-reporter=spec',
       ...files.map(file => path.join('journeys', file)),
     ],
-    { PHONE: phone },
+    { PHONE: phone, ...day },
   );
   return {
     passed: numberIn(output, /^ℹ pass (\d+)$/m),
@@ -91,9 +94,15 @@ const journeysOn = async (phone: 'ios' | 'android'): Promise<Required<Outcome>> 
   };
 };
 
+/** Just after midnight on a Sunday that ends a month, when clocks change and it is Saturday elsewhere. */
+const AWKWARD_DAY = { NOW: '2027-10-31T00:30', TZ: 'Europe/Berlin' };
+
 const journeys = async (): Promise<Outcome> => {
   provideChromium();
-  const [ios, android] = await Promise.all([journeysOn('ios'), journeysOn('android')]);
+  const [ios, android] = await Promise.all([
+    journeysOn('ios'),
+    journeysOn('android', process.env.NOW ? {} : AWKWARD_DAY),
+  ]);
   return {
     passed: ios.passed + android.passed,
     failed: ios.failed + android.failed,

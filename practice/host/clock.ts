@@ -11,8 +11,9 @@ export const skipTime = (milliseconds: number): void => {
 
 /** The practice service may live on another day. A page that is served without it keeps today's. */
 export const followServiceClock = async (): Promise<void> => {
-  const response = await fetch('practice/clock').catch(() => undefined);
-  const { ahead } = response?.ok ? await response.json() : { ahead: 0 };
+  const { ahead } = await fetch('practice/clock')
+    .then(response => response.json())
+    .catch(() => ({ ahead: 0 }));
   if (ahead) {
     runAhead(ahead);
   }

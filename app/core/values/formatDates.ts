@@ -2,11 +2,11 @@ import moment from 'moment';
 import type { Maybe } from './valueTests';
 
 /**
- * A time is told as the phone's clock tells it. A date alone is that day in every time zone: where
- * clocks change at midnight, the phone's engine takes the beginning of such a day for the day before.
+ * A moment, which has an offset, is told by the phone's clock. Any other date or time is told as it is
+ * written: the phone may skip it, as midnight where clocks change then, and would show the day before.
  */
 const read = (text: string): moment.Moment =>
-  (/[T ]/.test(text) ? moment : moment.utc)(text, moment.ISO_8601);
+  (/T.*[Z+-]/.test(text) ? moment : moment.utc)(text, moment.ISO_8601);
 
 /** Writes an ISO 8601 date, or date and time, as the dialect does. A text that is none stays as it came. */
 export const formatDate = (text: Maybe<string>, format: string): string => {

@@ -253,7 +253,7 @@ const withdrawals = (): readonly Transaction[] => {
           type: 'CHANGE_ORDER',
           status: 'PENDING',
           quantity: 20,
-          order: { type: 'LIMIT', limitPrice: 86.5, goodTillDate: inDays(20) },
+          order: { type: 'LIMIT', limitPrice: 86.5, goodTillDate: workday(inDays(20)) },
         },
       },
     },

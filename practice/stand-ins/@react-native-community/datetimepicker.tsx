@@ -20,9 +20,17 @@ const report = (text: string, { onValueChange }: Options) => {
   onValueChange?.({ nativeEvent }, date);
 };
 
+/** The phone's picker fails, too, where no day is left to choose. */
+const requireDays = ({ minimumDate, maximumDate }: Options) => {
+  if (minimumDate && maximumDate && minimumDate > maximumDate) {
+    throw new Error('The earliest date is after the latest.');
+  }
+};
+
 /** Android asks in a dialog. */
 export const DateTimePickerAndroid = {
   open: (options: Options): void => {
+    requireDays(options);
     const dismiss = () => options.onDismiss?.();
     showAlert({
       title: 'Select date',
@@ -43,23 +51,26 @@ export const DateTimePickerAndroid = {
 };
 
 /** An iPhone shows the picker in its place. */
-const DateTimePicker = ({ style, testID, ...options }: IOSNativeProps) => (
-  <View style={style} testID={testID}>
-    <input
-      type="date"
-      required
-      aria-label="Date"
-      style={{ margin: 'auto', padding: 12, border: 0, font: 'inherit', fontSize: 22 }}
-      defaultValue={toText(options.value)}
-      min={options.minimumDate && toText(options.minimumDate)}
-      max={options.maximumDate && toText(options.maximumDate)}
-      onChange={({ target }) => {
-        if (target.validity.valid) {
-          report(target.value, options);
-        }
-      }}
-    />
-  </View>
-);
+const DateTimePicker = ({ style, testID, ...options }: IOSNativeProps) => {
+  requireDays(options);
+  return (
+    <View style={style} testID={testID}>
+      <input
+        type="date"
+        required
+        aria-label="Date"
+        style={{ margin: 'auto', padding: 12, border: 0, font: 'inherit', fontSize: 22 }}
+        defaultValue={toText(options.value)}
+        min={options.minimumDate && toText(options.minimumDate)}
+        max={options.maximumDate && toText(options.maximumDate)}
+        onChange={({ target }) => {
+          if (target.validity.valid) {
+            report(target.value, options);
+          }
+        }}
+      />
+    </View>
+  );
+};
 
 export default DateTimePicker;
