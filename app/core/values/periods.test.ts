@@ -1,4 +1,5 @@
 import { isOver, isWithin, isYetToStart } from './periods';
+import { whereMidnightIsSkipped } from './testClock';
 
 beforeAll(() => jest.useFakeTimers());
 afterAll(() => jest.useRealTimers());
@@ -28,4 +29,9 @@ test.each<[Stage, now: Date, start: string | undefined, end: string | undefined]
     stage === 'open',
     stage === 'over',
   ]);
+});
+
+test('the last day counts, also where its midnight is skipped', () => {
+  jest.setSystemTime(new Date(2024, 5, 20, 12));
+  expect(whereMidnightIsSkipped(() => isWithin(START, END))).toBe(true);
 });

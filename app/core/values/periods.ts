@@ -6,8 +6,9 @@ import type { Maybe } from './valueTests';
  * also shown. A date with a time is a moment.
  */
 const beginningOf = (text: Maybe<string>) => moment(text, moment.ISO_8601);
+// From noon, since the phone may take the beginning of a day for the day before.
 const endOf = (text: Maybe<string>) =>
-  text?.includes('T') ? beginningOf(text) : beginningOf(text).endOf('day');
+  text?.includes('T') ? beginningOf(text) : beginningOf(`${text}T12:00`).endOf('day');
 
 /** Without both its ends there is no period. */
 export const isWithin = (start: Maybe<string>, end: Maybe<string>, now = new Date()): boolean =>

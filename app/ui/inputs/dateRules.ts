@@ -5,7 +5,8 @@ import { toDateText } from '../../core/values/localDates';
  * Noon of that day, or of today, for the phone's own picker. It and the app's engine can differ by an
  * hour or two over when a day begins, and would each show another one.
  */
-export const toDate = (text = toDateText()): Date => moment(`${text}T12:00`).toDate();
+export const toDate = (text: string | undefined): Date =>
+  moment(`${text || toDateText()}T12:00`).toDate();
 
 export type DateRules = {
   readonly minValue?: string;
