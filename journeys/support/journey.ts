@@ -12,6 +12,8 @@ import { siteUrl } from './site';
 /** The phone of this run: every journey is made once on each. */
 export const phone: Phone = process.env.PHONE === 'android' ? 'android' : 'ios';
 
+const WINDOW = { viewport: { width: 900, height: 960 }, timezoneId: process.env.PHONE_TZ };
+
 beginAsAsked();
 
 let browser: Promise<Browser> | undefined;
@@ -31,12 +33,7 @@ export const journey = (name: string, start: Start, steps: (app: App) => Promise
   provideFontsFor(start.dialect);
   void test(name, async () => {
     browser ??= launchChromium();
-    const context = await (
-      await browser
-    ).newContext({
-      viewport: { width: 900, height: 960 },
-      timezoneId: process.env.PHONE_TZ,
-    });
+    const context = await (await browser).newContext(WINDOW);
     context.setDefaultTimeout(30_000);
     const app = await openApp(context, await siteUrl(), { os: phone, ...start });
     try {
