@@ -1421,6 +1421,10 @@ export const rawStrings_cs: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Zobrazit udělení pod vodou',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'Datum platnosti nemůže být pozdější než {0}, protože tento den vyprší platnost jednoho nebo více vybraných udělení',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'Nelze pokračovat, protože {0} vyprší platnost jednoho nebo více vybraných udělení',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'Momentálně lze zadat jen tržní příkazy, protože {0} vyprší platnost jednoho nebo více vybraných udělení',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'Datum platnosti nemůže být pozdější než {0}, protože tento den vyprší platnost vybraného udělení',
   linkedPortfolioSummary_chooseAccount: 'Vyberte účet',
@@ -1474,6 +1478,7 @@ export const rawStrings_cs: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'Je nutné zadat datum platnosti',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Počet desetinných míst limitní ceny může být nejvýše {0}',
+  order_errorMessage_limitPrice_mustBeMultiple: 'Limitní cena musí být násobkem {0}',
   order_errorMessage_orderSubType_missing: 'Je nutné vybrat typ příkazu',
   order_goodTill: 'Platný do',
   order_goodTillDate: 'Datum platnosti',

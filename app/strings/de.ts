@@ -1443,6 +1443,10 @@ export const rawStrings_de: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Underwater-Zuteilungen anzeigen',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'Der Auftrag darf höchstens bis zum {0} gültig sein, weil mindestens eine ausgewählte Zuteilung an diesem Tag verfällt',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'Fortfahren nicht möglich, weil mindestens eine ausgewählte Zuteilung am {0} verfällt',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'Derzeit sind nur Marktorders möglich, weil mindestens eine ausgewählte Zuteilung am {0} verfällt',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'Der Auftrag darf höchstens bis zum {0} gültig sein, weil die ausgewählte Zuteilung an diesem Tag verfällt',
   linkedPortfolioSummary_chooseAccount: 'Konto auswählen',
@@ -1502,6 +1506,7 @@ export const rawStrings_de: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'Sie müssen ein Gültigkeitsdatum eingeben',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Geben Sie einen Limitpreis mit höchstens {0} Nachkommastellen ein',
+  order_errorMessage_limitPrice_mustBeMultiple: 'Der Limitpreis muss ein Vielfaches von {0} sein',
   order_errorMessage_orderSubType_missing: 'Sie müssen eine Auftragsart auswählen',
   order_goodTill: 'Gültig bis',
   order_goodTillDate: 'Gültig bis',

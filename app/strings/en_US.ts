@@ -1418,6 +1418,10 @@ export const rawStrings_en_US = catalogueTable({
   isotCreate_underwaterGrants_show: 'Show underwater grants',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'The good till date must be on or before {0} because one or more selected grants will expire on that date',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'Unable to proceed because one or more selected grants will expire on {0}',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'Only market orders are available at this time, because one or more selected grants will expire on {0}',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'The good till date must be on or before {0} because the grant which you have selected will expire on that date',
   linkedPortfolioSummary_chooseAccount: 'Choose an account',
@@ -1471,6 +1475,7 @@ export const rawStrings_en_US = catalogueTable({
   order_errorMessage_goodTillDate_missing: 'You must enter a good till date',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Enter a limit price with {0} decimal places, or fewer',
+  order_errorMessage_limitPrice_mustBeMultiple: 'The limit price must be a multiple of {0}',
   order_errorMessage_orderSubType_missing: 'Select an order type to continue.',
   order_goodTill: 'Good Till',
   order_goodTillDate: 'Good Till Date',

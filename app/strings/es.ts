@@ -1425,6 +1425,10 @@ export const rawStrings_es: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Mostrar concesiones fuera del dinero',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'La fecha de validez no puede ser posterior al {0}, porque una o más concesiones seleccionadas caducan ese día',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'No se puede continuar porque una o más concesiones seleccionadas caducan el {0}',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'En este momento solo se admiten órdenes de mercado, porque una o más concesiones seleccionadas caducan el {0}',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'La fecha de validez no puede ser posterior al {0}, porque la concesión seleccionada caduca ese día',
   linkedPortfolioSummary_chooseAccount: 'Elija una cuenta',
@@ -1482,6 +1486,7 @@ export const rawStrings_es: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'Debe introducir una fecha de validez',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Introduzca un precio límite con {0} decimales como máximo',
+  order_errorMessage_limitPrice_mustBeMultiple: 'El precio límite debe ser múltiplo de {0}',
   order_errorMessage_orderSubType_missing: 'Seleccione un tipo de orden para continuar.',
   order_goodTill: 'Válida hasta',
   order_goodTillDate: 'Fecha de validez',

@@ -1395,6 +1395,10 @@ export const rawStrings_fi: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Näytä miinuksella olevat myönnöt',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'Toimeksianto voi olla voimassa enintään {0} asti, koska yksi tai useampi valittu myöntö raukeaa silloin',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'Et voi jatkaa, koska yksi tai useampi valittu myöntö raukeaa {0}',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'Vain markkinahintaiset toimeksiannot ovat nyt mahdollisia, koska yksi tai useampi valittu myöntö raukeaa {0}',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'Toimeksianto voi olla voimassa enintään {0} asti, koska valitsemasi myöntö raukeaa silloin',
   linkedPortfolioSummary_chooseAccount: 'Valitse tili',
@@ -1450,6 +1454,7 @@ export const rawStrings_fi: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'Anna viimeinen voimassaolopäivä',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Rajahinnassa voi olla enintään {0} desimaalia',
+  order_errorMessage_limitPrice_mustBeMultiple: 'Rajahinnan on oltava summan {0} monikerta',
   order_errorMessage_orderSubType_missing: 'Valitse toimeksiannon tyyppi, jotta voit jatkaa.',
   order_goodTill: 'Voimassa',
   order_goodTillDate: 'Viimeinen voimassaolopäivä',

@@ -1441,6 +1441,10 @@ export const rawStrings_fr: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Afficher les attributions hors de la monnaie',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'La date de validité ne peut pas dépasser le {0}, car au moins une attribution sélectionnée expire à cette date',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'Impossible de continuer, car au moins une attribution sélectionnée expire le {0}',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'Seuls les ordres au marché sont possibles pour le moment, car au moins une attribution sélectionnée expire le {0}',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'La date de validité ne peut pas dépasser le {0}, car l’attribution que vous avez sélectionnée expire à cette date',
   linkedPortfolioSummary_chooseAccount: 'Choisissez un compte',
@@ -1497,6 +1501,7 @@ export const rawStrings_fr: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'Saisissez une date de validité',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Saisissez un cours limite avec {0} décimale(s) au maximum',
+  order_errorMessage_limitPrice_mustBeMultiple: 'Le cours limite doit être un multiple de {0}',
   order_errorMessage_orderSubType_missing: 'Sélectionnez un type d’ordre pour continuer.',
   order_goodTill: 'Valable jusqu’au',
   order_goodTillDate: 'Date de validité',

@@ -1446,6 +1446,10 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Afficher les octrois hors du cours',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'La date de validité ne peut pas dépasser le {0}, car au moins un octroi sélectionné expire à cette date',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'Impossible de continuer, car au moins un octroi sélectionné expire le {0}',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'Seuls les ordres au marché sont offerts pour le moment, car au moins un octroi sélectionné expire le {0}',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'La date de validité ne peut pas dépasser le {0}, car l’octroi que vous avez sélectionné expire à cette date',
   linkedPortfolioSummary_chooseAccount: 'Choisissez un compte',
@@ -1503,6 +1507,7 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'Vous devez entrer une date de validité',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Entrez un cours limite avec au plus {0} décimale(s)',
+  order_errorMessage_limitPrice_mustBeMultiple: 'Le cours limite doit être un multiple de {0}',
   order_errorMessage_orderSubType_missing: 'Sélectionnez un type d’ordre pour continuer.',
   order_goodTill: 'Valable jusqu’au',
   order_goodTillDate: 'Date de validité',

@@ -1419,6 +1419,10 @@ export const rawStrings_it: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Mostra assegnazioni out of the money',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'La data di validità non può essere successiva al giorno {0}, perché una o più assegnazioni selezionate scadono in tale data',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'Impossibile procedere perché una o più assegnazioni selezionate scadono il giorno {0}',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'Al momento sono disponibili solo ordini a mercato, perché una o più assegnazioni selezionate scadono il giorno {0}',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     "La data di validità non può essere successiva al giorno {0}, perché l'assegnazione selezionata scade in tale data",
   linkedPortfolioSummary_chooseAccount: 'Scelga un conto',
@@ -1475,6 +1479,7 @@ export const rawStrings_it: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'Deve inserire una data di validità',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Numero massimo di decimali del prezzo limite: {0}',
+  order_errorMessage_limitPrice_mustBeMultiple: 'Il prezzo limite deve essere un multiplo di {0}',
   order_errorMessage_orderSubType_missing: 'Per continuare, selezioni un tipo di ordine.',
   order_goodTill: 'Validità',
   order_goodTillDate: 'Data di validità',

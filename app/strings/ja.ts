@@ -1877,6 +1877,10 @@ export const rawStrings_ja: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'アンダーウォーターの付与を表示',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     '選択した1つ以上の付与が{0}に失効するため、有効期限日はその日以前にする必要があります',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    '選択した1つ以上の付与が{0}に失効するため、続行できません',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    '選択した1つ以上の付与が{0}に失効するため、現在は成行注文のみ利用できます',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     '選択した付与が{0}に失効するため、有効期限日はその日以前にする必要があります',
   linkedPortfolioSummary_chooseAccount: 'アカウントの選択',
@@ -1932,6 +1936,7 @@ export const rawStrings_ja: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: '有効期限日を入力してください',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     '指値は小数点以下{0}桁以内で入力してください',
+  order_errorMessage_limitPrice_mustBeMultiple: '指値は{0}の倍数にしてください',
   order_errorMessage_orderSubType_missing: '続行するには、注文の種類を選択してください。',
   order_goodTill: '有効期限',
   order_goodTillDate: '有効期限日',

@@ -1370,6 +1370,10 @@ export const rawStrings_ko: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: '행사 이익이 없는 부여 표시',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     '유효 기한은 {0} 또는 그 이전이어야 합니다. 선택한 부여 중 하나 이상이 그날 만료되기 때문입니다',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    '선택한 부여 중 하나 이상이 {0}에 만료되어 진행할 수 없습니다',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    '선택한 부여 중 하나 이상이 {0}에 만료되므로 지금은 시장가 주문만 이용할 수 있습니다',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     '유효 기한은 {0} 또는 그 이전이어야 합니다. 선택한 부여가 그날 만료되기 때문입니다',
   linkedPortfolioSummary_chooseAccount: '계정 선택',
@@ -1422,6 +1426,7 @@ export const rawStrings_ko: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: '유효 기한을 입력하세요',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     '지정가는 소수점 아래 {0}자리 이내로 입력하세요',
+  order_errorMessage_limitPrice_mustBeMultiple: '지정가는 {0}의 배수여야 합니다',
   order_errorMessage_orderSubType_missing: '계속하려면 주문 유형을 선택하세요.',
   order_goodTill: '유효 기한',
   order_goodTillDate: '유효 기한',

@@ -1440,6 +1440,10 @@ export const rawStrings_ms: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Tunjukkan geran yang tidak menguntungkan',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'Tarikh “Sah hingga” mestilah pada atau sebelum {0} kerana satu atau lebih geran yang dipilih akan tamat tempoh pada tarikh itu',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'Tidak dapat diteruskan kerana satu atau lebih geran yang dipilih akan tamat tempoh pada {0}',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'Hanya pesanan pasaran tersedia buat masa ini kerana satu atau lebih geran yang dipilih akan tamat tempoh pada {0}',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'Tarikh “Sah hingga” mestilah pada atau sebelum {0} kerana geran yang anda pilih akan tamat tempoh pada tarikh itu',
   linkedPortfolioSummary_chooseAccount: 'Pilih akaun',
@@ -1494,6 +1498,7 @@ export const rawStrings_ms: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'Anda mesti memasukkan tarikh “Sah hingga”',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Masukkan harga had dengan {0} tempat perpuluhan atau kurang',
+  order_errorMessage_limitPrice_mustBeMultiple: 'Harga had mestilah gandaan {0}',
   order_errorMessage_orderSubType_missing: 'Pilih jenis pesanan untuk meneruskan.',
   order_goodTill: 'Sah hingga',
   order_goodTillDate: 'Sah hingga',

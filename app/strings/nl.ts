@@ -1444,6 +1444,10 @@ export const rawStrings_nl: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Toekenningen onder water tonen',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'De geldigheidsdatum mag niet na {0} liggen, omdat een of meer geselecteerde toekenningen op die datum vervallen',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'U kunt niet doorgaan, omdat een of meer geselecteerde toekenningen op {0} vervallen',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'U kunt nu alleen marktorders plaatsen, omdat een of meer geselecteerde toekenningen op {0} vervallen',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'De geldigheidsdatum mag niet na {0} liggen, omdat de geselecteerde toekenning op die datum vervalt',
   linkedPortfolioSummary_chooseAccount: 'Kies een account',
@@ -1499,6 +1503,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'U moet een geldigheidsdatum invoeren',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Voer een limietprijs in met maximaal {0} decimalen',
+  order_errorMessage_limitPrice_mustBeMultiple: 'De limietprijs moet een veelvoud zijn van {0}',
   order_errorMessage_orderSubType_missing: 'Selecteer een ordertype om door te gaan.',
   order_goodTill: 'Geldig tot',
   order_goodTillDate: 'Geldigheidsdatum',

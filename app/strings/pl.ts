@@ -1424,6 +1424,10 @@ export const rawStrings_pl: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Pokaż przyznania poza ceną',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'Data ważności nie może być późniejsza niż {0}, ponieważ tego dnia wygasa co najmniej jedno wybrane przyznanie',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'Nie można kontynuować, ponieważ co najmniej jedno wybrane przyznanie wygasa {0}',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'Obecnie dostępne są tylko zlecenia rynkowe, ponieważ co najmniej jedno wybrane przyznanie wygasa {0}',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'Data ważności nie może być późniejsza niż {0}, ponieważ tego dnia wygasa wybrane przyznanie',
   linkedPortfolioSummary_chooseAccount: 'Wybierz konto',
@@ -1479,6 +1483,7 @@ export const rawStrings_pl: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'Musisz wprowadzić datę ważności',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Wprowadź limit ceny. Maksymalna liczba miejsc po przecinku: {0}',
+  order_errorMessage_limitPrice_mustBeMultiple: 'Limit ceny musi być wielokrotnością {0}',
   order_errorMessage_orderSubType_missing: 'Aby kontynuować, wybierz rodzaj zlecenia.',
   order_goodTill: 'Ważne do',
   order_goodTillDate: 'Data ważności',

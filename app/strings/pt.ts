@@ -1435,6 +1435,10 @@ export const rawStrings_pt: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Mostrar outorgas sem ganho',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'A data de validade não pode ser posterior a {0}, porque uma ou mais outorgas selecionadas expirarão nessa data',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'Não é possível prosseguir, porque uma ou mais outorgas selecionadas expirarão em {0}',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'Só há ordens a mercado disponíveis no momento, porque uma ou mais outorgas selecionadas expirarão em {0}',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'A data de validade não pode ser posterior a {0}, porque a outorga que você selecionou expirará nessa data',
   linkedPortfolioSummary_chooseAccount: 'Escolha uma conta',
@@ -1489,6 +1493,7 @@ export const rawStrings_pt: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'Você deve digitar uma data de validade',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Digite um preço limite com no máximo {0} casas decimais',
+  order_errorMessage_limitPrice_mustBeMultiple: 'O preço limite deve ser múltiplo de {0}',
   order_errorMessage_orderSubType_missing: 'Selecione um tipo de ordem para continuar.',
   order_goodTill: 'Válida até',
   order_goodTillDate: 'Data de validade',

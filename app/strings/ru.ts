@@ -1407,6 +1407,10 @@ export const rawStrings_ru: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Показать предоставления «вне денег»',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'Срок заявки должен заканчиваться не позднее {0}, так как в этот день истекает срок одного или нескольких выбранных предоставлений',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'Невозможно продолжить: {0} истекает срок одного или нескольких выбранных предоставлений',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'Сейчас доступны только рыночные заявки, так как {0} истекает срок одного или нескольких выбранных предоставлений',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'Срок заявки должен заканчиваться не позднее {0}, так как в этот день истекает срок выбранного предоставления',
   linkedPortfolioSummary_chooseAccount: 'Выберите счет',
@@ -1462,6 +1466,7 @@ export const rawStrings_ru: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'Введите дату окончания действия',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Введите лимитную цену; знаков после запятой не больше: {0}',
+  order_errorMessage_limitPrice_mustBeMultiple: 'Лимитная цена должна быть кратна {0}',
   order_errorMessage_orderSubType_missing: 'Выберите тип заявки, чтобы продолжить.',
   order_goodTill: 'Действует до',
   order_goodTillDate: 'Дата окончания действия',

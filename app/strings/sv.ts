@@ -1407,6 +1407,10 @@ export const rawStrings_sv: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: 'Visa tilldelningar under vatten',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     'Ordern kan vara giltig längst till den {0}, eftersom en eller flera valda tilldelningar förfaller den dagen',
+  isotCreate_upcomingExpireCancelDate_noOrder:
+    'Det går inte att fortsätta eftersom en eller flera valda tilldelningar förfaller den {0}',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    'Just nu kan du bara lägga marknadsorder, eftersom en eller flera valda tilldelningar förfaller den {0}',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     'Ordern kan vara giltig längst till den {0}, eftersom den valda tilldelningen förfaller den dagen',
   linkedPortfolioSummary_chooseAccount: 'Välj ett konto',
@@ -1461,6 +1465,7 @@ export const rawStrings_sv: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: 'Du måste ange hur länge ordern ska vara giltig',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     'Ange ett limitpris med högst så här många decimaler: {0}',
+  order_errorMessage_limitPrice_mustBeMultiple: 'Limitpriset måste vara en multipel av {0}',
   order_errorMessage_orderSubType_missing: 'Välj en ordertyp för att fortsätta.',
   order_goodTill: 'Giltig till',
   order_goodTillDate: 'Giltig till',

@@ -1317,6 +1317,9 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: '显示价外授予',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     '有效期截止日期必须为 {0} 或之前，因为一项或多项所选授予将于该日到期',
+  isotCreate_upcomingExpireCancelDate_noOrder: '无法继续，因为一项或多项所选授予将于 {0} 到期',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    '目前仅可使用市价订单，因为一项或多项所选授予将于 {0} 到期',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     '有效期截止日期必须为 {0} 或之前，因为您选择的授予将于该日到期',
   linkedPortfolioSummary_chooseAccount: '选择账户',
@@ -1367,6 +1370,7 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   order_errorMessage_goodTillDate_missing: '您必须输入有效期截止日期',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces:
     '请输入限价，小数位数不超过 {0} 位',
+  order_errorMessage_limitPrice_mustBeMultiple: '限价必须是 {0} 的倍数',
   order_errorMessage_orderSubType_missing: '请选择订单类型以继续。',
   order_goodTill: '有效期至',
   order_goodTillDate: '有效期截止日期',

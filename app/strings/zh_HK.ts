@@ -1305,6 +1305,9 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   isotCreate_underwaterGrants_show: '顯示價外授出',
   isotCreate_upcomingExpireCancelDate_multipleGrants:
     '有效期不得遲於{0}，因為一項或多項所選授出將於該日屆滿',
+  isotCreate_upcomingExpireCancelDate_noOrder: '未能繼續，因為一項或多項所選授出將於{0}屆滿',
+  isotCreate_upcomingExpireCancelDate_onlyMarketOrder:
+    '目前只接受市價盤，因為一項或多項所選授出將於{0}屆滿',
   isotCreate_upcomingExpireCancelDate_singleGrant:
     '有效期不得遲於{0}，因為您所選的授出將於該日屆滿',
   linkedPortfolioSummary_chooseAccount: '選擇帳戶',
@@ -1353,6 +1356,7 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   order_errorMessage_goodTillDate_enterTradingDate: '請輸入交易日的日期',
   order_errorMessage_goodTillDate_missing: '您必須輸入有效期',
   order_errorMessage_limitPrice_enterNumberWithFewerDecimalPlaces: '請輸入不多於{0}個小數位的限價',
+  order_errorMessage_limitPrice_mustBeMultiple: '限價必須為{0}的倍數',
   order_errorMessage_orderSubType_missing: '請選擇買賣盤類別以繼續。',
   order_goodTill: '有效期至',
   order_goodTillDate: '有效期至',

@@ -115,6 +115,9 @@ export const currencyDataMap: Readonly<Record<string, { readonly precisionOfCurr
 export const getPrecisionOfCurrency = (code: Maybe<string>): number =>
   currencyDataMap[code ?? '']?.precisionOfCurrency ?? 2;
 
+/** What the price of a share or unit shows beyond the digits of its currency. */
+export const EXTRA_DIGITS_OF_PRICE = 4;
+
 export const isCurrencyCode = (code: string): boolean => Object.hasOwn(currencyDataMap, code);
 
 /** The smallest amount of a currency: 0.01 USD, 1 JPY. */

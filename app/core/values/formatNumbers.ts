@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import { getPrecisionOfCurrency } from './currencies';
+import { EXTRA_DIGITS_OF_PRICE, getPrecisionOfCurrency } from './currencies';
 import {
   getCurrencySymbol,
   getCurrencySymbolPosition,
@@ -42,6 +42,10 @@ export const formatJsonNumber = (
   const shown = fraction.padEnd(minimum, '0').slice(0, maximum);
   return sign + grouped + (shown && getDecimalSeparator() + shown);
 };
+
+/** With every digit: for what is sent as it is shown, and for what a field is filled with. */
+export const formatExactNumber = (value: Maybe<JsonNumber | Big>): string =>
+  formatJsonNumber(typeof value === 'object' ? value?.toFixed() : value, 0, Infinity);
 
 export const formatBig = (value: Maybe<Big>, minimum?: number, maximum?: number): string =>
   formatJsonNumber(value?.toFixed(), minimum, maximum);
@@ -94,9 +98,9 @@ export const formatJsonMoney = (
   return getCurrencySymbolPosition() === 'START' ? symbol + amount : amount + symbol;
 };
 
-/** Prices of a share or unit show four digits more than amounts do. */
+/** The price of a share or unit. */
 export const formatJsonMoneyAsPerShareAmount = (money: Maybe<JsonMoney>): string =>
-  formatJsonMoney(money, 4);
+  formatJsonMoney(money, EXTRA_DIGITS_OF_PRICE);
 
 /** Cuts instead of rounding, whatever digits the currency has, and writes "-$5.00". */
 export const formatJsonMoneyCustomPrecision = (
@@ -157,7 +161,8 @@ export const parseIntoJsonNumberFP = (text: Maybe<string>): JsonNumberParseResul
   const parts = /^([+-]?)(\d*)$/.exec(whole.replaceAll(getGroupSeparator(), ''));
   if (!parts || !/^\d*$/.test(fraction) || rest.length > 0) return INVALID;
 
-  const [, sign, digits] = parts;
-  const value = `${sign === '-' ? '-' : ''}${digits || '0'}${fraction && `.${fraction}`}`;
+  const [, sign, digits = ''] = parts;
+  const wholeDigits = digits.replace(/^0+/, '') || '0';
+  const value = `${sign === '-' ? '-' : ''}${wholeDigits}${fraction && `.${fraction}`}`;
   return { value, isValid: true };
 };

@@ -7,6 +7,7 @@ import {
   validateOrderEntry,
 } from './exerciseOrder';
 import type { IsotEmployeeGrant, IsotOrderParams } from './isotCreateRecords';
+import { getKnownSteps } from './isotCreateRules';
 import { answered, limitOrder, testExercise, testGrant, testLimits, usd } from './testExercise';
 
 const orderParams: IsotOrderParams = {
@@ -70,6 +71,14 @@ test.each([
     undefined,
   ],
   [
+    'one that ends before a limit order could',
+    exercise({ expireCancelDate: '2030-01-01' }),
+    1,
+    '2030-01-01',
+    'The good till date must be on or before Jan 1, 2030 because the grant which you have selected will expire on that date',
+    'Only market orders are available at this time, because one or more selected grants will expire on Jan 1, 2030',
+  ],
+  [
     'limit orders without their limits',
     exercise({ expireCancelDate: '2030-03-29' }, undefined, { limitOrderSelectionData: null }),
     1,
@@ -83,6 +92,23 @@ test.each([
   expect(adjusted.limitOrderSelectionData?.maxGoodTillDate).toBe(lastDay);
   expect(adjusted).toMatchObject({ goodTillDateMessage, infoMessage });
 });
+
+test.each([
+  [
+    '2030-01-01',
+    'LIMIT',
+    'Unable to proceed because one or more selected grants will expire on Jan 1, 2030',
+  ],
+  ['2030-01-02', 'LIMIT', undefined],
+  ['2030-01-01', 'MARKET', undefined],
+] as const)(
+  'a grant that ends on %s, with nothing but %s orders',
+  (expireCancelDate, only, told) => {
+    const rawData = exercise({ expireCancelDate }, undefined, { allowedOrderSubTypes: [only] });
+    expect(adjustOrderParams(rawData).obstacle).toBe(told);
+    expect(getKnownSteps(rawData).includes('STEP_ORDER_ENTRY')).toBe(!told);
+  },
+);
 
 test.each([
   ['a good price', exercise({}), limitOrder('11'), []],

@@ -56,13 +56,42 @@ interface AdjustedOrderParams {
   readonly limitOrderSelectionData: Maybe<LimitOrderSelectionData>;
   /** Why an order cannot run as long as usual. */
   readonly goodTillDateMessage: string | undefined;
-  /** Why there are only limit orders. */
+  /** Why there are only limit orders, or only orders at the market. */
   readonly infoMessage: string | undefined;
-  readonly hasUnderwaterGrants: boolean;
+  /** Why there is no order at all. */
+  readonly obstacle: string | undefined;
 }
 
 const earlierOf = (date: string, other: Maybe<string>): string =>
   other && other < date ? other : date;
+
+/** When the first of the grants ends, if a limit order could last longer. */
+const findEarlyEnd = (
+  grants: readonly IsotEmployeeGrant[],
+  limits: Maybe<LimitOrderSelectionData>,
+) => {
+  if (!limits?.maxGoodTillDate) {
+    return undefined;
+  }
+  const { minGoodTillDate, maxGoodTillDate, defaultGoodTillDate, holidays } = limits;
+  const lastDay = grants.reduce(
+    (day, { expireCancelDate }) => earlierOf(day, expireCancelDate),
+    maxGoodTillDate,
+  );
+  const lastTradingDay = toTradingDay(lastDay, holidays);
+  return lastDay === maxGoodTillDate
+    ? undefined
+    : {
+        dayText: formatJsonLocalDate(lastDay),
+        /** No limit order can be over by then. */
+        isTooSoon: lastTradingDay < minGoodTillDate,
+        limits: {
+          ...limits,
+          maxGoodTillDate: lastDay,
+          defaultGoodTillDate: earlierOf(defaultGoodTillDate, lastTradingDay),
+        },
+      };
+};
 
 /** The orders that the service takes, as far as the grants exercised permit. */
 export const adjustOrderParams = (rawData: IsotCreateRawData): AdjustedOrderParams => {
@@ -71,16 +100,14 @@ export const adjustOrderParams = (rawData: IsotCreateRawData): AdjustedOrderPara
     limitOrderSelectionData: limits,
     exchangeOpeningInfo,
   } = rawData.rpcOrderParams.payload ?? {};
-  // A limit order cannot be entered without its limits.
-  const allowed = (allowedOrderSubTypes ?? []).filter(subType => subType === 'MARKET' || limits);
   const grants = getGrantQuantities(rawData).map(({ grant }) => grant);
   const isOne = grants.length === 1;
+  const earlyEnd = findEarlyEnd(grants, limits);
 
-  const lastDay = grants.reduce(
-    (day, { expireCancelDate }) => earlierOf(day, expireCancelDate),
-    limits?.maxGoodTillDate ?? '',
-  );
-  const endsEarly = !!limits?.maxGoodTillDate && lastDay !== limits.maxGoodTillDate;
+  // A limit order cannot be entered without its limits, nor without a day that would do.
+  const offered = (allowedOrderSubTypes ?? []).filter(subType => subType === 'MARKET' || limits);
+  const allowed = offered.filter(subType => subType === 'MARKET' || !earlyEnd?.isTooSoon);
+  const hasLostLimitOrders = allowed.length < offered.length;
 
   const hasUnderwaterGrants = grants.some(({ underwater }) => underwater);
   const isCloseWhileClosed =
@@ -89,42 +116,51 @@ export const adjustOrderParams = (rawData: IsotCreateRawData): AdjustedOrderPara
     !!exchangeOpeningInfo &&
     exchangeOpeningInfo.exchangeOpeningState !== 'OPEN' &&
     canNameAPrice(allowed);
+  const subTypes =
+    hasUnderwaterGrants || isCloseWhileClosed
+      ? allowed.filter(subType => subType !== 'MARKET')
+      : allowed;
 
-  const underwaterMessage = isOne
-    ? strings.isotCreate_onlyLimitOrderAllowed_underwater_singleGrant
-    : strings.isotCreate_onlyLimitOrderAllowed_underwater_multipleGrants;
-  const closeMessage = isOne
-    ? strings.isotCreate_onlyLimitOrderAllowed_almostUnderwater_singleGrant
-    : strings.isotCreate_onlyLimitOrderAllowed_almostUnderwater_multipleGrants;
   const expiryMessage = isOne
     ? strings.isotCreate_upcomingExpireCancelDate_singleGrant
     : strings.isotCreate_upcomingExpireCancelDate_multipleGrants;
-  const discount = rawData.rpcPostGrantSelectionData.payload?.defaultSellToCoverDiscountFactor;
+
+  const findInfoMessage = () => {
+    if (hasUnderwaterGrants) {
+      return isOne
+        ? strings.isotCreate_onlyLimitOrderAllowed_underwater_singleGrant
+        : strings.isotCreate_onlyLimitOrderAllowed_underwater_multipleGrants;
+    }
+    if (isCloseWhileClosed) {
+      const discount = rawData.rpcPostGrantSelectionData.payload?.defaultSellToCoverDiscountFactor;
+      return formatString(
+        isOne
+          ? strings.isotCreate_onlyLimitOrderAllowed_almostUnderwater_singleGrant
+          : strings.isotCreate_onlyLimitOrderAllowed_almostUnderwater_multipleGrants,
+        formatJsonPercentage(discount),
+      );
+    }
+    return hasLostLimitOrders
+      ? formatString(strings.isotCreate_upcomingExpireCancelDate_onlyMarketOrder, earlyEnd?.dayText)
+      : undefined;
+  };
+
+  const findObstacle = () => {
+    if (subTypes.length > 0) {
+      return undefined;
+    }
+    if (hasLostLimitOrders) {
+      return formatString(strings.isotCreate_upcomingExpireCancelDate_noOrder, earlyEnd?.dayText);
+    }
+    return hasUnderwaterGrants ? strings.isotCreate_underwaterAndNoLimitOrdersAllowed : undefined;
+  };
 
   return {
-    allowedOrderSubTypes:
-      hasUnderwaterGrants || isCloseWhileClosed
-        ? allowed.filter(subType => subType !== 'MARKET')
-        : allowed,
-    limitOrderSelectionData: endsEarly
-      ? {
-          ...limits,
-          maxGoodTillDate: lastDay,
-          defaultGoodTillDate: earlierOf(
-            limits.defaultGoodTillDate,
-            toTradingDay(lastDay, limits.holidays),
-          ),
-        }
-      : limits,
-    goodTillDateMessage: endsEarly
-      ? formatString(expiryMessage, formatJsonLocalDate(lastDay))
-      : undefined,
-    infoMessage: hasUnderwaterGrants
-      ? underwaterMessage
-      : isCloseWhileClosed
-        ? formatString(closeMessage, formatJsonPercentage(discount))
-        : undefined,
-    hasUnderwaterGrants,
+    allowedOrderSubTypes: subTypes,
+    limitOrderSelectionData: earlyEnd?.limits ?? limits,
+    goodTillDateMessage: earlyEnd && formatString(expiryMessage, earlyEnd.dayText),
+    infoMessage: findInfoMessage(),
+    obstacle: findObstacle(),
   };
 };
 

@@ -7,6 +7,7 @@ import { TxErrorPageComponent } from '../framework/pages/TxErrorPageComponent';
 import { TxMinimalPreclearanceDisclaimerComponent } from '../framework/pages/TxMinimalPreclearanceDisclaimerComponent';
 import { TxVerifyWarningDisplayComponent } from '../framework/pages/TxVerifyWarningDisplayComponent';
 import type { PagesOf } from '../framework/WorkflowPage';
+import { adjustOrderParams } from './exerciseOrder';
 import { getSelectedGrants, getUnblockedNqGrants } from './exerciseQuantities';
 import { getNeededDeliveryMethodFields } from './isotCreateRules';
 import { isotCreateSlice } from './isotCreateSlice';
@@ -77,9 +78,9 @@ export const isotCreatePages: PagesOf<typeof isotCreateSlice> = {
       rawData={rawData}
     />
   ),
-  STEP_ORDER_ENTRY_IMPOSSIBLE_BECAUSE_UNDERWATER: () => (
+  STEP_ORDER_ENTRY_IMPOSSIBLE_BECAUSE_UNDERWATER: ({ rawData }) => (
     <TxErrorPageComponent
-      errorMessages={[strings.isotCreate_underwaterAndNoLimitOrdersAllowed]}
+      errorMessages={[adjustOrderParams(rawData).obstacle ?? '']}
       headerText={strings.general_errorOccurred}
     />
   ),

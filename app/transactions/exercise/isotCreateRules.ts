@@ -86,12 +86,13 @@ const needsPreclearance = (launch: Maybe<IsotCreateLaunch>): boolean =>
   !isStringNullOrEmpty(launch?.minimalPreclearanceDisclaimerHtml);
 
 /** Without any order that the grants permit, the exercise cannot go on. */
-const hasNoOrder = (rawData: IsotCreateRawData): boolean => {
-  const { hasUnderwaterGrants, allowedOrderSubTypes } = adjustOrderParams(rawData);
-  return (
-    !!rawData.rpcOrderParams.payload && hasUnderwaterGrants && allowedOrderSubTypes.length === 0
-  );
-};
+const hasNoOrder = (rawData: IsotCreateRawData): boolean =>
+  !!rawData.rpcOrderParams.payload && adjustOrderParams(rawData).obstacle !== undefined;
+
+const orderSteps = (rawData: IsotCreateRawData) =>
+  hasNoOrder(rawData)
+    ? (['STEP_ORDER_ENTRY_IMPOSSIBLE_BECAUSE_UNDERWATER'] as const)
+    : (['STEP_ORDER_ENTRY'] as const);
 
 export const getKnownSteps = (rawData: IsotCreateRawData) => {
   const { rpcLaunch, rpcPostGrantSelectionData, rpcOrderParams } = rawData;
@@ -102,6 +103,7 @@ export const getKnownSteps = (rawData: IsotCreateRawData) => {
   const isSellToCover = option?.methodStyle === 'SELL_TO_COVER_STYLE';
   const asksForOrderFirst =
     option?.methodStyle === 'SELL_STYLE' || shouldPromptForCashSarThresholdPricing(rawData);
+  const asksForOrderLater = shouldPromptForSellToCoverOrderDetail(rawData);
   const asksForMoreShares = shouldPromptForSellToCoverOrderQuantity(rawData);
 
   return stepsOf(
@@ -123,14 +125,7 @@ export const getKnownSteps = (rawData: IsotCreateRawData) => {
       !offer?.saye && getUnblockedNqGrantPks(rawData).length > 0 ? ['STEP_NQ_QUANTITY_ENTRY'] : [],
 
     () => (asksForOrderFirst ? callSteps('RPC_ORDER_PARAMS', rpcOrderParams) : []),
-    () => {
-      if (!asksForOrderFirst) {
-        return [];
-      }
-      return hasNoOrder(rawData)
-        ? ['STEP_ORDER_ENTRY_IMPOSSIBLE_BECAUSE_UNDERWATER']
-        : ['STEP_ORDER_ENTRY'];
-    },
+    () => (asksForOrderFirst ? orderSteps(rawData) : []),
     () => (asksForOrderFirst && hasNoOrder(rawData) ? null : []),
 
     () => callSteps('RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA', delivery),
@@ -142,7 +137,8 @@ export const getKnownSteps = (rawData: IsotCreateRawData) => {
       ),
 
     () => (isSellToCover ? callSteps('RPC_ORDER_PARAMS', rpcOrderParams) : []),
-    () => (shouldPromptForSellToCoverOrderDetail(rawData) ? ['STEP_ORDER_ENTRY'] : []),
+    () => (asksForOrderLater ? orderSteps(rawData) : []),
+    () => (asksForOrderLater && hasNoOrder(rawData) ? null : []),
     () =>
       asksForMoreShares
         ? callSteps(

@@ -6,7 +6,9 @@ import type { JsonNumber } from '../../core/values/money';
 import { getFractionalDigitsInBig, MOST_FRACTION_DIGITS } from '../../core/values/numbers';
 
 export const decimalPlacesText = (places: number): string =>
-  formatString(strings.txWorkflow_errorMessage_decimalPrecision, places);
+  places === 0
+    ? strings.txWorkflow_errorMessage_enterWholeNumber
+    : formatString(strings.txWorkflow_errorMessage_decimalPrecision, places);
 
 /** What is finer than the pages show would be sent unseen. */
 export const getDecimalPlacesError = (

@@ -15,6 +15,7 @@ import { txOrderChangeSlice } from './txOrderChangeSlice';
 const limitPrice = { amount: '20.50', currency: 'USD' };
 const LIMIT: OrderAttributes = { orderSubType: 'LIMIT', limitPrice, goodTillDate: '2030-01-04' };
 const MARKET: OrderAttributes = { orderSubType: 'MARKET', limitPrice: null, goodTillDate: null };
+const ONE_DAY: OrderAttributes = { ...LIMIT, orderSubType: 'LIMIT_ONE_DAY' };
 const TILL_CANCEL: OrderAttributes = { orderSubType: 'LIMIT_GOOD_TILL_CANCEL', limitPrice };
 
 /** Of 100 shares 40 are sold already. */
@@ -66,6 +67,12 @@ test.each<[string, TxOrderChangeRecord, readonly string[]]>([
   ['an untouched order without an end', wish(TILL_CANCEL), NOTHING_CHANGED],
   ['a price typed alike', wish(LIMIT, price('20.5')), NOTHING_CHANGED],
   ['a lower price', wish(LIMIT, price('20')), []],
+  ['an untouched order for a day', wish(ONE_DAY), NOTHING_CHANGED],
+  [
+    'an untouched order for a day that is over, and for the next one now',
+    wish({ ...ONE_DAY, goodTillDate: '2030-01-01' }),
+    [],
+  ],
   ['another day', wish(LIMIT, { goodTillDate: '2030-01-07' }), []],
   ['no end any more', wish(LIMIT, { orderSubType: 'LIMIT_GOOD_TILL_CANCEL' }), []],
   ['a fraction', wish(LIMIT, quantity('60.5')), ['Quantity must be a whole number']],
@@ -82,7 +89,7 @@ test.each<[string, TxOrderChangeRecord, readonly string[]]>([
   [
     'a Saturday, and a price between two steps',
     wish(LIMIT, { ...price('20.505'), goodTillDate: '2030-01-05' }),
-    ['Enter a value with 2 decimal places, or fewer', 'Enter a date that is a trading day'],
+    ['The limit price must be a multiple of $0.01', 'Enter a date that is a trading day'],
   ],
 ])('%s', (_, rawData, errors) => {
   expect(validateStep('STEP_ORDER_CHANGE_PARAMS', rawData)).toEqual(errors);

@@ -140,6 +140,15 @@ const quantityErrors = (
     : [];
 };
 
+/** As it would be sent if it were left as it is, but for a day that is over by now. */
+const getUnchangedOrder = (
+  txListItem: TxListItem,
+  offer: OrderChangeSelectionData,
+): OrderRawData => ({
+  ...getOpenOrder(txListItem, offer),
+  goodTillDate: offer.existingOrderAttributes.goodTillDate,
+});
+
 /** Whether both would be sent alike: what an order does not need may differ. */
 const areOrdersAlike = (one: OrderRawData, other: OrderRawData): boolean => {
   const first = getOrderAttributes(one);
@@ -168,7 +177,7 @@ export const validateOrderChangeParams = ({
   }
   const quantity = order.orderQuantity?.value;
   if (areStringifiedNumbersEqual(quantity, offer.existingOrderQuantity)) {
-    return areOrdersAlike(order, getOpenOrder(txListItem, offer))
+    return areOrdersAlike(order, getUnchangedOrder(txListItem, offer))
       ? [strings.txChange_errorMessage_noChanges]
       : [];
   }

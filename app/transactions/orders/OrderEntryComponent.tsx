@@ -16,7 +16,7 @@ import { useShortQuote } from '../quotes/useShortQuote';
 import { LimitOrderRows } from './LimitOrderRows';
 import { isLimitOrder, type OrderSubType } from './orderAttributes';
 import type { OrderError } from './orderErrors';
-import type { LimitOrderSelectionData, OrderRawData } from './orderRawData';
+import { getDayNotOver, type LimitOrderSelectionData, type OrderRawData } from './orderRawData';
 import { OrderRow } from './OrderRow';
 import { getOrderSubTypeChoices, type OrderTextOverrides } from './orderSubTypeChoices';
 
@@ -85,12 +85,15 @@ export const OrderEntryComponent = ({
       return;
     }
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    const { minGoodTillDate = '', defaultGoodTillDate } = limitOrderSelectionData ?? {};
-    // An order for one day is good on the day that the service names, and no order on one that is over.
-    const isDayNamed = chosen === 'LIMIT_ONE_DAY' || (goodTillDate ?? '') < minGoodTillDate;
     change({
       orderSubType: chosen,
-      ...(isDayNamed && { goodTillDate: defaultGoodTillDate }),
+      ...(limitOrderSelectionData && {
+        // An order for one day is good on the day that the service names.
+        goodTillDate:
+          chosen === 'LIMIT_ONE_DAY'
+            ? limitOrderSelectionData.defaultGoodTillDate
+            : getDayNotOver(goodTillDate, limitOrderSelectionData),
+      }),
     });
   };
 

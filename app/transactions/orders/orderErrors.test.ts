@@ -1,5 +1,5 @@
 import { UnparsedMoney } from '../../core/values/unparsed';
-import { getOrderErrors } from './orderErrors';
+import { getLimitPriceError, getOrderErrors } from './orderErrors';
 import type { LimitOrderSelectionData, OrderRawData } from './orderRawData';
 
 const limits: LimitOrderSelectionData = {
@@ -26,7 +26,7 @@ test.each([
   [order('LIMIT', '', '2027-01-09'), [positive, tradingDay]],
   [order('LIMIT', '-5'), [positive]],
   [order('LIMIT', '1.2.3'), [positive]],
-  [order('LIMIT', '10.03'), ['Enter a value with 2 decimal places, or fewer']],
+  [order('LIMIT', '10.03'), ['The limit price must be a multiple of $0.05']],
   [order('LIMIT', '10.05', '2027-01-29'), []],
   [order('LIMIT', '10', '2027-01-18'), [tradingDay]],
   [order('LIMIT', '10', null), ['You must enter a good till date']],
@@ -39,11 +39,13 @@ test.each([
 });
 
 test.each([
-  ['10.000001', []],
-  ['10.0000001', ['Enter a value with 6 decimal places, or fewer']],
-])('with a price increment of nothing, %s', (price, messages) => {
-  const free = { ...limits, limitPriceIncrement: { amount: '0', currency: 'USD' } };
-  expect(
-    getOrderErrors(order('LIMIT', price), free).map(({ errorMessage }) => errorMessage),
-  ).toEqual(messages);
+  ['USD', '0', '10.000001', ''],
+  ['USD', '0', '10.0000001', 'Enter a value with 6 decimal places, or fewer'],
+  ['JPY', '0', '950.1234', ''],
+  ['JPY', '0', '950.12345', 'Enter a value with 4 decimal places, or fewer'],
+  ['KRW', '100', '95600', ''],
+  ['KRW', '100', '95550', 'The limit price must be a multiple of ₩100'],
+])('in %s with steps of %s, %s', (currency, amount, price, message) => {
+  const typed = new UnparsedMoney(currency, price);
+  expect(getLimitPriceError(typed, { limitPriceIncrement: { amount, currency } })).toBe(message);
 });

@@ -1,12 +1,14 @@
 import Big from 'big.js';
 
 import { strings } from '../../core/i18n/strings';
+import { EXTRA_DIGITS_OF_PRICE, getPrecisionOfCurrency } from '../../core/values/currencies';
 import { formatJsonLocalDate, isWeekend } from '../../core/values/formatDates';
+import { formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers';
 import { formatString } from '../../core/values/formatString';
 import { isJsonMoneyPositive, isJsonNumberZero } from '../../core/values/money';
 import type { UnparsedMoney } from '../../core/values/unparsed';
 import type { Maybe } from '../../core/values/valueTests';
-import { decimalPlacesText, getDecimalPlacesError } from '../framework/decimalPlaces';
+import { getDecimalPlacesError } from '../framework/decimalPlaces';
 import type { ShortQuote } from '../quotes/quotesApi';
 import type { LimitOrderSelectionData, OrderRawData } from './orderRawData';
 
@@ -20,14 +22,20 @@ export const getLimitPriceError = (
   limitPrice: Maybe<UnparsedMoney>,
   { limitPriceIncrement }: Pick<LimitOrderSelectionData, 'limitPriceIncrement'>,
 ): string => {
-  const amount = limitPrice?.value?.amount;
-  if (!limitPrice?.isValid || !amount || !isJsonMoneyPositive(limitPrice.value)) {
+  const price = limitPrice?.value;
+  if (!price || !isJsonMoneyPositive(price)) {
     return strings.txWorkflow_errorMessage_enterPositiveNumber;
   }
   const increment = limitPriceIncrement?.amount;
   const isMultiple =
-    !increment || isJsonNumberZero(increment) || new Big(amount).mod(increment).eq(0);
-  return isMultiple ? (getDecimalPlacesError(amount) ?? '') : decimalPlacesText(2);
+    !increment || isJsonNumberZero(increment) || new Big(price.amount).mod(increment).eq(0);
+  const shownDigits = getPrecisionOfCurrency(price.currency) + EXTRA_DIGITS_OF_PRICE;
+  return isMultiple
+    ? (getDecimalPlacesError(price.amount, shownDigits) ?? '')
+    : formatString(
+        strings.order_errorMessage_limitPrice_mustBeMultiple,
+        formatJsonMoneyAsPerShareAmount(limitPriceIncrement),
+      );
 };
 
 const isTradingDay = (date: string, holidays: Maybe<readonly string[]>): boolean =>

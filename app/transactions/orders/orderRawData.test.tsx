@@ -52,6 +52,16 @@ test('an order that stands is edited as it would be typed', () => {
     limitPrice: { value: { amount: '1009.5', currency: 'GBP' } },
     goodTillDate: '2024-01-09',
   });
+  // Nothing is cut off, and no day stays that is over.
+  const open = { orderSubType: 'LIMIT_ONE_DAY', limitPrice: usd('9.1234567') } as const;
+  const days = ['2024-01-01', '2024-01-02'].map(goodTillDate =>
+    getOrderRawData('12.12345678', { ...open, goodTillDate }, limits, 'USD'),
+  );
+  expect(days).toMatchObject([{ goodTillDate: '2024-01-09' }, { goodTillDate: '2024-01-02' }]);
+  expect(days[0]).toMatchObject({
+    orderQuantity: { value: '12.12345678' },
+    limitPrice: { value: usd('9.1234567') },
+  });
   expect(getOrderRawData(undefined, undefined, limits, 'USD')).toMatchObject({
     orderQuantity: { rawText: '' },
     orderSubType: null,

@@ -1,4 +1,4 @@
-import { formatJsonNumber } from '../../core/values/formatNumbers';
+import { formatExactNumber } from '../../core/values/formatNumbers';
 import type { JsonMoney, JsonNumber } from '../../core/values/money';
 import { UnparsedMoney, UnparsedNumber } from '../../core/values/unparsed';
 import type { Maybe } from '../../core/values/valueTests';
@@ -45,15 +45,21 @@ export const getOrderAttributes = (order: Maybe<OrderRawData>): OrderAttributes 
   };
 };
 
+/** No order is good till a day that is over: the service names another one. */
+export const getDayNotOver = (
+  goodTillDate: Maybe<string>,
+  { minGoodTillDate, defaultGoodTillDate }: LimitOrderSelectionData,
+): string => (goodTillDate && goodTillDate >= minGoodTillDate ? goodTillDate : defaultGoodTillDate);
+
 /** An order to be edited: the one that stands, or a new one. */
 export const getOrderRawData = (
   orderQuantity: Maybe<JsonNumber>,
   orderAttributes: Maybe<OrderAttributes>,
-  { defaultGoodTillDate }: LimitOrderSelectionData,
+  limits: LimitOrderSelectionData,
   currency: string,
 ): OrderRawData => ({
-  orderQuantity: new UnparsedNumber(formatJsonNumber(orderQuantity)),
+  orderQuantity: new UnparsedNumber(formatExactNumber(orderQuantity)),
   orderSubType: orderAttributes?.orderSubType ?? null,
-  limitPrice: new UnparsedMoney(currency, formatJsonNumber(orderAttributes?.limitPrice?.amount)),
-  goodTillDate: orderAttributes?.goodTillDate || defaultGoodTillDate,
+  limitPrice: new UnparsedMoney(currency, formatExactNumber(orderAttributes?.limitPrice?.amount)),
+  goodTillDate: getDayNotOver(orderAttributes?.goodTillDate, limits),
 });
