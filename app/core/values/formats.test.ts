@@ -153,7 +153,8 @@ test.each<
   ['en', '1.', '1'],
   ['en', '.', '0'],
   ['en', '+5', '5'],
-  ['en', '007', '007'],
+  ['en', '01500', '1500'],
+  ['en', '-00.50', '-0.50'],
   ['en', ' ', null],
   ['en', undefined, null],
   ['en', '1.2.3', INVALID],
@@ -164,7 +165,7 @@ test.each<
   ['en', '1.-5', INVALID],
   ['en', '-1,500', '-1500'],
   ['en', '12,5', '125', INVALID],
-  ['en', '0,125', '0125', INVALID],
+  ['en', '0,125', '125', INVALID],
   ['en', '1500,000', '1500000', INVALID],
   ['en', ',500', '500', INVALID],
   ['en', '1 500', '1500'],
@@ -175,6 +176,10 @@ test.each<
   ['fr', `1${thin}234,5`, '1234.5'],
   ['fr', '12 5', '125', INVALID],
   ['fr', '12.5', INVALID],
+  ['en', '١٢٣', INVALID, '123'],
+  ['fr', '١٢٫٥', INVALID, '12.5'],
+  ['ja', '１，０５０．５', INVALID],
+  ['ja', '１０５０．５', INVALID, '1050.5'],
 ])('in %s, "%s" typed reads as %s', (dialect, typed, value, inField = value) => {
   const result = (read: string | null) =>
     read === INVALID ? { value: null, isValid: false } : { value: read, isValid: true };

@@ -1,18 +1,24 @@
-import { getGroupSeparator } from './formatDialect';
+import { toAsciiDigits } from './digits';
+import { getDecimalSeparator, getGroupSeparator } from './formatDialect';
 import { type JsonNumberParseResult, parseIntoJsonNumberFP } from './formatNumbers';
 import { type JsonMoney, type JsonNumber, toJsonMoney } from './money';
 import type { Maybe } from './valueTests';
 
 const WELL_GROUPED = /^[+-]?([1-9]\d{0,2}(\s\d{3})+|\d*)([.,]\d*)?$/;
 
+/** Which keyboards offer beside digits of their own. */
+const FOREIGN_DECIMAL_SIGNS = /[٫．]/g;
+
 /**
  * A group sign counts only between groups of three digits. Whoever types "12,5" or "0,125" in English
  * means the decimal symbol, which a phone's keyboard may offer in another form than the dialect's.
  */
-const readTypedNumber = (text: string): JsonNumberParseResult =>
-  WELL_GROUPED.test(text.trim().replaceAll(getGroupSeparator(), ' '))
+const readTypedNumber = (rawText: string): JsonNumberParseResult => {
+  const text = toAsciiDigits(rawText).replace(FOREIGN_DECIMAL_SIGNS, getDecimalSeparator());
+  return WELL_GROUPED.test(text.trim().replaceAll(getGroupSeparator(), ' '))
     ? parseIntoJsonNumberFP(text)
     : { value: null, isValid: false };
+};
 
 /**
  * What a number field holds: the text exactly as typed, and the number that it reads as in the

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { Image, StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
 
 import { isPlatformIOS } from '../../core/device/device';
+import { toAsciiDigits } from '../../core/values/digits';
 import knob from '../../images/icon/knob.png';
 import { Pressable } from '../../ui/buttons/touchables';
 import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
@@ -95,7 +96,7 @@ export const AwardSlider = ({
             keyboardType={isPlatformIOS() ? 'number-pad' : 'numeric'}
             maxLength={3}
             onBlur={onLeave}
-            onChangeText={text => onType(Number(text.replace(/\D/g, '')))}
+            onChangeText={text => onType(Number(toAsciiDigits(text).replace(/\D/g, '')))}
             onFocus={onFocus}
             ref={input}
             selectTextOnFocus

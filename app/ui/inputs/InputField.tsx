@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isPlatformIOS } from '../../core/device/device';
+import { toAsciiDigits } from '../../core/values/digits';
 import { isStringPresent } from '../../core/values/valueTests';
 import { amountWidth, roomInCard, scaleToFit } from '../theme/amountWidth';
 import { Colors } from '../theme/colors';
@@ -176,7 +177,9 @@ export const InputField = ({
           }}
           onChangeText={text => {
             setUserHasTyped(true);
-            onChangeText?.(text);
+            onChangeText?.(
+              inputFieldType === FORM_FIELD_INPUT_TYPE_TEXT ? text : toAsciiDigits(text),
+            );
           }}
           onFocus={() => {
             setIsFocused(true);

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
+import { toAsciiDigits } from '../../core/values/digits';
 import { Branding, Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { ovTypography } from '../theme/typography';
@@ -99,7 +100,7 @@ export const PinTextInput = ({
         keyboardType="number-pad"
         maxLength={maxLength}
         onBlur={() => setIsFocused(false)}
-        onChangeText={onTextChange}
+        onChangeText={text => onTextChange(toAsciiDigits(text))}
         onFocus={() => setIsFocused(true)}
         placeholder={placeholder}
         placeholderTextColor={Colors.emptyMessagesTextColour}

@@ -5,6 +5,7 @@ import { ActionSheetIOS, Platform, StyleSheet, Switch, TextInput } from 'react-n
 import { Branding } from '../theme/colors';
 import { BrandedSwitch } from './BrandedSwitch';
 import { Checkbox } from './Checkbox';
+import { InputField } from './InputField';
 import { onlyNumericCharacters } from './onlyNumericCharacters';
 import { OvPicker } from './OvPicker';
 import { PinTextInput, type PinTextInputHandle } from './PinTextInput';
@@ -78,6 +79,21 @@ test('a code field shows an error rather than its focus, and is emptied by its o
 
   field.current?.clearTextInput();
   expect(clear).toHaveBeenCalled();
+});
+
+test('a code in the digits of another script is read as one', () => {
+  const onCode = jest.fn();
+  render(
+    <>
+      <PinTextInput accessibilityLabel="PIN" onTextChange={onCode} />
+      <InputField inputFieldType="INTEGER" label="Token" onChangeText={onCode} />
+      <InputField label="Name" onChangeText={onCode} />
+    </>,
+  );
+  fireEvent.changeText(screen.getByLabelText('PIN'), '٠١٢٣');
+  fireEvent.changeText(screen.getByLabelText('Token'), '१२x９');
+  fireEvent.changeText(screen.getByLabelText('Name'), 'No. ٣');
+  expect(onCode.mock.calls).toEqual([['0123'], ['12x9'], ['No. ٣']]);
 });
 
 test('a checkbox follows its taps unless it is disabled', () => {

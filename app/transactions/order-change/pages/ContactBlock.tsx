@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
+import { toAsciiDigits } from '../../../core/values/digits';
 import { OvTextInput } from '../../../ui/inputs/OvTextInput';
 import { TxStyles } from '../../framework/TxStyles';
 
@@ -19,7 +20,7 @@ export const ContactBlock = ({ phoneNumber, onChange }: ContactBlockProps) => (
       <OvTextInput
         accessibilityLabel={strings.txChange_phoneNumber}
         keyboardType="phone-pad"
-        onChange={onChange}
+        onChange={text => onChange(toAsciiDigits(text))}
         placeholderText={strings.txChange_phoneNumber}
         value={phoneNumber ?? ''}
       />
