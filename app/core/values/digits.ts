@@ -1,5 +1,5 @@
 /** The nought of each script that phones type digits in; its one to nine follow it. */
-const NOUGHTS = [...'٠۰०০੦૦୦௦౦೦൦๐໐༠၀០᠐０'].map(nought => nought.charCodeAt(0));
+const NOUGHTS = '٠۰०০੦૦୦௦౦೦൦๐໐༠၀០᠐０'.split('').map(nought => nought.charCodeAt(0));
 
 /** "١٢٣" as "123": a phone may write digits in the script of its own language. */
 export const toAsciiDigits = (text: string): string =>

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import { isCurrencyCode } from './currencies';
+import { getPrecisionOfCurrency, isCurrencyCode } from './currencies';
 import {
   isNullOrUndefined,
   isObjectPresent,
@@ -56,6 +56,10 @@ export const roundNumStr = <V extends Maybe<JsonNumber>>(value: V, places = 0): 
         .replace(/^-(?=[0.]+$)/, '')
     : value;
 
+/** Drops the digits after so many: of what there is, nobody can take more. */
+export const cutNumStr = (value: JsonNumber, places = 0): JsonNumber =>
+  new Big(value).round(places, Big.roundDown).toFixed();
+
 export const isJsonMoneyZero = (money: Maybe<JsonMoney>): boolean =>
   isJsonNumberZero(money?.amount);
 
@@ -86,6 +90,10 @@ export const jsonMoneyAbs = <M extends Maybe<JsonMoney>>(money: M): M | JsonMone
 
 export const roundJsonMoney = <M extends Maybe<JsonMoney>>(money: M, places = 0): M | JsonMoney =>
   money ? toJsonMoney(roundNumStr(money.amount, places), money.currency) : money;
+
+/** How much of an amount can be paid out: no part of the smallest coin. */
+export const getPayableMoney = ({ amount, currency }: JsonMoney): JsonMoney =>
+  toJsonMoney(cutNumStr(amount, getPrecisionOfCurrency(currency)), currency);
 
 /** Nothing when the text lacks the amount or the currency. */
 export const quarrowMoneyToJsonMoney = (text: Maybe<QuarrowMoney>): JsonMoney | undefined => {

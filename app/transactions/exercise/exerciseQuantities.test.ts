@@ -23,7 +23,7 @@ const WHOLE = 'Quantity must be a whole number';
 const TOO_MANY = 'Quantity greater than available';
 const ALL = 'You must transact the full amount from the selected grants';
 
-test.each<[string, Partial<IsotMethod>, readonly string[]]>([
+test.each<[string, Partial<IsotMethod>, readonly string[], available?: string]>([
   ['10.5', {}, [WHOLE]],
   ['100.5', { quantityForcedToAll: true }, [TOO_MANY, ALL, WHOLE]],
   ['100.0', { quantityForcedToAll: true }, []],
@@ -32,8 +32,11 @@ test.each<[string, Partial<IsotMethod>, readonly string[]]>([
   ['1.234', { quantityStep: '0' }, []],
   ['1.234', { quantityStep: undefined }, []],
   ['1.1234567', { quantityStep: undefined }, ['Enter a value with 6 decimal places, or fewer']],
-])('%s of 100, with %j', (quantity, more, messages) => {
-  expect(validateQuantityRules(quantity, '100', { ...SALE, ...more })).toEqual(messages);
+  ['8.1234567', { quantityStep: '0.01' }, [], '8.1234567'],
+  ['8.5', { quantityForcedToAll: true }, [], '8.5'],
+  ['8.5', {}, [WHOLE], '8.5'],
+])('%s of 100, with %j', (quantity, more, messages, available = '100') => {
+  expect(validateQuantityRules(quantity, available, { ...SALE, ...more })).toEqual(messages);
 });
 
 test.each<[readonly [string, string], readonly string[]]>([

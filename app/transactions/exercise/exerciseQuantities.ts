@@ -112,13 +112,15 @@ export const validateQuantityRules = (
   const amount = new Big(quantity);
   const isOffStep =
     !!quantityStep && !isJsonNumberZero(quantityStep) && !amount.mod(quantityStep).eq(0);
+  // All that there is can go, unless only whole shares can.
+  const isAll = amount.eq(available) && (!!quantityForcedToAll || quantityStep !== '1');
   const fractionError = isOffStep ? stepMessage(quantityStep) : getDecimalPlacesError(quantity);
   return [
     ...(amount.gt(available) ? [strings.txWorkflow_errorMessage_quantityGreaterThanAvailable] : []),
     ...(quantityForcedToAll && !amount.eq(available) && !amount.eq(0)
       ? [strings.txWorkflow_errorMessage_quantityMustBeAllFromGrants]
       : []),
-    ...(fractionError ? [fractionError] : []),
+    ...(fractionError && !isAll ? [fractionError] : []),
   ];
 };
 

@@ -1,6 +1,6 @@
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
-import { formatJsonNumber } from '../../core/values/formatNumbers';
+import { formatExactNumber } from '../../core/values/formatNumbers';
 import { formatSentence } from '../../core/values/formatString';
 import type { JsonNumber } from '../../core/values/money';
 import { getFirstValidString, type Maybe } from '../../core/values/valueTests';
@@ -60,7 +60,7 @@ export const getContractRows = (
       ? [
           {
             label: quantityLabel,
-            value: formatJsonNumber(quantity),
+            value: formatExactNumber(quantity),
             warningHighlight: isProrated,
           },
         ]

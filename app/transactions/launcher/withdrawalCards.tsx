@@ -2,8 +2,13 @@ import type { ReactNode } from 'react';
 
 import { strings } from '../../core/i18n/strings';
 import { SCREEN_WITHDRAWAL_CREATE } from '../../core/navigation/routeNames';
-import { formatJsonMoney, formatJsonNumber } from '../../core/values/formatNumbers';
-import { isJsonNumberZero, toJsonMoney, type JsonNumber } from '../../core/values/money';
+import { formatExactNumber, formatJsonMoney } from '../../core/values/formatNumbers';
+import {
+  getPayableMoney,
+  isJsonNumberZero,
+  toJsonMoney,
+  type JsonNumber,
+} from '../../core/values/money';
 import { isObjectPresent } from '../../core/values/valueTests';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { startTxWorkflow } from '../framework/startTxWorkflow';
@@ -56,7 +61,9 @@ const cashWording = (): Wording => ({
 const describeFund = (fund: WithdrawableFund, templates: Templates): ReactNode => {
   const { cash, currency = 'USD', shortName } = fund.simpleFundInfo;
   const format = (quantity: JsonNumber) =>
-    cash ? formatJsonMoney(toJsonMoney(quantity, currency)) : formatJsonNumber(quantity);
+    cash
+      ? formatJsonMoney(getPayableMoney(toJsonMoney(quantity, currency)))
+      : formatExactNumber(quantity);
   const restricted = fund.withdrawableRestrictedOnly;
   const unrestricted = fund.withdrawableUnrestrictedOnly;
   // Cash goes without the name of its fund.

@@ -1,5 +1,8 @@
 import { strings } from '../../core/i18n/strings';
-import { formatJsonMoneyAsPerShareAmount, formatJsonNumber } from '../../core/values/formatNumbers';
+import {
+  formatExactNumber,
+  formatJsonMoneyAsPerShareAmount,
+} from '../../core/values/formatNumbers';
 import {
   areStringifiedNumbersEqual,
   isJsonMoneyEqual,
@@ -37,8 +40,8 @@ export const getOrderChangeRows = (before: Order, after: Order): readonly OrderC
   return [
     {
       label: strings.order_orderQuantity,
-      from: formatJsonNumber(before.orderQuantity),
-      to: formatJsonNumber(after.orderQuantity),
+      from: formatExactNumber(before.orderQuantity),
+      to: formatExactNumber(after.orderQuantity),
       isChanged: !areStringifiedNumbersEqual(before.orderQuantity, after.orderQuantity),
     },
     {

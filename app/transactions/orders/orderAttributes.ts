@@ -1,7 +1,10 @@
 import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
-import { formatJsonMoneyAsPerShareAmount, formatJsonNumber } from '../../core/values/formatNumbers';
+import {
+  formatExactNumber,
+  formatJsonMoneyAsPerShareAmount,
+} from '../../core/values/formatNumbers';
 import { formatString } from '../../core/values/formatString';
 import type { JsonMoney, JsonNumber } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
@@ -30,10 +33,13 @@ export const formatOrder = (
   isLimit
     ? formatString(
         strings.txHistoryDetailOrder_instructionLimit,
-        formatJsonNumber(orderQuantity),
+        formatExactNumber(orderQuantity),
         formatJsonMoneyAsPerShareAmount(limitPrice),
       )
-    : formatString(strings.txHistoryDetailOrder_instructionMarket, formatJsonNumber(orderQuantity));
+    : formatString(
+        strings.txHistoryDetailOrder_instructionMarket,
+        formatExactNumber(orderQuantity),
+      );
 
 /** "Good Till Cancel", or until which day. */
 export const formatGoodTill = (orderSubType: OrderSubType, goodTillDate: Maybe<string>): string =>

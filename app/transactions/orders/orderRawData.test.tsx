@@ -47,9 +47,9 @@ test('an order that stands is edited as it would be typed', () => {
   } as const;
 
   expect(getOrderRawData('1200', standing, limits, 'GBP')).toMatchObject({
-    orderQuantity: { rawText: '1,200' },
+    orderQuantity: { rawText: '1200' },
     orderSubType: 'LIMIT_GOOD_TILL_CANCEL',
-    limitPrice: { value: { amount: '1009.5', currency: 'GBP' } },
+    limitPrice: { value: { amount: '1009.50', currency: 'GBP' } },
     goodTillDate: '2024-01-09',
   });
   // Nothing is cut off, and no day stays that is over.

@@ -1,4 +1,4 @@
-import { formatExactNumber } from '../../core/values/formatNumbers';
+import { typedForm } from '../../core/values/formatNumbers';
 import type { JsonMoney, JsonNumber } from '../../core/values/money';
 import { UnparsedMoney, UnparsedNumber } from '../../core/values/unparsed';
 import type { Maybe } from '../../core/values/valueTests';
@@ -58,8 +58,8 @@ export const getOrderRawData = (
   limits: LimitOrderSelectionData,
   currency: string,
 ): OrderRawData => ({
-  orderQuantity: new UnparsedNumber(formatExactNumber(orderQuantity)),
+  orderQuantity: new UnparsedNumber(typedForm(orderQuantity)),
   orderSubType: orderAttributes?.orderSubType ?? null,
-  limitPrice: new UnparsedMoney(currency, formatExactNumber(orderAttributes?.limitPrice?.amount)),
+  limitPrice: new UnparsedMoney(currency, typedForm(orderAttributes?.limitPrice?.amount)),
   goodTillDate: getDayNotOver(orderAttributes?.goodTillDate, limits),
 });

@@ -2,15 +2,20 @@ import Big from 'big.js';
 
 import { strings } from '../../core/i18n/strings';
 import { getMinimumCurrencyUnit } from '../../core/values/currencies';
-import { formatJsonNumber } from '../../core/values/formatNumbers';
+import { formatExactNumber } from '../../core/values/formatNumbers';
 import { formatString } from '../../core/values/formatString';
-import type { JsonNumber } from '../../core/values/money';
+import { cutNumStr, type JsonNumber } from '../../core/values/money';
 import { getFractionalDigitsInBig } from '../../core/values/numbers';
 import type { UnparsedNumber } from '../../core/values/unparsed';
 import { decimalPlacesText, getDecimalPlacesError } from '../framework/decimalPlaces';
 import type { PageError, PageErrors } from '../framework/pageErrors';
 import type { ChosenFund } from './chosenFund';
-import { isSipPlanType } from './withdrawalAnswers';
+import {
+  isSale,
+  isSipPlanType,
+  type LaunchMoneySource,
+  type LaunchTranche,
+} from './withdrawalAnswers';
 import { quantityOfSource, quantityOfTranche, trancheKey } from './withdrawalQuantities';
 
 type FundRules = Pick<ChosenFund, 'withdrawalMode' | 'fund' | 'simpleFundInfo'>;
@@ -34,47 +39,99 @@ export const getQuantityStep = ({
   }
 };
 
-/** Shares may have to be whole; a sale on the exchange may still take all that there is. */
-export const getFractionError = (
+const stepDigits = (rules: FundRules): number =>
+  getFractionalDigitsInBig(new Big(getQuantityStep(rules)));
+
+/** The most that can go: a sale takes all that there is, a transfer no part of a share or of a cent. */
+export const getMaximum = (held: JsonNumber, rules: FundRules): JsonNumber =>
+  isSale(rules.withdrawalMode) ? held : cutNumStr(held, stepDigits(rules));
+
+/** Shares may have to be whole; a sale may still take all that there is. */
+const getFractionError = (
   quantity: JsonNumber,
-  maximum: JsonNumber,
+  held: JsonNumber,
   rules: FundRules,
 ): string | undefined => {
+  const { withdrawalMode } = rules;
   const step = getQuantityStep(rules);
-  const maySellAll = rules.withdrawalMode === 'SELL_SHARES_REALTIME';
-  if (new Big(quantity).mod(step).eq(0) || (maySellAll && new Big(quantity).eq(maximum))) {
+  const isAll = isSale(withdrawalMode) && new Big(quantity).eq(held);
+  if (isAll || new Big(quantity).mod(step).eq(0)) {
     return undefined;
   }
-  if (step === '1') {
-    return maySellAll
-      ? strings.txWorkflow_errorMessage_quantityMustBeWholeOrAll
-      : strings.txWorkflow_errorMessage_enterWholeNumber;
+  if (withdrawalMode !== 'SELL_SHARES_REALTIME') {
+    return decimalPlacesText(stepDigits(rules));
   }
-  return maySellAll
-    ? formatString(strings.txWorkflow_errorMessage_quantityMustBeDivisibleOrAll, step)
-    : decimalPlacesText(getFractionalDigitsInBig(new Big(step)));
+  return step === '1'
+    ? strings.txWorkflow_errorMessage_quantityMustBeWholeOrAll
+    : formatString(strings.txWorkflow_errorMessage_quantityMustBeDivisibleOrAll, step);
 };
 
 /** Companies count the shares of a plan to so many decimal places. */
-export const getPrecisionError = (
+const getPrecisionError = (
   quantity: JsonNumber,
-  { fund: { companyDecimalPrecision } }: Pick<FundRules, 'fund'>,
+  { fractionalAllowed, companyDecimalPrecision }: FundRules['fund'],
 ): string | undefined =>
-  typeof companyDecimalPrecision === 'number'
+  fractionalAllowed && typeof companyDecimalPrecision === 'number'
     ? getDecimalPlacesError(quantity, companyDecimalPrecision)
     : undefined;
 
 /** Whether there is less than that. */
-const getLimitError = (quantity: JsonNumber, maximum: JsonNumber): string | undefined => {
+const getLimitError = (
+  quantity: JsonNumber,
+  held: JsonNumber,
+  maximum = held,
+): string | undefined => {
   if (new Big(quantity).lt(0)) {
     return strings.txWorkflow_errorMessage_enterPositiveNumber;
   }
-  return new Big(quantity).gt(maximum)
+  return new Big(quantity).gt(held)
     ? formatString(
         strings.txWorkflow_errorMessage_quantityMaximumAvailableOrLess,
-        formatJsonNumber(maximum),
+        formatExactNumber(maximum),
       )
     : undefined;
+};
+
+/** Why so much of a money source cannot go. */
+export const getSourceError = (
+  quantity: JsonNumber,
+  { withdrawableIncludingRestricted: held }: LaunchMoneySource,
+  rules: FundRules,
+): string | undefined => {
+  const isPartOfSale = isSale(rules.withdrawalMode) && !new Big(quantity).eq(held);
+  return (
+    getLimitError(quantity, held, getMaximum(held, rules)) ??
+    (isPartOfSale ? getPrecisionError(quantity, rules.fund) : undefined) ??
+    getFractionError(quantity, held, rules)
+  );
+};
+
+/** Why so much of an acquisition cannot go: one that goes as a whole may be of any number of digits. */
+export const getTrancheError = (
+  quantity: JsonNumber,
+  { quantity: held }: LaunchTranche,
+  { fund }: Pick<FundRules, 'fund'>,
+): string | undefined =>
+  new Big(quantity).eq(held)
+    ? undefined
+    : (getLimitError(quantity, held) ??
+      getPrecisionError(quantity, fund) ??
+      getDecimalPlacesError(quantity));
+
+/** Why so much of an incentive plan cannot go. */
+export const getSipError = (
+  quantity: JsonNumber,
+  maximum: Big,
+  rules: FundRules,
+): string | undefined => {
+  const step = getQuantityStep(rules);
+  const isAll = isSale(rules.withdrawalMode) && maximum.eq(quantity);
+  if (isAll || new Big(quantity).mod(step).eq(0)) {
+    return undefined;
+  }
+  return step === '1'
+    ? strings.txWorkflow_errorMessage_quantityMustBeWhole
+    : formatString(strings.txWorkflow_errorMessage_quantityMustBeDivisible, step);
 };
 
 const isEntered = ({ isValid, value }: UnparsedNumber): boolean =>
@@ -91,7 +148,7 @@ const errorOf = (
 
 /** What the participant typed for each money source of a fund. */
 export const validateSpfQuantity = (chosen: ChosenFund): PageErrors => {
-  const { fund, quantityRawData, withdrawalMode } = chosen;
+  const { fund, quantityRawData } = chosen;
   const moneySources = fund.moneySources ?? [];
   const entries = moneySources
     .map(source => ({ source, ...quantityOfSource(quantityRawData, source.moneySource) }))
@@ -105,16 +162,8 @@ export const validateSpfQuantity = (chosen: ChosenFund): PageErrors => {
       ...(onlyOne && others.length === 0 ? [{ message, field: onlyOne.moneySource }] : []),
     ];
   }
-  const hasPrecision = !!fund.fractionalAllowed && withdrawalMode !== 'TRANSFER_SHARES';
   return entries.flatMap(({ source, quantity }) => {
-    const maximum = source.withdrawableIncludingRestricted;
-    const message = errorOf(
-      quantity,
-      value =>
-        getLimitError(value, maximum) ??
-        (hasPrecision ? getPrecisionError(value, chosen) : undefined) ??
-        getFractionError(value, maximum, chosen),
-    );
+    const message = errorOf(quantity, value => getSourceError(value, source, chosen));
     return message ? { message, field: source.moneySource } : [];
   });
 };
@@ -132,19 +181,16 @@ export const validateSpfQuantityByTranche = (chosen: ChosenFund): PageErrors => 
   if (entries.every(({ tranches }) => tranches.length === 0)) {
     return [strings.txWorkflow_errorMessage_enterMissingQuantity];
   }
+  const mustBeWhole = getQuantityStep(chosen) === '1';
   return entries.flatMap(({ source, total, tranches }): readonly PageError[] => {
     const ofTranches = tranches.flatMap(({ tranche, quantity }) => {
-      const message = errorOf(
-        quantity,
-        value =>
-          getLimitError(value, tranche.quantity) ??
-          (fund.fractionalAllowed ? getPrecisionError(value, chosen) : undefined) ??
-          getDecimalPlacesError(value),
-      );
+      const message = errorOf(quantity, value => getTrancheError(value, tranche, chosen));
       return message ? { message, field: trancheKey(source.moneySource, tranche) } : [];
     });
     const ofTotal =
-      total && getFractionError(total, source.withdrawableIncludingRestricted, chosen);
+      mustBeWhole &&
+      total &&
+      getFractionError(total, source.withdrawableIncludingRestricted, chosen);
     return ofTranches.length > 0 || !ofTotal ? ofTranches : [{ message: ofTotal }];
   });
 };

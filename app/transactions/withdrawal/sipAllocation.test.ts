@@ -102,7 +102,9 @@ test('offers what there is something of', () => {
     choices(
       'TRANSFER_CASH',
       launchOf(true),
-      fundWith({ moneySources: [source('PARTNERSHIP_SHARES', '12.5'), source('DIVIDEND_SHARES')] }),
+      fundWith({
+        moneySources: [source('PARTNERSHIP_SHARES', '12.505'), source('DIVIDEND_SHARES')],
+      }),
     ),
   ).toBe('PARTNERSHIP_CASH 12.5');
 });

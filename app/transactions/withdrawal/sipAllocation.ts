@@ -1,6 +1,7 @@
 import Big from 'big.js';
 
 import { strings } from '../../core/i18n/strings';
+import { getPayableMoney, toJsonMoney } from '../../core/values/money';
 import { MOST_FRACTION_DIGITS } from '../../core/values/numbers';
 import { findSimpleFundInfo } from '../../core/values/simpleFundInfo';
 import type { UnparsedNumber } from '../../core/values/unparsed';
@@ -175,11 +176,15 @@ const sharesOf = (
   }
 };
 
-const cashChoices = ({ moneySources }: LaunchSavingsPlanFund): readonly SipChoice[] =>
+const cashChoices = (
+  { moneySources }: LaunchSavingsPlanFund,
+  currency = 'USD',
+): readonly SipChoice[] =>
   (['DIVIDEND_CASH', 'PARTNERSHIP_CASH'] as const).map(sipSubType => {
     const code = CASH_CHOICES[sipSubType];
     const source = moneySources?.find(({ moneySource }) => moneySource === code);
-    const maxQuantity = new Big(source?.withdrawableIncludingRestricted ?? 0);
+    const held = source?.withdrawableIncludingRestricted ?? '0';
+    const maxQuantity = new Big(getPayableMoney(toJsonMoney(held, currency)).amount);
     return {
       sipSubType,
       label: source?.sipWithdrawalLabel ?? '',
@@ -208,8 +213,10 @@ export const getSipChoices = (
         maxQuantityByMoneySource,
       };
     });
-  const { cash } = findSimpleFundInfo(simpleFundInfos, fund.fundPK);
-  return (cash ? cashChoices(fund) : shareChoices()).filter(({ maxQuantity }) => maxQuantity.gt(0));
+  const { cash, currency } = findSimpleFundInfo(simpleFundInfos, fund.fundPK);
+  return (cash ? cashChoices(fund, currency) : shareChoices()).filter(({ maxQuantity }) =>
+    maxQuantity.gt(0),
+  );
 };
 
 /** Takes block after block until there is enough. Of what is transferred only whole shares count. */

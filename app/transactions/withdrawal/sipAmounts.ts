@@ -2,9 +2,9 @@ import Big from 'big.js';
 
 import { asLabel, asLabelAlone } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
-import { formatBig } from '../../core/values/formatNumbers';
+import { formatExactNumber, formatJsonNumber } from '../../core/values/formatNumbers';
 import { formatString } from '../../core/values/formatString';
-import { getFractionalDigitsInBig, MOST_FRACTION_DIGITS } from '../../core/values/numbers';
+import { getFractionalDigitsInBig } from '../../core/values/numbers';
 import type { ChosenFund } from './chosenFund';
 import { allocateQuantityToMoneySources, type SipChoice } from './sipAllocation';
 
@@ -52,26 +52,24 @@ export const getSipAmounts = (
   const [onlyOne, ...others] = counted;
   if (!isSelected || (onlyOne && others.length === 0)) {
     const prefix = others.length === 0 ? asLabel(onlyOne?.label) : '';
-    const most = formatString(strings.withdrawal_shareAmount, formatBig(total.most));
+    const most = formatString(strings.withdrawal_shareAmount, formatExactNumber(total.most));
     const words = allocated
-      ? [formatBig(total.taken), strings.withdrawal_shares_of, most]
+      ? [formatExactNumber(total.taken), strings.withdrawal_shares_of, most]
       : [...(isSpecified ? [strings.withdrawal_shares_upTo] : []), most];
     return { text: prefix + words.join(NO_BREAK_SPACE) };
   }
 
-  const digits = Math.min(
-    MOST_FRACTION_DIGITS,
-    Math.max(
-      0,
-      ...ofSources.flatMap(({ most, taken }) => [most, taken].map(getFractionalDigitsInBig)),
-    ),
+  const digits = Math.max(
+    0,
+    ...ofSources.flatMap(({ most, taken }) => [most, taken].map(getFractionalDigitsInBig)),
   );
+  const inLine = (quantity: Big) => formatJsonNumber(quantity.toFixed(), digits, digits);
   const upTo = isSpecified ? strings.withdrawal_shares_upTo : '';
   const row = (label: string, { most, taken }: typeof total): SipAmountRow => ({
     label,
-    allocated: allocated ? formatBig(taken, digits, MOST_FRACTION_DIGITS) : '',
+    allocated: allocated ? inLine(taken) : '',
     link: allocated ? strings.withdrawal_shares_of : upTo,
-    maximum: formatBig(most, digits, MOST_FRACTION_DIGITS),
+    maximum: inLine(most),
   });
   return {
     rows: counted.map(source => row(asLabelAlone(source.label), source)),

@@ -1,7 +1,7 @@
 import Big from 'big.js';
 
-import { formatBig } from '../../core/values/formatNumbers';
 import type { JsonNumber } from '../../core/values/money';
+import { typedForm } from '../../core/values/formatNumbers';
 import { UnparsedNumber } from '../../core/values/unparsed';
 import type { QuantityByMoneySource } from './sipAllocation';
 import type { LaunchTranche, TrancheFields, TrancheIdentity } from './withdrawalAnswers';
@@ -67,7 +67,7 @@ export const withQuantity = (
 export const quantitiesFrom = (allocation: QuantityByMoneySource): QuantityRawData => ({
   moneySources: [...allocation].map(([moneySource, quantity]) => ({
     moneySource,
-    quantity: new UnparsedNumber(formatBig(quantity)),
+    quantity: new UnparsedNumber(typedForm(quantity.toFixed())),
     specifiedTranches: [],
   })),
 });
@@ -122,7 +122,7 @@ export const withTrancheQuantity = (
   ];
   return withSource(quantities, {
     moneySource: code,
-    quantity: new UnparsedNumber(formatBig(sumOfQuantities(specifiedTranches))),
+    quantity: new UnparsedNumber(typedForm(sumOfQuantities(specifiedTranches).toFixed())),
     specifiedTranches,
   });
 };

@@ -9,6 +9,7 @@ import type { WithdrawalRecord } from './withdrawalRecord';
 import { getWithdrawalCreateApiVal } from './withdrawalRequest';
 import { withdrawalSlice } from './withdrawalSlice';
 import { getKnownSteps, getProgressPercentage } from './withdrawalSteps';
+import { validateStep } from './withdrawalValidation';
 
 const { set } = withdrawalSlice;
 
@@ -155,6 +156,29 @@ test('a fund that does not name its currency is sold in that of its price steps'
   const simpleFundInfos = launch.simpleFundInfos?.map(info => ({ ...info, ...unnamed }));
   const rawData = withdrawalOf('SELL_SHARES', { ...launch, simpleFundInfos });
   expect(getChosenFund(rawData, '1').simpleFundInfo.currency).toBe('GBP');
+});
+
+test('sells an acquisition as a whole, however fine it is', () => {
+  const whole = { lot: '1', quantity: '12.12345678' };
+  const part = { lot: '2', quantity: '8.5' };
+  const fund = fundWith('1', {
+    trancheType: 'TRANCHE_BASED_PLAN',
+    fractionalAllowed: true,
+    companyDecimalPrecision: 8,
+    moneySources: [sourceWith('A', '20.62345678', [whole, part])],
+  });
+  const rawData = after(
+    withdrawalOf('SELL_SHARES', launchOf([fund])),
+    set('SET_WITHDRAWAL_MODE', 'SELL_SHARES_BULK'),
+    set('SET_TRANCHE_SELECTION_MODE', '1', 'SPECIFIED'),
+    set('SET_TRANCHE_QUANTITY', '1', 'A', whole, new UnparsedNumber(whole.quantity)),
+    set('SET_TRANCHE_QUANTITY', '1', 'A', part, new UnparsedNumber('1.5')),
+  );
+  expect(validateStep('STEP_SPF_QUANTITY_ENTRY_TRANCHE_SELECTION|1', rawData)).toEqual([]);
+  expect(getWithdrawalCreateApiVal(rawData).savingsPlanFunds[0]?.moneySources[0]).toMatchObject({
+    quantity: '13.62345678',
+    specifiedTranches: [{ quantity: '12.12345678' }, { quantity: '1.5' }],
+  });
 });
 
 test.each([

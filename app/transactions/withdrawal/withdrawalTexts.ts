@@ -1,9 +1,13 @@
-import Big from 'big.js';
-
 import { strings } from '../../core/i18n/strings';
-import { formatBig, formatJsonMoney, formatJsonNumber } from '../../core/values/formatNumbers';
+import { formatExactNumber, formatJsonMoney } from '../../core/values/formatNumbers';
 import { formatString } from '../../core/values/formatString';
-import { isJsonNumberZero, type JsonNumber, toJsonMoney } from '../../core/values/money';
+import {
+  cutNumStr,
+  getPayableMoney,
+  isJsonNumberZero,
+  type JsonNumber,
+  toJsonMoney,
+} from '../../core/values/money';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { getFirstValidString } from '../../core/values/valueTests';
 import type { LaunchMoneySource, WithdrawalMode } from './withdrawalAnswers';
@@ -15,8 +19,6 @@ export const getPlaceholderText = (withdrawalMode: WithdrawalMode): string =>
   withdrawalMode === 'TRANSFER_CASH'
     ? strings.withdrawal_withdrawalQuantity_amount
     : strings.withdrawal_withdrawalQuantity_shares;
-
-export const wholePartOf = (quantity: JsonNumber): Big => new Big(quantity).round(0, Big.roundDown);
 
 export const getAvailableAmountTemplate = ({ cash, unitBased }: SimpleFundInfo): string => {
   if (cash) {
@@ -48,7 +50,8 @@ export const getAvailableAmountText = (
   const { cash, unitBased, currency = 'USD' } = simpleFundInfo;
   const isAllFree = !restricted || isJsonNumberZero(restricted);
   if (cash) {
-    const format = (amount: JsonNumber) => formatJsonMoney(toJsonMoney(amount, currency));
+    const format = (amount: JsonNumber) =>
+      formatJsonMoney(getPayableMoney(toJsonMoney(amount, currency)));
     return isAllFree
       ? formatString(strings.withdrawal_withdrawableQuantity_cashAvailable, format(total))
       : formatString(
@@ -58,16 +61,13 @@ export const getAvailableAmountText = (
         );
   }
   if (isAllFree) {
-    return formatString(
-      template,
-      isWhole ? formatBig(wholePartOf(total)) : formatJsonNumber(total),
-    );
+    return formatString(template, formatExactNumber(isWhole ? cutNumStr(total) : total));
   }
   return formatString(
     unitBased
       ? strings.withdrawal_withdrawableQuantity_unitsWithRestricted
       : strings.withdrawal_withdrawableQuantity_sharesWithRestricted,
-    formatJsonNumber(unrestricted),
-    formatJsonNumber(total),
+    formatExactNumber(unrestricted),
+    formatExactNumber(total),
   );
 };

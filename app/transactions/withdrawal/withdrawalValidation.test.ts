@@ -27,6 +27,7 @@ const told = (step: string, rawData: Parameters<typeof validateStep>[1]): string
 
 const wholeShares = fundWith('1');
 const fractions = fundWith('1', { fractionalAllowed: true, companyDecimalPrecision: 2 });
+const fine = { ...fractions, moneySources: [sourceWith('A', '12.1234567')] };
 const twoSources = fundWith('1', { moneySources: [sourceWith('A', '10'), sourceWith('B', '5')] });
 
 test.each<[WithdrawalMode, string, string, LaunchSavingsPlanFund?]>([
@@ -38,7 +39,11 @@ test.each<[WithdrawalMode, string, string, LaunchSavingsPlanFund?]>([
   ['SELL_SHARES_REALTIME', '1.25', '', fractions],
   ['SELL_SHARES_BULK', '1.234', 'A: Enter a value with 2 decimal places, or fewer', fractions],
   ['SELL_SHARES_BULK', '1.1234567', 'A: Enter a value with 6 decimal places, or fewer'],
+  ['SELL_SHARES_BULK', '12.1234567', '', fine],
+  ['SELL_SHARES_REALTIME', '12.1234567', '', fine],
+  ['TRANSFER_SHARES', '12.1234567', 'A: Enter a whole number', fine],
   ['TRANSFER_SHARES', '10.7', 'A: Enter a whole number'],
+  ['TRANSFER_SHARES', '11', 'A: Enter 10 or fewer'],
   ['TRANSFER_SHARES', '10', ''],
   ['SELL_SHARES_BULK', '-1', 'A: Enter a positive number'],
   ['SELL_SHARES_BULK', '1x', 'A: Enter a positive number'],
@@ -56,8 +61,11 @@ test.each([
   ['USD', '10.005', 'A: Enter a value with 2 decimal places, or fewer'],
   ['USD', '10.01', ''],
   ['JPY', '10.5', 'A: Enter a whole number'],
+  ['EUR', '80.2', ''],
+  ['EUR', '80.205', 'A: Enter a value with 2 decimal places, or fewer'],
+  ['EUR', '80.21', 'A: Enter 80.2 or fewer'],
 ])('the smallest amount of %s decides about %s', (currency, typed, expected) => {
-  const fund = fundWith(currency, { moneySources: [sourceWith('A', '500')] });
+  const fund = fundWith(currency, { moneySources: [sourceWith('A', '80.205')] });
   const rawData = after(
     beginWith('TRANSFER_CASH', fund),
     set('SET_QUANTITY_DATA', currency, quantities({ A: typed })),
@@ -137,7 +145,7 @@ const incentivePlan = fundWith('1', {
   ],
 });
 
-test.each<[WithdrawalMode, string, string]>([
+test.each<[WithdrawalMode, string, string, ofB?: string]>([
   ['SELL_SHARES_BULK', '', 'Missing Quantity'],
   ['SELL_SHARES_BULK', 'x', 'Invalid Quantity'],
   ['SELL_SHARES_BULK', '-1', 'Negative Quantity'],
@@ -145,9 +153,14 @@ test.each<[WithdrawalMode, string, string]>([
   ['TRANSFER_SHARES', '1.5', 'Quantity must be a whole number'],
   ['SELL_SHARES_REALTIME', '0.0000005', 'Quantity must be divisible by 0.000001'],
   ['SELL_SHARES_BULK', '25.5', ''],
-])('%s of "%s" out of an incentive plan tells "%s"', (mode, typed, expected) => {
+  ['SELL_SHARES_BULK', '12.1234567', '', '7.1234567'],
+])('%s of "%s" out of an incentive plan tells "%s"', (mode, typed, expected, ofB = '20.5') => {
+  const sipAllocationBlocks = [
+    { moneySource: 'A', quantity: '5' },
+    { moneySource: 'B', quantity: ofB },
+  ];
   const rawData = after(
-    beginWith(mode, incentivePlan),
+    beginWith(mode, { ...incentivePlan, sipAllocationBlocks }),
     set('SET_SIP_QUANTITY_DATA', '1', {
       sipSubType: 'SPECIFIED_QUANTITY',
       sipSpecifiedQuantity: new UnparsedNumber(typed),

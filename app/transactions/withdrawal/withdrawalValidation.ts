@@ -2,18 +2,13 @@ import Big from 'big.js';
 
 import { sanitizeStepName } from '../../core/analytics/steps';
 import { strings } from '../../core/i18n/strings';
-import { formatString } from '../../core/values/formatString';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import { validateCommonStep } from '../delivery/validateCommonStep';
 import type { PageErrors } from '../framework/pageErrors';
 import { getOrderErrors } from '../orders/orderErrors';
 import { type ChosenFund, getFundOfStep } from './chosenFund';
-import {
-  getQuantityStep,
-  validateSpfQuantity,
-  validateSpfQuantityByTranche,
-} from './quantityRules';
-import { allocateQuantityToMoneySources } from './sipAllocation';
+import { getSipError, validateSpfQuantity, validateSpfQuantityByTranche } from './quantityRules';
+import { allocateQuantityToMoneySources, getSipChoices } from './sipAllocation';
 import type { WithdrawalRecord } from './withdrawalRecord';
 
 const validateSpfSipQuantity = (chosen: ChosenFund): PageErrors => {
@@ -41,15 +36,11 @@ const validateSpfSipQuantity = (chosen: ChosenFund): PageErrors => {
   if (!allocated) {
     return [strings.txWorkflow_errorMessage_quantityGreaterThanAvailable];
   }
-  const step = getQuantityStep(chosen);
-  if (quantity.mod(step).eq(0)) {
-    return [];
-  }
-  return [
-    step === '1'
-      ? strings.txWorkflow_errorMessage_quantityMustBeWhole
-      : formatString(strings.txWorkflow_errorMessage_quantityMustBeDivisible, step),
-  ];
+  const choice = getSipChoices(withdrawalMode, launch, fund).find(
+    one => one.sipSubType === sipSubType,
+  );
+  const error = choice && getSipError(quantity.toFixed(), choice.maxQuantity, chosen);
+  return error ? [error] : [];
 };
 
 /** The list of order types has no place to tell that none is chosen. */

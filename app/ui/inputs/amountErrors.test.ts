@@ -7,6 +7,7 @@ test.each([
   ['', { disallowZero: true, validator: () => true }, false, false],
   ['abc', {}, true, true],
   ['1.1234567', {}, true, false],
+  ['1.1234567', { maxValue: '1.1234567' }, false, false],
   ['1.1000000', {}, false, false],
   ['-1', {}, false, false],
   ['-1', { disallowNegative: true }, true, true],

@@ -25,8 +25,10 @@ export const isNumberWrong = (typed: UnparsedNumber, rules: AmountRules<Unparsed
     return !typed.isValid;
   }
   const amount = new Big(typed.value);
+  // All that there is may be finer than what is typed.
+  const isMaximum = rules.maxValue !== undefined && amount.eq(rules.maxValue);
   return (
-    getFractionalDigitsInBig(amount) > MOST_FRACTION_DIGITS ||
+    (getFractionalDigitsInBig(amount) > MOST_FRACTION_DIGITS && !isMaximum) ||
     breaksLimits(amount, rules) ||
     rules.validator?.(typed) === true
   );

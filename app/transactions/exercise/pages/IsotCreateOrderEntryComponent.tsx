@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
-import { formatJsonNumber } from '../../../core/values/formatNumbers';
+import { formatExactNumber } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import { findSimpleFundInfo } from '../../../core/values/simpleFundInfo';
 import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
@@ -81,7 +81,7 @@ export const IsotCreateOrderEntryComponent = ({
               <>
                 {formatStringWithEmphasis(
                   strings.order_headerAmount,
-                  formatJsonNumber(orderParams.numSharesSold),
+                  formatExactNumber(orderParams.numSharesSold),
                   fund.shortName || fund.longName,
                 )}
                 {'\n\n'}

@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { isPlatformAndroid } from '../../../core/device/device';
 import { asLabel, joinList } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
-import { formatJsonNumber } from '../../../core/values/formatNumbers';
+import { formatExactNumber } from '../../../core/values/formatNumbers';
 import { UnparsedNumber } from '../../../core/values/unparsed';
 import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { OvInputWrapperWithSlider } from '../../../ui/inputs/OvInputWrapperWithSlider';
@@ -125,9 +125,9 @@ export const IsotCreateQuantityEntryComponent = ({
                 testID={tID('quantityAvailableText')}
               >
                 {asLabel(textOf('AVAILABLE_FOR_EXERCISE')) +
-                  formatJsonNumber(getAvailableQuantityVested(grant, option?.method))}
+                  formatExactNumber(getAvailableQuantityVested(grant, option?.method))}
                 {isEarlyExercise(grant, option?.method) &&
-                  `\n${asLabel(textOf('AVAILABLE_FOR_EXERCISE_UNVESTED'))}${formatJsonNumber(
+                  `\n${asLabel(textOf('AVAILABLE_FOR_EXERCISE_UNVESTED'))}${formatExactNumber(
                     grant.availableQuantityUnvested,
                   )}`}
               </Text>

@@ -1,7 +1,7 @@
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
-import { formatJsonNumber } from '../../../core/values/formatNumbers';
+import { formatExactNumber } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import { UnparsedNumber } from '../../../core/values/unparsed';
 import { OvNumberInput } from '../../../ui/inputs/OvNumberInput';
@@ -36,8 +36,8 @@ export const IsotCreateSellToCoverOrderQuantityComponent = ({
   if (!params) {
     return null;
   }
-  const base = formatJsonNumber(params.baseSellToCoverQuantity);
-  const most = formatJsonNumber(params.maxSellToCoverQuantity);
+  const base = formatExactNumber(params.baseSellToCoverQuantity);
+  const most = formatExactNumber(params.maxSellToCoverQuantity);
   const label = findDictionaryValue(
     rpcPostGrantSelectionData.payload?.dictionaryEntries,
     'EXERCISE_HEADING_ORDER_QUANTITY',

@@ -1,7 +1,7 @@
 import type Big from 'big.js';
 import { Text, View } from 'react-native';
 
-import { formatBig } from '../../../core/values/formatNumbers';
+import { formatExactNumber } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import { UnparsedNumber } from '../../../core/values/unparsed';
 import { OvInputWrapperWithSlider } from '../../../ui/inputs/OvInputWrapperWithSlider';
@@ -9,7 +9,7 @@ import { OvNumberInput } from '../../../ui/inputs/OvNumberInput';
 import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { TxStyles } from '../../framework/TxStyles';
 import type { ChosenFund } from '../chosenFund';
-import { getFractionError } from '../quantityRules';
+import { getSipError } from '../quantityRules';
 import { allocateQuantityToMoneySources } from '../sipAllocation';
 import { isSale } from '../withdrawalAnswers';
 import { getAvailableAmountTemplate, getPlaceholderText } from '../withdrawalTexts';
@@ -34,7 +34,7 @@ export const SipSpecifiedQuantityField = ({
   const maxValue = maximum.toFixed();
   const isWrong = ({ value: quantity }: UnparsedNumber) =>
     quantity !== null &&
-    (!!getFractionError(quantity, maxValue, chosen) ||
+    (!!getSipError(quantity, maximum, chosen) ||
       !allocateQuantityToMoneySources(withdrawalMode, sipQuantityRawData, launch, fund));
 
   return (
@@ -62,7 +62,7 @@ export const SipSpecifiedQuantityField = ({
         </OvInputWrapperWithSlider>
         <View style={TxStyles.quantityInputAvailableAmount}>
           <Text style={TxStyles.quantityInputAvailableAmountText}>
-            {formatString(getAvailableAmountTemplate(simpleFundInfo), formatBig(maximum))}
+            {formatString(getAvailableAmountTemplate(simpleFundInfo), formatExactNumber(maximum))}
           </Text>
         </View>
       </View>

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { joinList } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
-import { formatJsonNumber } from '../../../core/values/formatNumbers';
+import { formatExactNumber } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import type { UnparsedNumber } from '../../../core/values/unparsed';
 import type { ChosenFund } from '../chosenFund';
-import { getPrecisionError } from '../quantityRules';
+import { getTrancheError } from '../quantityRules';
 import { getTrancheRows } from '../trancheRows';
 import type { LaunchMoneySource, LaunchTranche } from '../withdrawalAnswers';
 import { QuantityField } from './QuantityField';
@@ -41,13 +41,13 @@ const Field = ({
     availableTexts={[
       formatString(
         strings.withdrawal_withdrawableQuantity_sharesAvailable,
-        formatJsonNumber(tranche.quantity),
+        formatExactNumber(tranche.quantity),
       ),
     ]}
     checkPage={checkPage}
     chosen={chosen}
     error={error}
-    isWrong={typed => !!getPrecisionError(typed, chosen)}
+    isWrong={typed => !!getTrancheError(typed, tranche, chosen)}
     maximum={tranche.quantity}
     name={joinList(source.moneySourceLabel, getTrancheRows(tranche, chosen.fund)[0]?.join(' '))}
     onChange={onChange}

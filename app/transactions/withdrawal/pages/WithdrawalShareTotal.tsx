@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { asLabel } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
-import { formatJsonNumber } from '../../../core/values/formatNumbers';
+import { formatExactNumber } from '../../../core/values/formatNumbers';
 import { isJsonNumberZero } from '../../../core/values/money';
 import { AnnouncedView } from '../../../ui/messages/AnnouncedView';
 import { ErrorBubble } from '../../../ui/messages/ErrorBubble';
@@ -45,7 +45,7 @@ export const WithdrawalShareTotal = ({ chosen }: Pick<FundPageProps, 'chosen'>) 
       message === strings.txWorkflow_errorMessage_quantityMustBeWholeOrAll);
 
   const label = asLabel(strings.general_total);
-  const sum = isReadable ? formatJsonNumber(total) : strings.general_error;
+  const sum = isReadable ? formatExactNumber(total) : strings.general_error;
 
   return (
     <View style={styles.row}>

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
-import { formatJsonNumber } from '../../../core/values/formatNumbers';
+import { formatExactNumber } from '../../../core/values/formatNumbers';
 import { formatStringWithStyle } from '../../../ui/theme/styledTemplates';
 import { errorAtField } from '../../framework/pageErrors';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
@@ -32,7 +32,7 @@ export const WithdrawalSpfOrderEntryComponent = ({
         {formatStringWithStyle(
           TxStyles.headerTextEmphasis,
           strings.order_headerAmountWithPlan,
-          formatJsonNumber(totalQuantity(quantityRawData)),
+          formatExactNumber(totalQuantity(quantityRawData)),
           getFundName(simpleFundInfo),
           plan.savingsPlanName,
         )}

@@ -5,10 +5,10 @@ import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { errorAtField } from '../../framework/pageErrors';
 import { TxStyles } from '../../framework/TxStyles';
 import { TxPriceHeader } from '../../quotes/TxPriceHeader';
-import { getFractionError, getPrecisionError } from '../quantityRules';
+import { getMaximum, getSourceError } from '../quantityRules';
 import type { LaunchMoneySource } from '../withdrawalAnswers';
 import { quantityOfSource, withQuantity } from '../withdrawalQuantities';
-import { getAvailableAmountText, wholePartOf } from '../withdrawalTexts';
+import { getAvailableAmountText } from '../withdrawalTexts';
 import type { FundPageProps } from './FundPageProps';
 import { QuantityField } from './QuantityField';
 import { WithdrawalSpfQuantityEntryHeader } from './WithdrawalSpfQuantityEntryHeader';
@@ -30,7 +30,6 @@ export const WithdrawalSpfQuantityEntryContent = ({
   const { fund, simpleFundInfo, withdrawalMode, quantityRawData } = chosen;
   const moneySources = fund.moneySources ?? [];
   const isTransferOfShares = withdrawalMode === 'TRANSFER_SHARES';
-  const hasPrecision = !isTransferOfShares && !simpleFundInfo.cash;
   const isOnlyField = autoFocusKeyboardIfSingleMoneySource && moneySources.length === 1;
 
   const availableTexts = (source: LaunchMoneySource): readonly string[] => {
@@ -63,11 +62,8 @@ export const WithdrawalSpfQuantityEntryContent = ({
               checkPage={checkPage}
               chosen={chosen}
               error={errorAtField(errors, moneySource)}
-              isWrong={quantity =>
-                !!getFractionError(quantity, held, chosen) ||
-                (hasPrecision && !!getPrecisionError(quantity, chosen))
-              }
-              maximum={isTransferOfShares ? wholePartOf(held).toFixed() : held}
+              isWrong={quantity => !!getSourceError(quantity, source, chosen)}
+              maximum={getMaximum(held, chosen)}
               name={label}
               onChange={quantity =>
                 setQuantities(withQuantity(quantityRawData, moneySource, quantity))

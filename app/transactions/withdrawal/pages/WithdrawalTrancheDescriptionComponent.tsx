@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { asLabel } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
-import { formatJsonNumber } from '../../../core/values/formatNumbers';
+import { formatExactNumber } from '../../../core/values/formatNumbers';
 import type { JsonNumber } from '../../../core/values/money';
 import type { Maybe } from '../../../core/values/valueTests';
 import { Colors } from '../../../ui/theme/colors';
@@ -28,7 +28,7 @@ export const WithdrawalTrancheDescriptionComponent = ({
 }: WithdrawalTrancheDescriptionComponentProps) => {
   const rows = [
     ...getTrancheRows(launchTranche, fund),
-    ...(quantity ? [[strings.withdrawal_tranche_quantity, formatJsonNumber(quantity)]] : []),
+    ...(quantity ? [[strings.withdrawal_tranche_quantity, formatExactNumber(quantity)]] : []),
   ];
   return (
     <View>

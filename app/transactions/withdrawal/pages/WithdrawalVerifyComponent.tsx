@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
-import { formatJsonNumber } from '../../../core/values/formatNumbers';
+import { formatExactNumber } from '../../../core/values/formatNumbers';
 import { isJsonNumberPositive } from '../../../core/values/money';
 import { FundNameComponent } from '../../../portfolio/components/FundNameComponent';
 import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
@@ -88,7 +88,7 @@ const SelectedMoneySources = ({
         <OvKeyValueRow
           key={moneySource}
           leftText={moneySourceLabel ?? ''}
-          rightText={formatJsonNumber(quantity)}
+          rightText={formatExactNumber(quantity)}
         />
       ))}
     </>
