@@ -86,7 +86,7 @@ const election = (more: Partial<OpenReleaseElection> = {}): TransactableSummary 
       electLabel: 'Choose',
       methodLabel: 'Sell all',
       methodSource: 'ELECTED',
-      electionWindowEnd: '2024-02-20T12:00:00Z',
+      electionWindowEnd: new Date(2024, 1, 20, 17).toISOString(),
       totalQuantity: '1200',
       awardNamePlural: 'units',
       eventDate: '2024-03-01',
@@ -114,7 +114,8 @@ test.each<[string, WithdrawableSummary, readonly string[]]>([
     {
       sellSharesRealtime: yes,
       transferCash: yes,
-      funds: [fund('0', '20'), fund('0', '3', pounds)],
+      // Nobody can be paid half a penny.
+      funds: [fund('0', '20'), fund('0', '3.005', pounds)],
     },
     [
       'You have 20 shares of LRKM available\n[Sell Shares]',
@@ -149,14 +150,14 @@ test.each<[string, TransactableSummary, readonly string[]]>([
     'a release of one grant',
     election(),
     [
-      '1,200 units will be released from the grant ‘G-7’ on Mar 1, 2024.\n\nIf you want to change your election, you have until Feb 20, 2024\n\nYour current election is:\n•\nSell all\n[Choose]',
+      '1,200 units will be released from the grant ‘G-7’ on Mar 1, 2024.\n\nIf you want to change your election, you have until Feb 20, 2024 5:00 PM\n\nYour current election is:\n•\nSell all\n[Choose]',
     ],
   ],
   [
     'a release of several, by the default of the company',
     election({ sotOrigins: [origin, origin], methodSource: 'BSOT_CONFIG_DEFAULT' }),
     [
-      '1,200 units will be released from 2 grants on Mar 1, 2024.\n\nYou have until Feb 20, 2024 to make an election or we will use a default.\n\nThe default election is:\n•\nSell all\n[Choose]',
+      '1,200 units will be released from 2 grants on Mar 1, 2024.\n\nYou have until Feb 20, 2024 5:00 PM to make an election or we will use a default.\n\nThe default election is:\n•\nSell all\n[Choose]',
     ],
   ],
   ['a release of nothing', election({ sotOrigins: [] }), []],

@@ -1,6 +1,6 @@
 import { strings } from '../../core/i18n/strings';
 import { SCREEN_BSOT_ELECTION } from '../../core/navigation/routeNames';
-import { formatJsonInstantAsDate, formatJsonLocalDate } from '../../core/values/formatDates';
+import { formatJsonInstant, formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
 import { mapIntact } from '../../core/values/mapIntact';
 import { getFirstValidString } from '../../core/values/valueTests';
@@ -58,7 +58,8 @@ const describeElection = (election: OpenReleaseElection) => {
       text={[
         describeRelease(election),
         '\n\n',
-        formatStringWithEmphasis(deadline, formatJsonInstantAsDate(election.electionWindowEnd)),
+        // Not the day alone: in another time zone it may end on the day after.
+        formatStringWithEmphasis(deadline, formatJsonInstant(election.electionWindowEnd)),
         '\n\n',
         current,
       ]}
