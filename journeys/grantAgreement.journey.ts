@@ -39,7 +39,7 @@ journey(
 
     await app.tap('Dashboard');
     await app.tap('You have a new grant');
-    await app.see('Leadership Options');
+    await app.see('Leadership Options', 'at $82.5375');
 
     // The text of the agreement comes at the second attempt.
     await app.answer({ path: `${AGREEMENT}/documents/*`, status: 500 });

@@ -19,8 +19,8 @@ const rowsOf = (records: readonly object[], readIds: readonly string[] = []) =>
 
 const optionExpiry = {
   type: 'OPTION_EXPIRY',
-  estimatedProceeds: { totalGain: '1200.5 USD', marketPrice: '9 USD' },
-  grantPrice: '10 USD',
+  estimatedProceeds: { totalGain: '1200.5 USD', marketPrice: '0.0089 USD' },
+  grantPrice: '0.0104 USD',
   expiresOn: '2027-04-02',
 };
 const releaseElection = {
@@ -72,7 +72,7 @@ test.each<[object, string, string | RegExp]>([
   [
     { ...optionExpiry, canExerciseUnderwater: true },
     'Your options are expiring',
-    'They are worth an estimated $1,200.50 and expire on April 2, 2027. The current market price is $9.00, less than the option price of $10.00.',
+    'They are worth an estimated $1,200.50 and expire on April 2, 2027. The current market price is $0.0089, less than the option price of $0.0104.',
   ],
   [
     { ...optionExpiry, canExerciseUnderwater: false },

@@ -4,7 +4,7 @@ import { getAppName, isBrand, ORVELLA } from '../core/brand/brandIdentity';
 import { DEFAULT_HOST, getBrandURL } from '../core/brand/brandLinks';
 import { strings } from '../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../core/values/formatDates';
-import { formatQuarrowMoney } from '../core/values/formatNumbers';
+import { formatQuarrowMoney, formatQuarrowPrice } from '../core/values/formatNumbers';
 import { formatSentence } from '../core/values/formatString';
 import { mapIntact } from '../core/values/mapIntact';
 import { isStringNullOrEmpty } from '../core/values/valueTests';
@@ -66,8 +66,8 @@ const optionExpiryBody = (notification: OptionExpiry): string => {
       strings.important_notification_underwater_option_expiry_body_message,
       worth,
       lastDay,
-      formatQuarrowMoney(estimatedProceeds.marketPrice),
-      formatQuarrowMoney(notification.grantPrice),
+      formatQuarrowPrice(estimatedProceeds.marketPrice),
+      formatQuarrowPrice(notification.grantPrice),
     );
   }
   return formatSentence(

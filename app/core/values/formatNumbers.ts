@@ -118,6 +118,10 @@ export const formatJsonMoneyCustomPrecision = (
 export const formatQuarrowMoney = (text: Maybe<QuarrowMoney>): string =>
   formatJsonMoneyCustomPrecision(quarrowMoneyToJsonMoney(text));
 
+/** The price of a share or unit that comes in one text. */
+export const formatQuarrowPrice = (text: Maybe<QuarrowMoney>): string =>
+  formatJsonMoneyAsPerShareAmount(quarrowMoneyToJsonMoney(text));
+
 export type SeparatedMoneyText = {
   readonly value: string;
   readonly currencySymbol: string;

@@ -15,6 +15,7 @@ import {
   formatJsonNumberFP,
   formatJsonPercentage,
   formatQuarrowMoney,
+  formatQuarrowPrice,
   parseIntoJsonNumberFP,
 } from './formatNumbers';
 import {
@@ -135,6 +136,11 @@ test('money formats give nothing for nothing, and its parts apart', () => {
   expect(formatJsonMoney(undefined)).toBe('');
   expect(formatQuarrowMoney('1234.567 USD')).toBe('$1,234.56');
   expect(formatQuarrowMoney('1234.567')).toBe('');
+  expect(['0.0045 USD', '12.3489 USD', ''].map(formatQuarrowPrice)).toEqual([
+    '$0.0045',
+    '$12.3489',
+    '',
+  ]);
   expect(formatJsonMoneySeparateCurrency({ amount: '1234.56', currency: 'USD' })).toEqual({
     value: '1,234',
     currencySymbol: '$',

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { formatQuarrowMoney } from '../../core/values/formatNumbers';
+import { formatQuarrowMoney, formatQuarrowPrice } from '../../core/values/formatNumbers';
 import { PageTitle } from '../../ui/pages/PageTitle';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
@@ -34,7 +34,7 @@ export const GrantDetails = ({ figures }: { readonly figures: Figures }) => {
         {[quantity, awardName].filter(Boolean).join(' ')}
         {grantPrice && (
           <Text testID={tID('grantPrice')}>
-            {` ${strings.grant_agreement_at_label} ${formatQuarrowMoney(grantPrice)}`}
+            {` ${strings.grant_agreement_at_label} ${formatQuarrowPrice(grantPrice)}`}
           </Text>
         )}
       </PageTitle>

@@ -22,7 +22,7 @@ test('the figures of a certificate that votes and converts', () => {
     convertsToDesignationName: 'Common Shares',
     hasVotingRights: true,
     votingShares: '3125',
-    issuedPricePerShare: usd('1.2'),
+    issuedPricePerShare: usd('1.2045'),
     parValue: '0.0001',
   };
   expect(certificateSharesText(detail.summary)).toBe('2,500 Shares (Series A)');
@@ -41,7 +41,7 @@ test('the figures of a certificate that votes and converts', () => {
     'Converts To Stock: Common Shares',
     'Common Equivalence: 1.25',
     'Voting Shares: 3,125',
-    'Issue Price per Share: $1.20',
+    'Issue Price per Share: $1.2045',
     'Par Value: 0.0001',
   ]);
 });

@@ -1,7 +1,7 @@
 import { withRemark } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
-import { formatJsonMoney, formatJsonNumber } from '../../core/values/formatNumbers';
+import { formatJsonMoneyAsPerShareAmount, formatJsonNumber } from '../../core/values/formatNumbers';
 import { formatString } from '../../core/values/formatString';
 import type { LabelledValue } from '../components/LabelledValueRows';
 import type { StockCertificateDetail, StockCertificateSummary } from './stockCertificateRecords';
@@ -97,7 +97,7 @@ export const issueRows = (detail: StockCertificateDetail): readonly LabelledValu
       : []),
     {
       label: strings.portfolio_stockCertificate_issuedPricePerShare,
-      value: formatJsonMoney(detail.issuedPricePerShare),
+      value: formatJsonMoneyAsPerShareAmount(detail.issuedPricePerShare),
     },
     {
       label: strings.portfolio_stockCertificate_parValue,

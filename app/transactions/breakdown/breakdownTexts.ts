@@ -59,5 +59,5 @@ export const amountDueText = (
 /** "(0.25 × $40.00)" */
 export const fractionalShareText = (detail: Maybe<TxBreakdownDetail>): string =>
   isStringPresent(detail?.fractionalShare) && isObjectPresent(detail.fmv)
-    ? `(${[formatJsonNumber(detail.fractionalShare), '×', formatJsonMoney(detail.fmv)].join(NO_BREAK_SPACE)})`
+    ? `(${[formatJsonNumber(detail.fractionalShare), '×', formatJsonMoneyAsPerShareAmount(detail.fmv)].join(NO_BREAK_SPACE)})`
     : '';

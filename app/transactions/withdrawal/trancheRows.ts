@@ -1,7 +1,7 @@
 import { inBrackets, joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
-import { formatJsonMoney, formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers';
+import { formatJsonMoneyAsPerShareAmount } from '../../core/values/formatNumbers';
 import type { Maybe } from '../../core/values/valueTests';
 import type { LaunchSavingsPlanFund, LaunchTranche } from './withdrawalAnswers';
 
@@ -55,7 +55,12 @@ export const getTrancheRows = (
         ),
         ...futureRows,
         ...(costBasis
-          ? [[strings.withdrawal_tranche_costBasis, formatJsonMoney(costBasis)] as const]
+          ? [
+              [
+                strings.withdrawal_tranche_costBasis,
+                formatJsonMoneyAsPerShareAmount(costBasis),
+              ] as const,
+            ]
           : []),
       ];
     }

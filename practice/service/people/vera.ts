@@ -24,7 +24,7 @@ const options = (): AwardType => ({
     offer('19301', 'Leadership Options', {
       date: inMonths(-13),
       vests: vestsEvery(12, { first: inMonths(-1), count: 4, quantity: 100 }),
-      price: 82.5,
+      price: 82.5375,
       endsOn: inMonths(119),
       agreement: {
         method: 'AGREE_TO_EACH',

@@ -1,7 +1,11 @@
 import { inBrackets, joinList, joinPhrases, withRemark } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../../core/values/formatDates';
-import { formatJsonMoney, formatJsonNumber } from '../../../core/values/formatNumbers';
+import {
+  formatJsonMoney,
+  formatJsonMoneyAsPerShareAmount,
+  formatJsonNumber,
+} from '../../../core/values/formatNumbers';
 import { isJsonNumberPositive, toJsonMoney } from '../../../core/values/money';
 import { isPopulatedArray } from '../../../core/values/valueTests';
 import { isCancelledOrExpired } from '../list-item/txListItem';
@@ -103,7 +107,7 @@ export const withdrawalRows = (withdrawal: WithdrawalRead): readonly DetailRow[]
       : filledRows(
           {
             label: strings.txHistoryDetailWithdrawal_bookValuePerUnit,
-            value: formatJsonMoney(withdrawal.bookValuePerUnit),
+            value: formatJsonMoneyAsPerShareAmount(withdrawal.bookValuePerUnit),
           },
           {
             label: strings.txHistoryDetailWithdrawal_totalBookValue,
