@@ -22,6 +22,7 @@ import { TxInfoMessage, TxPageHeader } from '../../framework/pages/TxPageHeader'
 import type { WorkflowPageProps } from '../../framework/WorkflowPage';
 import {
   type ContributionConstraints,
+  getContributionStep,
   getOfferedTerms,
   getOnlyTerm,
   type SayeContractApplyRecord,
@@ -67,7 +68,7 @@ export const SayeContractApplyParametersPage = ({
   if (!constraints) {
     throw new Error('Should have launch data');
   }
-  const { currency, min, max, increment } = constraints;
+  const { currency, min, max } = constraints;
   const onlyTerm = getOnlyTerm(rpcLaunch.payload);
   const terms = getOfferedTerms(rpcLaunch.payload);
   const amount = monthlyContributionAmount ?? new UnparsedMoney(currency);
@@ -102,7 +103,7 @@ export const SayeContractApplyParametersPage = ({
           maxValue={max.amount}
           minValue={min.amount}
           onChange={number => setAmount(getUnparsedMoneyFromNumber(currency, number))}
-          step={increment.amount}
+          step={getContributionStep(constraints).amount}
           value={getUnparsedNumberFromMoney(amount)}
           vertical
         >

@@ -101,6 +101,11 @@ test('steps of one ask for whole numbers, and decimals are exact', () => {
   const whole = 'Your monthly contribution amount must be a whole number';
   expect(errorsFor('10.5', offering(5), { increment: pounds('1.00') })).toEqual([whole]);
   expect(errorsFor('10.3', offering(5), { increment: pounds('0.1') })).toEqual([]);
+  // Where any amount will do, it is still one that can be shown and paid.
+  expect(errorsFor('25.01', offering(5), { increment: pounds('0') })).toEqual([]);
+  expect(errorsFor('25.005', offering(5), { increment: pounds('0') })).toEqual([
+    'Your monthly contribution amount must be divisible by £0.01',
+  ]);
 });
 
 test('all that is missing is told at once', () => {

@@ -1,6 +1,7 @@
 import Big from 'big.js';
 
 import { strings } from '../../../core/i18n/strings';
+import { getMinimumCurrencyUnit } from '../../../core/values/currencies';
 import { formatJsonMoneyAsPerShareAmount } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import {
@@ -85,23 +86,26 @@ export const getKnownSteps = ({ rpcLaunch, rpcSubmit }: SayeContractApplyRecord)
     () => ['STEP_COMPLETE'],
   );
 
-const limitErrors = (
-  amount: Big,
-  { min, max, increment }: ContributionConstraints,
-): readonly string[] => {
-  const step = new Big(increment.amount);
-  const isBetweenSteps = !step.eq(0) && !amount.mod(step).eq(0);
+/** Of what the service leaves free, no finer amount than the review can show. */
+export const getContributionStep = ({
+  currency,
+  increment,
+}: ContributionConstraints): JsonMoney => {
+  const smallest = getMinimumCurrencyUnit(currency);
+  return new Big(increment.amount).lt(smallest.amount) ? smallest : increment;
+};
+
+const limitErrors = (amount: Big, constraints: ContributionConstraints): readonly string[] => {
+  const { min, max } = constraints;
+  const step = getContributionStep(constraints);
   const say = (template: string, limit: JsonMoney) =>
     formatString(template, formatJsonMoneyAsPerShareAmount(limit));
   return [
-    ...(isBetweenSteps
+    ...(!amount.mod(step.amount).eq(0)
       ? [
-          step.eq(1)
+          new Big(step.amount).eq(1)
             ? strings.sayeContract_apply_errorMessage_contributionAmountMustBeWhole
-            : say(
-                strings.sayeContract_apply_errorMessage_contributionAmountMustBeDivisible,
-                increment,
-              ),
+            : say(strings.sayeContract_apply_errorMessage_contributionAmountMustBeDivisible, step),
         ]
       : []),
     ...(amount.lt(min.amount)
