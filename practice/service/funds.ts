@@ -11,6 +11,8 @@ type Fund = {
   readonly market: 'EXCHANGE' | 'PRIVATE' | 'CASH';
   /** Only on an exchange. */
   readonly previousClose?: number;
+  /** In which steps the exchange takes prices; usually of a cent. */
+  readonly priceStep?: number;
 };
 
 const FUNDS = {
@@ -57,6 +59,16 @@ const FUNDS = {
     currency: 'USD',
     price: 14.75,
     market: 'PRIVATE',
+  },
+  dalmaji: {
+    fundPK: '9106',
+    shortName: 'DLMJ',
+    longName: 'Dalmaji Optics Co.',
+    currency: 'KRW',
+    price: 95500,
+    previousClose: 94800,
+    priceStep: 100,
+    market: 'EXCHANGE',
   },
   dollarCash: {
     fundPK: '9202',
@@ -115,6 +127,9 @@ export const fundWithPK = (fundPK: string | undefined): FundName | undefined =>
 export const isCashFund = (name: FundName): boolean => fundOf(name).market === 'CASH';
 
 export const fundCurrency = (name: FundName): string => fundOf(name).currency;
+
+export const priceStepOf = (name: FundName): Money =>
+  money(fundOf(name).priceStep ?? 0.01, fundOf(name).currency);
 
 export const priceOf = (name: FundName): Money => money(fundOf(name).price, fundOf(name).currency);
 

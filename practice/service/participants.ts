@@ -8,6 +8,7 @@ const COMPANIES = {
   cranmere: { companyPK: '303', companyName: 'Cranmere Rail Ltd.' },
   oberthal: { companyPK: '304', companyName: 'Oberthal Antriebe AG' },
   quillfern: { companyPK: '305', companyName: 'Quillfern Robotics' },
+  dalmaji: { companyPK: '306', companyName: 'Dalmaji Optics Co.' },
 } as const;
 
 type Company = keyof typeof COMPANIES;
@@ -165,6 +166,14 @@ export const PARTICIPANTS: readonly Participant[] = [
     description: 'Shares to sell and vests to come under currency control, without a bank account',
     dialect: 'en_US',
     accounts: [{ ...at('larkmoor', '1081', 'Uma Raghavan', 'USD'), country: 'IN' }],
+    loginRequirements: [],
+  },
+  {
+    id: 'jisoo',
+    description:
+      'Numbers at the edge: eight decimals, prices in steps of 100 won, options that end today',
+    dialect: 'en_US',
+    accounts: [at('dalmaji', '1095', 'Jisoo Baek', 'KRW')],
     loginRequirements: [],
   },
   {

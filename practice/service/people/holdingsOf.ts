@@ -6,6 +6,7 @@ import { annasHoldings } from './anna';
 import { carlasCranmereHoldings, carlasLarkmoorHoldings, carlasTesselbyHoldings } from './carla';
 import { dietersHoldings } from './dieter';
 import { emmasHoldings } from './emma';
+import { jisoosHoldings } from './jisoo';
 import { lucsHoldings } from './luc';
 import { mirasHoldings } from './mira';
 import { norasHoldings } from './nora';
@@ -82,6 +83,7 @@ const HOLDINGS: Readonly<Record<string, () => Holdings>> = {
   '1041': verasHoldings,
   '1061': mirasHoldings,
   '1081': umasHoldings,
+  '1095': jisoosHoldings,
 };
 
 export const holdingsOf = (employeePK: string): Holdings => HOLDINGS[employeePK]?.() ?? NOTHING;

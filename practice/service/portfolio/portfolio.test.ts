@@ -99,6 +99,7 @@ test.each([
   ['dieter', '1008', 'EUR'],
   ['emma', '1009', 'GBP'],
   ['nora', '1021', 'USD'],
+  ['jisoo', '1095', 'KRW'],
   ['ravi', '1022', 'GBP'],
   ['paul', '1014', 'USD'],
   ['uma', '1081', 'USD'],

@@ -9,6 +9,7 @@ const HELP_PHONE_CODES: Readonly<Record<Identity['company'], string | undefined>
   cranmere: 'TORVALE',
   oberthal: 'PELLAMY',
   quillfern: undefined,
+  dalmaji: undefined,
 };
 
 export const settingsRoutes: readonly Route[] = [

@@ -1,12 +1,14 @@
+import Big from 'big.js';
 import type { OrderAttributes } from '../../../app/transactions/orders/orderAttributes';
 import { inDays, today, workday } from '../dates';
-import { fundCurrency, isOnExchange, priceOf } from '../funds';
+import { isOnExchange, priceOf, priceStepOf } from '../funds';
 import type { FundName } from '../funds';
 import { jsonMoney, money } from '../money';
 import type { Money } from '../money';
 import { soldQuantity } from './outcomes';
 import { amend, quantityOfAll } from '../transactions';
 import type { Fill, Order, Transaction } from '../transactions';
+import type { Words } from '../words';
 import type { Account } from '../world';
 
 export const EXCHANGE_STATES = [
@@ -86,18 +88,39 @@ export const fillOrder = (account: Account, key: string, quantity: number): bool
 
 const LONGEST_ORDER = 90;
 
+/** Until when an order is good at least. */
+const earliestDay = (): string => workday(inDays(1));
+
 /** A workday on which the exchange stays closed. */
 export const exchangeHoliday = (): string => workday(inDays(7));
+
+/** Why the exchange does not take an order. */
+export const problemsOfOrder = (
+  fund: FundName,
+  { orderSubType, limitPrice, goodTillDate }: OrderAttributes,
+  words: Words,
+  /** The end of the options that are sold with it. */
+  lastDay = inDays(LONGEST_ORDER),
+): readonly string[] => {
+  const isOffStep = !!limitPrice && !Big(limitPrice.amount).mod(priceStepOf(fund).amount).eq(0);
+  const hasDay = orderSubType === 'LIMIT' || orderSubType === 'LIMIT_ONE_DAY';
+  const isTooEarly = hasDay && (goodTillDate ?? '') < earliestDay();
+  const isTooLate = orderSubType !== 'MARKET' && (goodTillDate ?? earliestDay()) > lastDay;
+  return [
+    ...(isOffStep ? [words.priceOffStep] : []),
+    ...(isTooEarly || isTooLate ? [words.noSuchOrderDay] : []),
+  ];
+};
 
 /** What every page that takes an order offers. */
 export const orderOffer = (exchange: Exchange, fund: FundName) => ({
   allowedOrderSubTypes: ['MARKET', 'LIMIT', 'LIMIT_ONE_DAY', 'LIMIT_GOOD_TILL_CANCEL'],
   limitOrderSelectionData: {
-    limitPriceIncrement: jsonMoney(money(0.01, fundCurrency(fund))),
-    minGoodTillDate: workday(inDays(1)),
+    limitPriceIncrement: jsonMoney(priceStepOf(fund)),
+    minGoodTillDate: earliestDay(),
     maxGoodTillDate: inDays(LONGEST_ORDER),
     maxGoodTillDateOffset: LONGEST_ORDER,
-    defaultGoodTillDate: workday(inDays(1)),
+    defaultGoodTillDate: earliestDay(),
     goodTillDateEditable: true,
     holidays: [exchangeHoliday()],
   },

@@ -6,7 +6,7 @@ import { breakdownOf, summaryOf } from './breakdowns';
 import { refusedFor, refusedPassword } from './confirmations';
 import { inDays, today } from '../dates';
 import { deliveryOffer } from './destinations';
-import { orderOffer, placeOrder } from './exchange';
+import { orderOffer, placeOrder, problemsOfOrder } from './exchange';
 import { awaitedGrant, DISCOUNT, exercisableRecord, exercisablesOf } from './exercisable';
 import type { Exercisable } from './exercisable';
 import { methodRecords, methodWithCode } from './exerciseMethods';
@@ -117,7 +117,10 @@ const problemsOf = (exercise: Exercise, requested: Requested): readonly string[]
   const isOutOfRange =
     !!request.increasedSellToCoverOrderQuantity &&
     (least.gt(exercise.sold) || most.lt(exercise.sold));
+  const { orderAttributes: order } = request;
+  const lastDays = exercisables.flatMap(({ grant: { endsOn } }) => endsOn ?? []);
   return [
+    ...(order ? problemsOfOrder(exercise.fund, order, words, lastDays.sort()[0]) : []),
     ...(isTooMuch ? [words.moreThanAvailable] : []),
     ...(isTooEarly ? [words.linkedGrantFirst] : []),
     ...(isOutOfRange

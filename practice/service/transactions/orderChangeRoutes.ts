@@ -1,5 +1,5 @@
 import { refusedFor } from './confirmations';
-import { orderOffer } from './exchange';
+import { orderOffer, problemsOfOrder } from './exchange';
 import { fundCurrency, isOnExchange, simpleFundInfo } from '../funds';
 import { apiTypeOf, orderAttributes } from './historyItems';
 import { soldQuantity } from './outcomes';
@@ -76,12 +76,24 @@ const routesOf = (place: Place): readonly Route[] => [
       if (!open || !type) {
         return refusedFor(wordsIn(account.dialect).orderClosed);
       }
+      const order = requestedOrder(body);
+      const { fund } = open.transaction;
+      const problems = order
+        ? problemsOfOrder(
+            fund,
+            orderAttributes(order, fundCurrency(fund)),
+            wordsIn(account.dialect),
+          )
+        : [];
+      if (problems.length > 0) {
+        return refusedFor(...problems);
+      }
       const quantity = textOf(body, 'orderQuantity');
       const change = {
         type,
         status: 'PENDING',
         quantity: quantity === undefined ? undefined : Number(quantity),
-        order: requestedOrder(body),
+        order,
       } as const;
       amend(account, params.key ?? '', { order: { ...open.order, change } });
       return json({});

@@ -9,7 +9,7 @@ import { refusedFor, refusedPassword } from './confirmations';
 import type { HeldLot } from '../portfolio/currentPlans';
 import { inDays, today } from '../dates';
 import { deliveryOffer } from './destinations';
-import { placeOrder } from './exchange';
+import { placeOrder, problemsOfOrder } from './exchange';
 import { fundCurrency, isCashFund, simpleFundInfo } from '../funds';
 import { groupBy } from '../groupBy';
 import { jsonMoney, money, sum } from '../money';
@@ -209,8 +209,16 @@ const withRequested = (
   if (!shareDeliveryMethod && !cashDeliveryMethod) {
     throw new Error('Nobody knows how to send it.');
   }
+  const words = wordsIn(call.account.dialect);
   const requested = withdrawalsFrom(request, call);
-  return requested ? answer(requested) : refusedFor(wordsIn(call.account.dialect).moreThanHeld);
+  if (!requested) {
+    return refusedFor(words.moreThanHeld);
+  }
+  const problems = requested.flatMap(({ withdrawable }, index) => {
+    const order = request.savingsPlanFunds[index]?.orderAttributes;
+    return order ? problemsOfOrder(withdrawable.fund, order, words) : [];
+  });
+  return problems.length > 0 ? refusedFor(...problems) : answer(requested);
 };
 
 const verify = (requested: readonly Requested[], { account }: SignedInCall): Answer => {
