@@ -68,7 +68,7 @@ export const IsotCreateOrderEntryComponent = ({
       )}
       {!isThreshold && (
         <ExchangeStateWarningComponent
-          allowedOrderSubTypes={orderParams.allowedOrderSubTypes ?? []}
+          allowedOrderSubTypes={adjusted.allowedOrderSubTypes}
           simpleFundInfo={fund}
         />
       )}
