@@ -18,6 +18,8 @@ type MoneyHeaderProps = {
   readonly fontSizeHeader: number;
   readonly fontStyle?: FontStyleKind;
   readonly precision?: number;
+  /** Shown beyond the others where the amount has them. */
+  readonly extraDigits?: number;
   readonly testID: string;
 };
 
@@ -31,9 +33,14 @@ export const MoneyHeader = ({
   fontSizeHeader,
   fontStyle = 'normal',
   precision = 2,
+  extraDigits = 0,
   testID,
 }: MoneyHeaderProps) => {
-  const text = formatJsonMoneySeparateCurrency(roundJsonMoney(value, precision), 0, precision);
+  const text = formatJsonMoneySeparateCurrency(
+    roundJsonMoney(value, precision + extraDigits),
+    extraDigits,
+    precision,
+  );
   const scale = scaleToFit(
     amountWidth(text.value, fontSizeHeader) + amountWidth(text.currencySymbol, fontSizeCurrency),
     roomInCard(),

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
+import { EXTRA_DIGITS_OF_PRICE } from '../../core/values/currencies';
 import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatString } from '../../core/values/formatString';
 import { Colors } from '../../ui/theme/colors';
@@ -22,6 +23,8 @@ export const FMVQuote = ({ fundName, quoteMoney, lastUpdatedDate }: FmvQuote) =>
     <QuoteTitle fundName={fundName} />
     <View style={styles.content}>
       <MoneyHeader
+        // A young company's share may be worth less than a cent.
+        extraDigits={EXTRA_DIGITS_OF_PRICE}
         fontSizeCurrency={QUOTE_SIZES.currency}
         fontSizeHeader={QUOTE_SIZES.price}
         testID="quoteContainerMoneyHeader"
