@@ -28,7 +28,7 @@ journey(
     await app.tap('Transfer to your bank account');
     await app.tap('Next');
     await app.tap('Next');
-    await app.see('Quantity: 12.1234567');
+    await app.see('Shares Sold', '12.1234567', 'Quantity: 12.1234567');
     await app.tap('Next');
     await app.tap(CERTAIN);
     await app.tap('Next');

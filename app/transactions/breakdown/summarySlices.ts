@@ -1,6 +1,6 @@
 import type { ColorText } from '../../../packages/utility/colors';
 import { strings } from '../../core/i18n/strings';
-import { formatJsonMoney, formatJsonNumber } from '../../core/values/formatNumbers';
+import { formatExactNumber, formatJsonMoney } from '../../core/values/formatNumbers';
 import type { Maybe } from '../../core/values/valueTests';
 import { CHART_COLORS, Colors } from '../../ui/theme/colors';
 import type { TxFillAmount, TxSummary, TxSummarySold } from './breakdownRecords';
@@ -51,7 +51,7 @@ const fillAmountSlices = (fillAmounts: Maybe<readonly TxFillAmount[]>): readonly
       .map(({ fillType, quantity }) => ({
         value: Number(quantity) || 0,
         label: fillTypeLabel(fillType),
-        subLabel: formatJsonNumber(quantity),
+        subLabel: formatExactNumber(quantity),
       }))
       .sort((a, b) => a.value - b.value),
   );

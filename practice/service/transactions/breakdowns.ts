@@ -36,7 +36,7 @@ export const breakdownOf = (outcome: Outcome, words: Words): TxBreakdown => {
     blocks: [
       {
         headerText: words.proceeds,
-        maxFractionalDigitsForNumberFP: sold.round(0).eq(sold) ? 0 : 4,
+        maxFractionalDigitsForNumberFP: sold.toFixed().split('.')[1]?.length ?? 0,
         rows: [
           ...(gross.gt(0)
             ? [
