@@ -22,7 +22,7 @@ type FundRules = Pick<ChosenFund, 'withdrawalMode' | 'fund' | 'simpleFundInfo'>;
 
 const FINEST_STEP = '0.000001';
 
-export const getQuantityStep = ({
+const getQuantityStep = ({
   withdrawalMode,
   fund,
   simpleFundInfo: { currency = 'USD' },
@@ -47,20 +47,22 @@ export const getMaximum = (held: JsonNumber, rules: FundRules): JsonNumber =>
   isSale(rules.withdrawalMode) ? held : cutNumStr(held, stepDigits(rules));
 
 /** Shares may have to be whole; a sale may still take all that there is. */
+const fitsStep = (quantity: JsonNumber, held: JsonNumber | Big, rules: FundRules): boolean =>
+  new Big(quantity).mod(getQuantityStep(rules)).eq(0) ||
+  (isSale(rules.withdrawalMode) && new Big(quantity).eq(held));
+
 const getFractionError = (
   quantity: JsonNumber,
   held: JsonNumber,
   rules: FundRules,
 ): string | undefined => {
-  const { withdrawalMode } = rules;
-  const step = getQuantityStep(rules);
-  const isAll = isSale(withdrawalMode) && new Big(quantity).eq(held);
-  if (isAll || new Big(quantity).mod(step).eq(0)) {
+  if (fitsStep(quantity, held, rules)) {
     return undefined;
   }
-  if (withdrawalMode !== 'SELL_SHARES_REALTIME') {
+  if (rules.withdrawalMode !== 'SELL_SHARES_REALTIME') {
     return decimalPlacesText(stepDigits(rules));
   }
+  const step = getQuantityStep(rules);
   return step === '1'
     ? strings.txWorkflow_errorMessage_quantityMustBeWholeOrAll
     : formatString(strings.txWorkflow_errorMessage_quantityMustBeDivisibleOrAll, step);
@@ -124,11 +126,10 @@ export const getSipError = (
   maximum: Big,
   rules: FundRules,
 ): string | undefined => {
-  const step = getQuantityStep(rules);
-  const isAll = isSale(rules.withdrawalMode) && maximum.eq(quantity);
-  if (isAll || new Big(quantity).mod(step).eq(0)) {
+  if (fitsStep(quantity, maximum, rules)) {
     return undefined;
   }
+  const step = getQuantityStep(rules);
   return step === '1'
     ? strings.txWorkflow_errorMessage_quantityMustBeWhole
     : formatString(strings.txWorkflow_errorMessage_quantityMustBeDivisible, step);
