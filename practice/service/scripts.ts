@@ -20,6 +20,11 @@ export type Script = {
   readonly remove?: readonly string[];
   /** Break the connection in place of the answer: what the request asks for is done. */
   readonly drop?: boolean;
+  /**
+   * Do what the request asks only after `delayMs`, or once the test releases it. A line that breaks does
+   * so at once, as if the service were still working.
+   */
+  readonly late?: boolean;
 };
 
 type Incoming = { readonly method: string; readonly path: string; readonly field?: string };

@@ -69,14 +69,27 @@ export const createPracticeService = () => {
 
     const script = world.scripts.take(entry);
     const isScripted = script?.status !== undefined || script?.body !== undefined;
+    const pause = (delayMs = 0) =>
+      Promise.all([
+        wait(script?.delayMs ?? delayMs),
+        script?.hold ? world.scripts.untilReleased() : undefined,
+      ]);
+    const breakLine = () => {
+      if (script?.drop) {
+        // Where no answer has begun, a browser sends the request again by itself.
+        response.writeHead(200, CORS_HEADERS).write(' ', () => response.destroy());
+      }
+    };
+    if (script?.late) {
+      breakLine();
+      await pause();
+    }
     const answer = isScripted ? scriptedAnswer(script) : ownAnswer(world, request, target, body);
-    await Promise.all([
-      wait(script?.delayMs ?? answer.delayMs ?? 0),
-      script?.hold ? world.scripts.untilReleased() : undefined,
-    ]);
+    if (!script?.late) {
+      await pause(answer.delayMs);
+      breakLine();
+    }
     if (script?.drop) {
-      // Where no answer has begun, a browser sends the request again by itself.
-      response.writeHead(200, CORS_HEADERS).write(' ', () => response.destroy());
       return;
     }
     entry.status = answer.status;
