@@ -6,12 +6,11 @@ import { emptyRequest, loadRequest } from '../core/store/loadRequest';
 import type { RequestReducer } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
 import { isObjectPresent } from '../core/values/valueTests';
-import { clearAllMessages } from '../messages/messagesSlice';
+import { clearAllMessages } from '../messages/messagesActions';
 import {
   clearAllNotifications,
   getNotificationsFromDashboard,
 } from '../messages/notificationsActions';
-import { tasksDataReducer } from '../messages/notificationsSlice';
 import { portfolioSummary, portfolioYearlySummary } from '../portfolio/portfolioApi';
 import type { DisplayCurrency } from '../portfolio/portfolioRecords';
 import { setPortfolioSegments } from '../portfolio/portfolioSegmentsSlice';
@@ -112,11 +111,10 @@ export const getDashboardDataIfNeeded = (): AppThunk => (dispatch, getState) => 
 
 /** Makes the home tab load again when it is next opened. What this leaves, that load replaces. */
 export const resetDashboardData = (): AppThunk => dispatch => {
-  dispatch(portfolioSummaryDataReducer.resetAction());
-  dispatch(portfolioYearlySummaryDataReducer.resetAction());
+  dispatch(emptyRequest(portfolioSummaryDataReducer));
+  dispatch(emptyRequest(portfolioYearlySummaryDataReducer));
   dispatch(emptyRequest(portfolioTotalsDataReducer));
   dispatch(emptyRequest(eventsDataReducer));
-  dispatch(tasksDataReducer.resetAction());
   dispatch(clearHeroValuesAction());
   dispatch(clearAllMessages());
   dispatch(clearAllNotifications());

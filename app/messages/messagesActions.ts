@@ -1,6 +1,6 @@
 import { log } from '../core/net/requests';
 import { requireLaunchData } from '../core/session/launchSlice';
-import { loadRequest } from '../core/store/loadRequest';
+import { emptyRequest, loadRequest } from '../core/store/loadRequest';
 import { rpcGenericActionCreator } from '../core/store/rpcData';
 import type { AppThunk } from '../core/store/types';
 import { markMessageAsRead, messageDetail, messageList } from './messagesApi';
@@ -10,6 +10,8 @@ import { getNotificationsFrom } from './notificationsActions';
 /** The list in view stays as it is, without a sign of the load, until the new one takes its place. */
 export const getMessages = (employeePK: string) =>
   loadRequest(messagesDataReducer, launchData => messageList(launchData, employeePK), 'silently');
+
+export const clearAllMessages = () => emptyRequest(messagesDataReducer);
 
 /** Loads all that the messages screen lists; the messages always, the notices when forced or missing. */
 export const getNotificationsFromMessagesModal =

@@ -25,8 +25,6 @@ export interface MessagesState {
 
 export const messagesDataReducer = new RequestReducer<MessageListAnswer>('MESSAGES');
 
-export const clearAllMessages = messagesDataReducer.resetAction;
-
 export const setCurrentMessageGroupPK = (messageGroupPK: string) =>
   ({ type: 'SET_CURRENT_MESSAGE_GROUP_PK', messageGroupPK }) as const;
 

@@ -72,7 +72,7 @@ export const getNotificationsFrom =
   };
 
 export const getNotificationsFromDashboard = (): AppThunk<Promise<void>> =>
-  getNotificationsFrom(false);
+  getNotificationsFrom(true);
 
 export const clearAllNotifications = (): AppThunk => dispatch => {
   dispatch(emptyRequest(ovPtpApiNotificationsDataReducer));

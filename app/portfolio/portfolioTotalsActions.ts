@@ -2,7 +2,8 @@ import { appUsesFeature, ZALBROOK_PORTWAY } from '../core/brand/featureFlags';
 import { strings } from '../core/i18n/strings';
 import { log } from '../core/net/requests';
 import { selectLaunchData } from '../core/session/launchSlice';
-import { loadIfNeeded, overtakingOf } from '../core/store/loadRequest';
+import { beginLoad } from '../core/store/latestAnswers';
+import { loadIfNeeded } from '../core/store/loadRequest';
 import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
 import { setPortfolioSegments } from './portfolioSegmentsSlice';
@@ -25,10 +26,10 @@ const loadPortfolioParts =
     if (slices.length === 0) {
       return;
     }
-    const isOvertaken = overtakingOf(portfolioTotalsDataReducer);
+    const load = beginLoad(portfolioTotalsDataReducer);
     const fail = () =>
       slices
-        .filter(slice => slice !== portfolioTotalsDataReducer || !isOvertaken())
+        .filter(slice => slice !== portfolioTotalsDataReducer || !load.isOvertaken())
         .forEach(slice => dispatch(slice.errorAction(strings.error_generic)));
     const state = getState();
     const launchData = selectLaunchData(state);
@@ -40,7 +41,8 @@ const loadPortfolioParts =
     try {
       const portfolio = await requestPortfolioParts(launchData, state.ptp.employeePK, parts);
       // The home tab may have loaded them after something was done.
-      if (parts.totals && !isOvertaken()) {
+      if (parts.totals && !load.isOvertaken()) {
+        load.overtakeOthers();
         dispatch(setPortfolioSegments(portfolio, state.ptp.isCompanyPrivate));
         dispatch(portfolioTotalsDataReducer.responseAction(portfolio));
       }

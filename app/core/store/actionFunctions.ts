@@ -1,5 +1,6 @@
 import type { Middleware } from 'redux';
 
+import { isQuiet, isSignOfLoad } from './quietly';
 import type { AppAction, AppDispatch, AppThunk, OwnedDispatch, RootState } from './types';
 
 /** What a load is for: answers that come back to another owner are not the participant's. */
@@ -37,7 +38,7 @@ export const createActionFunctionRunner =
   store => {
     const currentOwner = () => selectOwner(store.getState());
 
-    const run = <Result>(actionFunction: AppThunk<Result>): Result => {
+    const run = <Result>(actionFunction: AppThunk<Result>, isUnseen = isQuiet()): Result => {
       const isSessionWide = sessionWide.has(actionFunction);
       let owner = currentOwner();
 
@@ -52,6 +53,9 @@ export const createActionFunctionRunner =
         ) {
           return undefined;
         }
+        if (isUnseen && isSignOfLoad(value)) {
+          return undefined;
+        }
         const isInOldCurrency = owner.displayCurrency !== current.displayCurrency;
         if (typeof value !== 'function') {
           const result = store.dispatch(
@@ -62,8 +66,9 @@ export const createActionFunctionRunner =
           }
           return result;
         }
-        return sessionWide.has(value) !== isSessionWide
-          ? store.dispatch(value)
+        const isNowUnseen = isUnseen || isQuiet();
+        return sessionWide.has(value) !== isSessionWide || isNowUnseen !== isUnseen
+          ? run(value, isNowUnseen)
           : value(dispatch as OwnedDispatch, getState);
       };
 

@@ -2,6 +2,7 @@ import { strings } from '../i18n/strings';
 import { log } from '../net/requests';
 import type { OvPtpLaunchData } from '../session/launchData';
 import { requireLaunchData } from '../session/launchSlice';
+import { beginLoad } from './latestAnswers';
 import {
   shouldRequestReducerRefresh,
   type RequestReducer,
@@ -15,26 +16,19 @@ import type { AppThunk, RootState } from './types';
  */
 export type LoadManner = 'refresh' | 'afresh' | 'silently';
 
-/** The latest load of each slice that is filled afresh. */
-const latestLoads = new WeakMap<object, symbol>();
-
 /** Nothing that is on its way to the slice is wanted any more. */
 export const emptyRequest =
-  (slice: Pick<RequestReducer, 'name' | 'resetAction'>): AppThunk =>
+  (slice: Pick<RequestReducer, 'resetAction'>): AppThunk =>
   dispatch => {
-    latestLoads.set(slice, Symbol(slice.name));
-    dispatch(slice.resetAction());
+    // A load that nobody is to see empties nothing.
+    if (dispatch(slice.resetAction())) {
+      beginLoad(slice).overtakeOthers();
+    }
   };
-
-/** Tells an answer, once it is there, whether its slice wants it no more. */
-export const overtakingOf = (slice: object): (() => boolean) => {
-  const load = latestLoads.get(slice);
-  return () => latestLoads.get(slice) !== load;
-};
 
 /**
  * Fills a request's slice with what the service answers about the account in view, and gives it;
- * after a failure nothing. A load that another one, afresh, has overtaken changes nothing any more.
+ * after a failure nothing. A load that a later one has overtaken changes nothing any more.
  */
 export const loadRequest =
   <Data>(
@@ -46,23 +40,24 @@ export const loadRequest =
     if (manner === 'afresh') {
       dispatch(emptyRequest(slice));
     }
-    const isOvertaken = overtakingOf(slice);
+    const load = beginLoad(slice);
     if (manner !== 'silently') {
       dispatch(slice.requestAction());
     }
     try {
       const state = getState();
       const data = await request(requireLaunchData(state), state.ptp.employeePK);
-      if (isOvertaken()) {
+      if (load.isOvertaken()) {
         return undefined;
       }
+      load.overtakeOthers();
       // What no reducer can take is a failure; to another account it is neither.
       const isStored = dispatch(slice.responseAction(data));
       const hasFailed = !isStored && dispatch(slice.errorAction(strings.error_generic));
       return hasFailed ? undefined : data;
     } catch (failure) {
       log(`${slice.name} cannot be loaded`, failure);
-      if (!isOvertaken()) {
+      if (!load.isOvertaken()) {
         dispatch(slice.errorAction(strings.error_generic));
       }
       return undefined;

@@ -2,6 +2,7 @@ import { strings } from '../i18n/strings';
 import { log } from '../net/requests';
 import type { OvPtpLaunchData } from '../session/launchData';
 import { selectLaunchData } from '../session/launchSlice';
+import { beginLoad } from './latestAnswers';
 import type { AppAction, AppThunk } from './types';
 
 /**
@@ -74,9 +75,6 @@ export const reducerForCachedRpcGet = <
   return { ...state, [mapName]: { ...map, [action.key]: nextEntry(map[action.key], action) } };
 };
 
-/** The latest load of each record. */
-const latestLoads = new Map<string, symbol>();
-
 /**
  * Fetches one record into its slice's cache; who waits for it watches the cache. An answer that
  * comes after a later load has begun changes nothing.
@@ -95,14 +93,16 @@ export const rpcGenericActionCreator =
       return;
     }
     const record = `${type} ${key}`;
-    const load = Symbol(record);
-    latestLoads.set(record, load);
+    const load = beginLoad(record);
     const settle = (action: RpcAction<Type>) => {
-      if (latestLoads.get(record) === load) {
-        dispatch(action);
+      if (!load.isOvertaken() && dispatch(action)) {
+        load.overtakeOthers();
       }
     };
-    dispatch<RpcAction<Type>>({ type, rpcActionType: REQUEST, key, isRefreshing });
+    // One that nobody is to see leaves the others on their way until it has an answer.
+    if (dispatch<RpcAction<Type>>({ type, rpcActionType: REQUEST, key, isRefreshing })) {
+      load.overtakeOthers();
+    }
     try {
       const payload = await request(launchData, ...args);
       settle({ type, rpcActionType: SUCCESS, key, payload });

@@ -4,6 +4,7 @@ import type { OvPtpLaunchData } from '../session/launchData';
 import { requireLaunchData } from '../session/launchSlice';
 import type { RequestReducer } from './requestReducer';
 import type { AppThunk } from './types';
+import { doubt } from './unknownOutcomes';
 
 /** Why the service did not do it, in words for the participant. */
 export class RefusedChange extends Error {}
@@ -13,7 +14,7 @@ export const reasonOf = (failure: unknown): string =>
   failure instanceof RefusedChange ? failure.message : strings.error_generic;
 
 /** A service that is out of order refuses nothing; what is shown then had better stay. */
-const isRefusal = (failure: unknown): boolean =>
+export const isRefusal = (failure: unknown): boolean =>
   failure instanceof RefusedChange ||
   (isUnsuccessfulResponse(failure) && failure.response.status < 500);
 
@@ -24,8 +25,8 @@ interface Change<Outcome> {
    */
   readonly slice?: RequestReducer<boolean>;
   readonly send: (launchData: OvPtpLaunchData) => Promise<Outcome>;
-  /** What it changes, to be loaded afresh. */
-  readonly loadAfterwards: readonly (() => AppThunk<unknown>)[];
+  /** Loads afresh what it changes. */
+  readonly loadAfterwards?: AppThunk;
   /** What a refusal or a failure is told by. */
   readonly onFailure: (failure: unknown) => Outcome;
 }
@@ -39,25 +40,24 @@ export const submitChange =
   <Outcome>({
     slice,
     send,
-    loadAfterwards,
+    loadAfterwards = () => {},
     onFailure,
   }: Change<Outcome>): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
-    const load = () => loadAfterwards.forEach(reload => dispatch(reload()));
     const rememberAsMade = () => slice && dispatch(slice.responseAction(true));
     try {
       const outcome = await send(requireLaunchData(getState()));
       rememberAsMade();
-      load();
+      dispatch(loadAfterwards);
       return outcome;
     } catch (failure) {
       if (isOutcomeUnknown(failure)) {
         rememberAsMade();
-        load();
+        dispatch(doubt(loadAfterwards));
         throw failure;
       }
       if (isRefusal(failure)) {
-        load();
+        dispatch(loadAfterwards);
       }
       log('A change was not made', failure);
       return onFailure(failure);

@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import { log } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
-import { overtakingOf } from '../../core/store/loadRequest';
+import { beginLoad } from '../../core/store/latestAnswers';
 import type { AppThunk } from '../../core/store/types';
 import { requestTimelineEvents } from './eventsApi';
 import {
@@ -18,19 +18,20 @@ export const getEventsFromGraphQL =
       dispatch(eventsDataReducer.errorAction(strings.error_generic));
       return;
     }
-    const isOvertaken = overtakingOf(eventsDataReducer);
+    const load = beginLoad(eventsDataReducer);
     try {
       const events = await requestTimelineEvents(launchData, employeePK);
-      if (isOvertaken()) {
+      if (load.isOvertaken()) {
         return;
       }
+      load.overtakeOthers();
       dispatch(setInProgressEventsGraphQL(events.inProgressEvents));
       dispatch(setUpcomingEventsGraphQL(events.upcomingEvents));
       dispatch(setCompletedPastEventsGraphQL(events.pastEvents));
       dispatch(eventsDataReducer.responseAction({ data: [] }));
     } catch (failure) {
       log('The events cannot be loaded', failure);
-      if (!isOvertaken()) {
+      if (!load.isOvertaken()) {
         dispatch(eventsDataReducer.errorAction(strings.error_generic));
       }
     }

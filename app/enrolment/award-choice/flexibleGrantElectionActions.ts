@@ -5,7 +5,7 @@ import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag'
 import { loadRequest } from '../../core/store/loadRequest';
 import { submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
-import { reloadDashboard } from '../../transactions/loadAfterTransaction';
+import { loadAfter } from '../../transactions/loadAfterAct';
 import { Alert } from '../../ui/messages/Alert';
 import { askToTryAgain } from '../../ui/messages/askToTryAgain';
 import { chosenAwards, errorOfTotal } from './awardChoiceRules';
@@ -109,6 +109,6 @@ export const submitFlexibleGrantElectionChoice = ({ choice }: ReviewedChoice) =>
       await submitFlexibleGrantElection(launchData, choice);
       return true;
     },
-    loadAfterwards: [reloadDashboard],
+    loadAfterwards: loadAfter('AWARD_CHOICE'),
     onFailure: () => false,
   });

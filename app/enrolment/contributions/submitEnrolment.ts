@@ -1,9 +1,7 @@
 import type { ServerLink } from '../../core/net/participantApi';
 import type { RequestReducer } from '../../core/store/requestReducer';
 import { reasonOf, RefusedChange, submitChange } from '../../core/store/submitChange';
-import { getDashboardData } from '../../dashboard/dashboardActions';
-import { reloadDashboard, reloadPortfolio } from '../../transactions/loadAfterTransaction';
-import { getSavingsPlans } from '../savingsPlansActions';
+import { loadAfter } from '../../transactions/loadAfterAct';
 import { sendEnrolment } from './enrolmentApi';
 
 /** Sends how the participant wants to take part, and gives what to tell them when it was not taken. */
@@ -22,7 +20,6 @@ export const submitEnrolment = (
       }
       return undefined;
     },
-    // The tasks of the home tab are also what the transactions tab offers.
-    loadAfterwards: [reloadDashboard, getDashboardData, getSavingsPlans, reloadPortfolio],
+    loadAfterwards: loadAfter('ENROLMENT'),
     onFailure: reasonOf,
   });

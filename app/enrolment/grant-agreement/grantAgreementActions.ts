@@ -1,12 +1,7 @@
 import { emptyRequest, loadRequest } from '../../core/store/loadRequest';
 import { submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
-import { reloadDocuments } from '../../documents/documentsActions';
-import {
-  reloadDashboard,
-  reloadPortfolio,
-  reloadTransactableSummary,
-} from '../../transactions/loadAfterTransaction';
+import { loadAfter } from '../../transactions/loadAfterAct';
 import {
   getGrantAgreement,
   getGrantTemplate,
@@ -51,7 +46,6 @@ export const decideOnGrant = (grantId: number, decision: GrantDecision) =>
       await sendGrantDecision(launchData, grantId, decision);
       return true;
     },
-    // Some of an accepted grant may have vested already.
-    loadAfterwards: [reloadDashboard, reloadPortfolio, reloadTransactableSummary, reloadDocuments],
+    loadAfterwards: loadAfter('GRANT_DECISION'),
     onFailure: () => false,
   });

@@ -84,7 +84,6 @@ export const ChangeOwnPasswordComponent = ({
           await changeOwnPassword(launchData, employeePK, passwordType, oldPassword, newPassword),
           passwordType,
         ),
-      loadAfterwards: [],
       onFailure: () => ({ message: strings.fingerprintAuth_enableError_unableToConnect }),
     });
     submit(

@@ -27,14 +27,14 @@ export const getValidationErrorMessageFrom422Response = ({ errors = [] }: Refusa
 /** Changes an account, and gives what to tell the participant when it was not done. */
 const change = (
   request: (launchData: OvPtpLaunchData) => Promise<void>,
-  reload: () => AppThunk<unknown>,
+  reload: AppThunk<unknown>,
 ) =>
   submitChange<string | undefined>({
     send: async launchData => {
       await request(launchData);
       return undefined;
     },
-    loadAfterwards: [reload],
+    loadAfterwards: dispatch => void dispatch(reload),
     onFailure: reasonOf,
   });
 
@@ -47,11 +47,11 @@ export const deleteBankAccount = (paymentInstructionId: Identifier) =>
       );
     }
     requireSuccess(response);
-  }, getBankAccounts);
+  }, getBankAccounts());
 
 /** The list stays in view until it shows the new default. */
 export const setBankAccountAsDefault = (userBankReferenceId: Identifier) =>
   change(
     launchData => setBankAccountAsDefaultRequest(launchData, userBankReferenceId),
-    () => getBankAccounts(true),
+    getBankAccounts(true),
   );

@@ -1,15 +1,8 @@
 import { ovPostJsonRequest } from '../../core/net/participantApi';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { createWorkflow } from '../framework/workflow';
-import {
-  reloadDashboard,
-  reloadPortfolio,
-  reloadSayeContracts,
-  reloadTransactableSummary,
-  reloadTransactionHistory,
-} from '../loadAfterTransaction';
+import { loadAfter } from '../loadAfterAct';
 import { createLaunch, EXERCISE_PATH } from './exerciseApi';
-import { getSelectedGrants } from './exerciseQuantities';
 import type { IsotCreateRawData } from './isotCreateRawData';
 import { getIsotCreateApiVal, getSelectedBaseParams } from './isotCreateRules';
 import { isotCreateSlice } from './isotCreateSlice';
@@ -17,11 +10,6 @@ import { isotCreateSlice } from './isotCreateSlice';
 const askAboutExercise =
   (operation: string) => (launchData: OvPtpLaunchData, rawData: IsotCreateRawData) =>
     ovPostJsonRequest(launchData, `${EXERCISE_PATH}/${operation}`, getIsotCreateApiVal(rawData));
-
-const exercisedContracts = (rawData: IsotCreateRawData): readonly string[] =>
-  getSelectedGrants(rawData).flatMap(({ saye, sayeSummary }) =>
-    saye && sayeSummary ? sayeSummary.contractPK : [],
-  );
 
 /** The participant turns options or rights into shares or money. */
 export const isotCreate = createWorkflow(isotCreateSlice, {
@@ -51,13 +39,5 @@ export const isotCreate = createWorkflow(isotCreateSlice, {
         password,
       }),
   },
-  loadAfterwards: rawData => [
-    reloadTransactableSummary(),
-    reloadTransactionHistory(),
-    reloadDashboard(),
-    reloadPortfolio(),
-    ...(rawData.rpcPostGrantSelectionData.payload?.saye
-      ? [reloadSayeContracts(...exercisedContracts(rawData))]
-      : []),
-  ],
+  loadAfterwards: loadAfter('EXERCISE'),
 });

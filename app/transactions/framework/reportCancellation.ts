@@ -1,14 +1,19 @@
 import { strings } from '../../core/i18n/strings';
 import { isOutcomeUnknown, log, readRecord } from '../../core/net/requests';
+import type { OvPtpLaunchData } from '../../core/session/launchData';
+import { requireLaunchData } from '../../core/session/launchSlice';
+import type { AppThunk } from '../../core/store/types';
+import { doubt } from '../../core/store/unknownOutcomes';
 import { Alert } from '../../ui/messages/Alert';
 
-interface Outcomes {
+interface Cancellation {
+  readonly cancel: (launchData: OvPtpLaunchData) => Promise<Response>;
   readonly title: string;
   readonly message: string;
+  /** Loads afresh what it changes. */
+  readonly loadAfterwards: AppThunk;
   /** Runs once the participant has read that it is done, or that it may be. */
-  readonly onRead: () => void;
-  /** Whoever comes too late is not to be offered it any more. */
-  readonly onRefused: () => void;
+  readonly onRead?: () => void;
 }
 
 const tellFailure = (messages: readonly string[] = []): void =>
@@ -18,27 +23,30 @@ const tellFailure = (messages: readonly string[] = []): void =>
     [{ text: strings.button_ok }],
   );
 
-/** Takes something back, and tells the participant whether the service did. */
-export const reportCancellation = async (
-  cancel: () => Promise<Response>,
-  { title, message, onRead, onRefused }: Outcomes,
-): Promise<void> => {
-  try {
-    const response = await cancel();
-    if (response.status === 422) {
-      onRefused();
-      const refusal = await readRecord<{ readonly errorMessages?: readonly string[] }>(response);
-      tellFailure(refusal.errorMessages);
-      return;
+/**
+ * Takes something back, and tells the participant whether the service did. Whoever comes too late is not
+ * to be offered it any more.
+ */
+export const reportCancellation =
+  ({ cancel, title, message, loadAfterwards, onRead }: Cancellation): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const button = { text: strings.button_ok, onPress: onRead };
+    try {
+      const response = await cancel(requireLaunchData(getState()));
+      dispatch(loadAfterwards);
+      if (response.status === 422) {
+        const refusal = await readRecord<{ readonly errorMessages?: readonly string[] }>(response);
+        tellFailure(refusal.errorMessages);
+        return;
+      }
+      Alert.alert(title, message, [button]);
+    } catch (failure) {
+      if (isOutcomeUnknown(failure)) {
+        dispatch(doubt(loadAfterwards));
+        Alert.alert('', strings.txWorkflow_outcomeUnknown, [button]);
+        return;
+      }
+      log('The cancellation failed', failure);
+      tellFailure();
     }
-    Alert.alert(title, message, [{ text: strings.button_ok, onPress: onRead }]);
-  } catch (failure) {
-    if (isOutcomeUnknown(failure)) {
-      const button = { text: strings.button_ok, onPress: onRead };
-      Alert.alert('', strings.txWorkflow_outcomeUnknown, [button]);
-      return;
-    }
-    log('The cancellation failed', failure);
-    tellFailure();
-  }
-};
+  };

@@ -74,7 +74,7 @@ const open = (answers: Answers) => {
       RPC_VERIFY: (launchData, { fund }) => ask('verify', { fund })(launchData),
       RPC_SUBMIT: (launchData, { fund }, password) => ask('sell', { fund, password })(launchData),
     },
-    loadAfterwards: () => [() => loaded.push('history')],
+    loadAfterwards: () => void loaded.push('history'),
   });
   const runner = createActionFunctionRunner(selectLoadOwner, initialAppState);
   const initial: State = {

@@ -1,6 +1,7 @@
 import type { WatchedWorkflow } from '../../core/analytics/analyticsMiddleware';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import type { AppThunk, RootState } from '../../core/store/types';
+import { doubt } from '../../core/store/unknownOutcomes';
 import { getNextStep, getPriorStep } from './steps';
 import { txRpcGenericActionCreator } from './txRpcCall';
 import {
@@ -25,10 +26,10 @@ interface WorkflowWork<RawData, Call extends string> {
     >
   >;
   /**
-   * What a submission changes, to be loaded afresh in this order. After a refusal of any call, too: the
-   * participant may have come too late, and the app would go on offering it.
+   * Loads afresh what a submission changes. After a refusal of any call, too: the participant may have
+   * come too late, and the app would go on offering it.
    */
-  readonly loadAfterwards: (rawData: RawData) => readonly AppThunk<unknown>[];
+  readonly loadAfterwards: AppThunk;
   /**
    * True where all was chosen before the last call: with nothing left to ask, its answer leads straight
    * on to the submission.
@@ -74,11 +75,6 @@ export const createWorkflow = <
     );
   };
 
-  const reload =
-    (rawData: RawData): AppThunk =>
-    dispatch =>
-      loadAfterwards(rawData).forEach(load => dispatch(load));
-
   /** Runs the call, takes the step after it, and runs what waits there if that is a call too. */
   const runCall =
     (call: Call): AppThunk<Promise<void>> =>
@@ -93,7 +89,7 @@ export const createWorkflow = <
         request: () => requests[call](launchData, rawData, null),
       });
       if (rpcActionType === UNPROCESSABLE_ENTITY) {
-        dispatch(reload(rawData));
+        dispatch(loadAfterwards);
       }
       const answered = selectRawData(getState());
       if (answered?.awaitedCall !== callId) {
@@ -145,9 +141,10 @@ export const createWorkflow = <
       if (isStillShown) {
         dispatch(slice.moveToNextStep());
       }
-      const isSurelyUnchanged = outcome.rpcActionType === FAILURE && !outcome.isOutcomeUnknown;
-      if (!isSurelyUnchanged) {
-        dispatch(reload(rawData));
+      if (outcome.rpcActionType !== FAILURE) {
+        dispatch(loadAfterwards);
+      } else if (outcome.isOutcomeUnknown) {
+        dispatch(doubt(loadAfterwards));
       }
     };
 

@@ -2,8 +2,7 @@ import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { type CachedRecords, loaderByKey } from '../../core/store/rpcData';
 import type { AppThunk } from '../../core/store/types';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
-import { rpcTransactableSummary } from '../launcher/transactableActions';
-import { reloadDashboard, reloadPortfolio } from '../loadAfterTransaction';
+import { loadAfter } from '../loadAfterAct';
 import { getTxKey, type TxListItem } from './list-item/txListItem';
 import {
   getBsot,
@@ -46,9 +45,7 @@ const followTransaction =
     );
     if (held && !isBeginningAgain && progressOf(held) !== progressOf(latest)) {
       dispatch(updateTxHistoryList(latest));
-      void dispatch(rpcTransactableSummary(getState().ptp.employeePK));
-      dispatch(reloadDashboard());
-      dispatch(reloadPortfolio());
+      dispatch(loadAfter('FILLED_ORDER'));
     }
   };
 

@@ -9,6 +9,16 @@ import {
   txHistoryListRequestReducer,
 } from './txHistoryListSlice';
 
+const requestPage = (index: number): AppThunk<Promise<unknown>> =>
+  loadRequest(
+    txHistoryListRequestReducer,
+    async (launchData, employeePK) => ({
+      ...(await txHistoryList(launchData, employeePK, index, TRANSACTIONS_PER_PAGE)),
+      index,
+    }),
+    'afresh',
+  );
+
 /** Adds the next page to the list, unless the last one is there; also after a page that failed. */
 export const requestMoreTransactions =
   (onError?: () => void): AppThunk<Promise<void>> =>
@@ -17,14 +27,7 @@ export const requestMoreTransactions =
     if (allTransactionsLoaded) {
       return;
     }
-    await dispatch(
-      loadRequest(
-        txHistoryListRequestReducer,
-        (launchData, employeePK) =>
-          txHistoryList(launchData, employeePK, currentIndex, TRANSACTIONS_PER_PAGE),
-        'afresh',
-      ),
-    );
+    await dispatch(requestPage(currentIndex));
     if (selectTxHistoryRequest(getState()).error) {
       onError?.();
     }
@@ -33,5 +36,5 @@ export const requestMoreTransactions =
 /** Begins again with the first page. A page still on its way is overtaken, and never arrives. */
 export const reloadTransactionHistory = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(clearTxHistoryList());
-  await dispatch(requestMoreTransactions());
+  await dispatch(requestPage(0));
 };

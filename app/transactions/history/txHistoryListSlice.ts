@@ -11,9 +11,14 @@ import {
 
 export const TRANSACTIONS_PER_PAGE = 25;
 
+/** A page as it came, with its place: the first one begins the list again. */
+interface NumberedPage extends TxHistoryPage {
+  readonly index: number;
+}
+
 export interface TxHistoryListState {
   /** The request of the latest page. */
-  readonly rawData: RequestReducerState<TxHistoryPage>;
+  readonly rawData: RequestReducerState<NumberedPage>;
   readonly list: {
     /** The page to ask for next. */
     readonly currentIndex: number;
@@ -26,7 +31,7 @@ export interface TxHistoryListState {
   };
 }
 
-export const txHistoryListRequestReducer = new RequestReducer<TxHistoryPage>('TX_HISTORY_LIST');
+export const txHistoryListRequestReducer = new RequestReducer<NumberedPage>('TX_HISTORY_LIST');
 
 export const initialTxHistoryListState: TxHistoryListState['list'] = {
   currentIndex: 0,
@@ -56,10 +61,11 @@ export const txHistoryListReducer = (
 ): TxHistoryListState['list'] => {
   const { currentIndex, allTransactions } = state;
   if (isNewPage(action)) {
+    const { index } = action.payload;
     return {
-      currentIndex: currentIndex + 1,
+      currentIndex: index + 1,
       allTransactions: appendTxHistoryPage(
-        currentIndex === 0 ? undefined : allTransactions,
+        index === 0 ? undefined : allTransactions,
         action.payload,
       ),
       // As received: entries that are held already count too.

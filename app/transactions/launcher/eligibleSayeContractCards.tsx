@@ -7,7 +7,6 @@ import {
 } from '../../core/navigation/routeNames';
 import { mapIntact } from '../../core/values/mapIntact';
 import { startTxWorkflow } from '../framework/startTxWorkflow';
-import { reloadEligibleSayeContracts } from '../loadAfterTransaction';
 import { EligibleSayeContractSummary } from '../saye/EligibleSayeContractSummary';
 import {
   applicationsOf,
@@ -60,7 +59,7 @@ const applicationButtons = (
           {
             testID: `cancelApplication_${contractApplicationPK}`,
             label: strings.eligibleSayeContract_action_cancelApplication,
-            start: showCancelPrompt(contractApplicationPK, reloadEligibleSayeContracts),
+            start: showCancelPrompt(contractApplicationPK),
           },
         ]
       : []),

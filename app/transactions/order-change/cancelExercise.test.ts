@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-import { json, signIn, startTestService } from '../../core/net/testService';
+import { json, settle, signIn, startTestService } from '../../core/net/testService';
 import { createTestStore } from '../../start/testStore';
 import { attemptIsotCancel } from './cancelExercise';
 
@@ -32,17 +32,19 @@ test.each<[string, string | undefined, Response, readonly string[]]>([
 ])('a cancellation %s', async (_, isotGroupPK, answer, told) => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   signIn();
-  const { requests } = startTestService(() => answer);
+  const { requests } = startTestService(({ method }) => (method === 'DELETE' ? answer : json(500)));
   const onCancelled = jest.fn();
 
   await createTestStore().dispatch(attemptIsotCancel(isotGroupPK, onCancelled));
+  await settle();
 
   expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual([told]);
-  // Whoever was refused may have come too late, and is shown how the exercise stands.
-  const asked = answer.status === 422 ? ['DELETE', 'GET'] : ['DELETE'];
-  expect(requests.map(({ method, path }) => `${method} ${path}`)).toEqual(
-    isotGroupPK === '7' ? asked.map(method => `${method} ov-ptpapi/v1/isots/7`) : [],
-  );
+  const [cancellation, ...loads] = requests.map(({ method, path }) => `${method} ${path}`);
+  expect(cancellation).toBe(isotGroupPK === '7' ? 'DELETE ov-ptpapi/v1/isots/7' : undefined);
+  // Its options are on offer again, those of a savings contract on the contract. Whoever was refused may
+  // have come too late.
+  const contracts = 'GET ov-ptpapi/v1/participants/1/saye-contract-summary-txs';
+  expect(loads.includes(contracts)).toBe(isotGroupPK === '7' && answer.status !== 500);
   expect(onCancelled).not.toHaveBeenCalled();
   alert.mockRestore();
 });

@@ -3,20 +3,9 @@ import {
   ovPostJsonRequest,
   pathSegment,
 } from '../../core/net/participantApi';
-import type { AppThunk } from '../../core/store/types';
 import { createWorkflow } from '../framework/workflow';
 import type { TxListItem } from '../history/list-item/txListItem';
-import {
-  rpcTxHistoryDetailIsot,
-  rpcTxHistoryDetailWithdrawalRealtimeTransaction,
-} from '../history/txHistoryActions';
-import { clearCachedIsot, clearCachedRealtimeTransaction } from '../history/txHistorySlice';
-import {
-  reloadDashboard,
-  reloadPortfolio,
-  reloadTransactableSummary,
-  reloadTransactionHistory,
-} from '../loadAfterTransaction';
+import { loadAfter } from '../loadAfterAct';
 import { getOrderChangeRequestApiVal } from './orderChangeRules';
 import { txOrderChangeSlice } from './txOrderChangeSlice';
 
@@ -34,19 +23,6 @@ const orderPath = ({ txApiType, isotGroupPK, realtimeTransactionPK }: TxListItem
       throw new Error(`Invalid txApiType:${txApiType}`);
   }
 };
-
-const reloadTransaction =
-  ({ isotGroupPK, realtimeTransactionPK }: TxListItem): AppThunk =>
-  dispatch => {
-    if (isotGroupPK) {
-      dispatch(clearCachedIsot(isotGroupPK));
-      void dispatch(rpcTxHistoryDetailIsot(isotGroupPK));
-    }
-    if (realtimeTransactionPK) {
-      dispatch(clearCachedRealtimeTransaction(realtimeTransactionPK));
-      void dispatch(rpcTxHistoryDetailWithdrawalRealtimeTransaction(realtimeTransactionPK));
-    }
-  };
 
 /** The participant asks to change or cancel an order that is still open. */
 export const txOrderChange = createWorkflow(txOrderChangeSlice, {
@@ -66,12 +42,5 @@ export const txOrderChange = createWorkflow(txOrderChangeSlice, {
         getOrderChangeRequestApiVal(rawData),
       ),
   },
-  // After a refusal the order may have been filled, which changes what is held.
-  loadAfterwards: ({ txListItem }) => [
-    reloadTransactableSummary(),
-    reloadTransactionHistory(),
-    reloadDashboard(),
-    reloadPortfolio(),
-    reloadTransaction(txListItem),
-  ],
+  loadAfterwards: loadAfter('ORDER_CHANGE'),
 });

@@ -1,12 +1,7 @@
 import { ovPostJsonRequest } from '../../core/net/participantApi';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { createWorkflow } from '../framework/workflow';
-import {
-  reloadDashboard,
-  reloadPortfolio,
-  reloadTransactableSummary,
-  reloadTransactionHistory,
-} from '../loadAfterTransaction';
+import { loadAfter } from '../loadAfterAct';
 import type { WithdrawalRecord } from './withdrawalRecord';
 import { getWithdrawalCreateApiVal } from './withdrawalRequest';
 import { withdrawalSlice } from './withdrawalSlice';
@@ -38,10 +33,5 @@ export const withdrawal = createWorkflow(withdrawalSlice, {
         password,
       }),
   },
-  loadAfterwards: () => [
-    reloadTransactableSummary(),
-    reloadTransactionHistory(),
-    reloadDashboard(),
-    reloadPortfolio(),
-  ],
+  loadAfterwards: loadAfter('WITHDRAWAL'),
 });

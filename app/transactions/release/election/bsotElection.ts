@@ -1,17 +1,11 @@
 import { ovPostJsonRequest } from '../../../core/net/participantApi';
 import type { OvPtpLaunchData } from '../../../core/session/launchData';
 import { createWorkflow } from '../../framework/workflow';
-import {
-  reloadDashboard,
-  reloadSayeContracts,
-  reloadTransactableSummary,
-  reloadTransactionHistory,
-} from '../../loadAfterTransaction';
+import { loadAfter } from '../../loadAfterAct';
 import {
   type BsotElectionRecord,
   getBsotElectionApiVal,
   getSelectedBaseParams,
-  sotOriginKeyArrayIncludes,
 } from './bsotElectionRules';
 import { bsotElectionSlice } from './bsotElectionSlice';
 
@@ -20,16 +14,6 @@ const PATH = 'ov-ptpapi/v1/bsot-elections';
 const askAboutElection =
   (operation: string) => (launchData: OvPtpLaunchData, rawData: BsotElectionRecord) =>
     ovPostJsonRequest(launchData, `${PATH}/${operation}`, getBsotElectionApiVal(rawData));
-
-const electedContracts = ({
-  rpcLaunch,
-  selectedSotOriginKeys,
-}: BsotElectionRecord): readonly string[] =>
-  (rpcLaunch.payload?.electables ?? []).flatMap(({ saye, sayeSummary, sotOriginKey }) =>
-    saye && sayeSummary && sotOriginKeyArrayIncludes(selectedSotOriginKeys, sotOriginKey)
-      ? sayeSummary.contractPK
-      : [],
-  );
 
 /** The participant elects how shares that are released to them are settled. */
 export const bsotElection = createWorkflow(bsotElectionSlice, {
@@ -55,12 +39,5 @@ export const bsotElection = createWorkflow(bsotElectionSlice, {
         password,
       }),
   },
-  loadAfterwards: rawData => [
-    reloadTransactableSummary(),
-    reloadTransactionHistory(),
-    reloadDashboard(),
-    ...(rawData.rpcPostOriginSelectionData.payload?.saye
-      ? [reloadSayeContracts(...electedContracts(rawData))]
-      : []),
-  ],
+  loadAfterwards: loadAfter('RELEASE_ELECTION'),
 });

@@ -1,6 +1,6 @@
 import { ovPostJsonRequest } from '../../../core/net/participantApi';
 import { createWorkflow } from '../../framework/workflow';
-import { reloadTransactableSummary } from '../../loadAfterTransaction';
+import { loadAfter } from '../../loadAfterAct';
 import { getTrancheLevelReleaseElectionApiVal } from './trancheElectionRules';
 import { trancheElectionSlice } from './trancheElectionSlice';
 
@@ -16,5 +16,5 @@ export const trancheElection = createWorkflow(trancheElectionSlice, {
       ovPostJsonRequest(launchData, PATH, getTrancheLevelReleaseElectionApiVal(rawData)),
   },
   submitsAfterCall: true,
-  loadAfterwards: () => [reloadTransactableSummary()],
+  loadAfterwards: loadAfter('VEST_ELECTION'),
 });

@@ -1,6 +1,6 @@
 import { ovPostJsonRequest } from '../../../core/net/participantApi';
 import { createWorkflow } from '../../framework/workflow';
-import { reloadEligibleSayeContracts, reloadSayeContracts } from '../../loadAfterTransaction';
+import { loadAfter } from '../../loadAfterAct';
 import { getApplyBaseParams, getSayeContractApplyApiVal } from './sayeContractApplyRules';
 import { sayeContractApplySlice } from './sayeContractApplySlice';
 
@@ -16,5 +16,5 @@ export const sayeContractApply = createWorkflow(sayeContractApplySlice, {
     RPC_SUBMIT: (launchData, rawData) =>
       ovPostJsonRequest(launchData, PATH, getSayeContractApplyApiVal(rawData)),
   },
-  loadAfterwards: () => [reloadSayeContracts(), reloadEligibleSayeContracts()],
+  loadAfterwards: loadAfter('CONTRACT_APPLICATION'),
 });

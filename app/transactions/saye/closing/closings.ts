@@ -2,12 +2,7 @@ import { ovPostJsonRequest } from '../../../core/net/participantApi';
 import type { RootState } from '../../../core/store/types';
 import type { TxWorkflowState } from '../../framework/txWorkflowState';
 import { createWorkflow } from '../../framework/workflow';
-import {
-  reloadDashboard,
-  reloadPortfolio,
-  reloadSayeContracts,
-  reloadTransactionHistory,
-} from '../../loadAfterTransaction';
+import { loadAfter } from '../../loadAfterAct';
 import { type ClosingRecord, getClosingApiVal } from './closingRules';
 import {
   type ClosingSlice,
@@ -40,12 +35,7 @@ const createClosingWorkflow = (
       RPC_SUBMIT: (launchData, rawData, password) =>
         ovPostJsonRequest(launchData, path, { [field]: getClosingApiVal(rawData), password }),
     },
-    loadAfterwards: ({ contractPK }) => [
-      reloadSayeContracts(contractPK),
-      reloadTransactionHistory(),
-      reloadDashboard(),
-      reloadPortfolio(),
-    ],
+    loadAfterwards: loadAfter('CONTRACT_CLOSING'),
   });
 
 /** The participant gives up a contract that still runs. */

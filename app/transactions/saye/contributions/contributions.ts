@@ -6,7 +6,7 @@ import {
 import type { RootState } from '../../../core/store/types';
 import type { TxWorkflowState } from '../../framework/txWorkflowState';
 import { createWorkflow } from '../../framework/workflow';
-import { reloadSayeContracts } from '../../loadAfterTransaction';
+import { loadAfter } from '../../loadAfterAct';
 import {
   type ContributionsRecord,
   type ContributionsSlice,
@@ -28,7 +28,7 @@ const createContributionsWorkflow = (
         ovGetWorkflowRequest(launchData, `${pathOf(rawData)}/launch`),
       RPC_SUBMIT: (launchData, rawData) => ovPostJsonRequest(launchData, pathOf(rawData)),
     },
-    loadAfterwards: ({ contractPK }) => [reloadSayeContracts(contractPK)],
+    loadAfterwards: loadAfter('CONTRACT_CONTRIBUTIONS'),
   });
 };
 

@@ -1,0 +1,28 @@
+import { isAction } from 'redux';
+
+import { SUCCESS } from './rpcData';
+
+let isBeginningQuietly = false;
+
+/**
+ * Begins loads that nobody is to see: all that is shown stays until an answer takes its place, and for
+ * good where none comes. Any load can run so, as it is.
+ */
+export const quietly = (begin: () => void): void => {
+  const wasBeginningQuietly = isBeginningQuietly;
+  isBeginningQuietly = true;
+  try {
+    begin();
+  } finally {
+    isBeginningQuietly = wasBeginningQuietly;
+  }
+};
+
+export const isQuiet = (): boolean => isBeginningQuietly;
+
+/** Of what a load tells the store, all but its answers: that it begins, empties something, or fails. */
+export const isSignOfLoad = (action: unknown): boolean =>
+  isAction(action) &&
+  ('rpcActionType' in action
+    ? action.rpcActionType !== SUCCESS
+    : /^(REQUEST|ERROR|RESET|CLEAR)_|_(ERROR|CLEAR)$/.test(action.type));

@@ -1,0 +1,108 @@
+import type { AppThunk } from '../core/store/types';
+import { getDashboardData, resetDashboardData } from '../dashboard/dashboardActions';
+import { reloadDocuments } from '../documents/documentsActions';
+import { getSavingsPlans } from '../enrolment/savingsPlansActions';
+import { getTasks } from '../messages/notificationsActions';
+import { rpcGrantDetail, rpcPortfolioSummary } from '../portfolio/portfolioActions';
+import { selectDisplayCurrency, selectPortfolioSummary } from '../portfolio/portfolioSlice';
+import {
+  rpcSayeContract,
+  rpcSayeContractSummaryTxList,
+} from '../portfolio/saye/sayeContractActions';
+import {
+  clearCachedSayeContract,
+  clearCachedSayeContractSummaryTxList,
+} from '../portfolio/saye/sayeContractSlice';
+import { reloadOrders } from './history/reloadOrders';
+import { reloadTransactionHistory } from './history/txHistoryListActions';
+import { rpcTransactableSummary } from './launcher/transactableActions';
+import { clearCachedTransactableSummary } from './launcher/transactableSlice';
+import { rpcEligibleSayeContracts } from './saye/sayeContractApplicationActions';
+import { clearCachedEligibleSayeContracts } from './saye/sayeContractApplicationSlice';
+
+/** What the participant can do now. */
+const reloadTransactableSummary = (): AppThunk => (dispatch, getState) => {
+  const { employeePK } = getState().ptp;
+  dispatch(clearCachedTransactableSummary(employeePK));
+  void dispatch(rpcTransactableSummary(employeePK));
+};
+
+const reloadDashboard = (): AppThunk => dispatch => {
+  dispatch(resetDashboardData());
+  dispatch(getDashboardData());
+};
+
+/** The portfolio, unless its tab has yet to load it, and the grants whose pages may still be open there. */
+const reloadPortfolio = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const displayCurrency = selectDisplayCurrency(state);
+  if (selectPortfolioSummary(state)) {
+    void dispatch(rpcPortfolioSummary(state.ptp.employeePK, displayCurrency));
+  }
+  for (const employeeGrantPK of Object.keys(state.portfolio.portfolioGrantDetailRpcDatas)) {
+    void dispatch(rpcGrantDetail(employeeGrantPK, displayCurrency));
+  }
+};
+
+/** The list of savings contracts, and those of them whose pages may still be open. */
+const reloadSayeContracts = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const { employeePK } = state.ptp;
+  const displayCurrency = selectDisplayCurrency(state);
+  dispatch(clearCachedSayeContractSummaryTxList(employeePK));
+  void dispatch(rpcSayeContractSummaryTxList(employeePK, displayCurrency));
+  for (const contractPK of Object.keys(state.sayeContract.sayeContractRpcDatas)) {
+    dispatch(clearCachedSayeContract(contractPK));
+    void dispatch(rpcSayeContract(contractPK, displayCurrency));
+  }
+};
+
+/** The savings contracts that the participant is invited to, with their applications. */
+const reloadEligibleSayeContracts = (): AppThunk => (dispatch, getState) => {
+  const { employeePK } = getState().ptp;
+  dispatch(clearCachedEligibleSayeContracts(employeePK));
+  void dispatch(rpcEligibleSayeContracts(employeePK));
+};
+
+/** All that tells of what somebody holds, can do and has done. A page that tells of more is named here. */
+const reloads = {
+  offers: reloadTransactableSummary,
+  history: reloadTransactionHistory,
+  orders: reloadOrders,
+  home: reloadDashboard,
+  portfolio: reloadPortfolio,
+  contracts: reloadSayeContracts,
+  invitations: reloadEligibleSayeContracts,
+  plans: getSavingsPlans,
+  tasks: getTasks,
+  documents: reloadDocuments,
+};
+
+/** What each kind of act changes, in the order in which it is loaded afresh. */
+const changedBy = {
+  EXERCISE: ['offers', 'history', 'home', 'portfolio', 'contracts'],
+  WITHDRAWAL: ['offers', 'history', 'home', 'portfolio'],
+  /** Also an exercise that is taken back. */
+  ORDER_CHANGE: ['offers', 'history', 'orders', 'home', 'portfolio', 'contracts'],
+  /** Found on its page; the history has taken it over, and stays where it was left. */
+  FILLED_ORDER: ['offers', 'home', 'portfolio', 'contracts'],
+  RELEASE_ELECTION: ['offers', 'history', 'home', 'contracts'],
+  VEST_ELECTION: ['offers', 'tasks'],
+  CONTRACT_APPLICATION: ['contracts', 'invitations'],
+  CONTRACT_CONTRIBUTIONS: ['contracts'],
+  CONTRACT_CLOSING: ['contracts', 'history', 'home', 'portfolio'],
+  // The tasks of the home tab are also what the transactions tab offers.
+  ENROLMENT: ['home', 'plans', 'portfolio'],
+  // Some of an accepted grant may have vested already.
+  GRANT_DECISION: ['home', 'portfolio', 'offers', 'documents'],
+  AWARD_CHOICE: ['home'],
+} as const satisfies Readonly<Record<string, readonly (keyof typeof reloads)[]>>;
+
+/**
+ * Loads afresh what an act has changed: after a success, after a refusal, since the participant may have
+ * come too late, and where nobody knows.
+ */
+export const loadAfter =
+  (act: keyof typeof changedBy): AppThunk =>
+  dispatch =>
+    changedBy[act].forEach(changed => void dispatch<unknown>(reloads[changed]()));
