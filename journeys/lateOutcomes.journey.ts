@@ -7,6 +7,23 @@ const ISOTS = 'ov-ptpapi/v1/isots';
 const fill = (app: App, text: string) =>
   app.phone.getByRole('textbox').filter({ visible: true }).last().fill(text);
 
+const tapOnCard = (app: App, planName: string, button: string) =>
+  app.press(
+    app.phone
+      .locator(':not([inert] *)')
+      .filter({ has: app.page.getByText(planName, { exact: true }) })
+      .filter({ has: app.page.getByText(button, { exact: true }) })
+      .last()
+      .getByText(button, { exact: true })
+      .first(),
+  );
+
+/** Part of a text, on the page that covers the others. */
+const seeOnTop = (app: App, text: string) =>
+  app.phone.getByText(text).filter({ visible: true }).last().waitFor();
+
+const UNKNOWN = 'This may have gone through, so check whether it has before you try again.';
+
 /** From the first page of an exercise to the order, without the confirmation. */
 const prepareSale = async (app: App, quantity: string): Promise<void> => {
   await app.tap('Sell all shares');
@@ -43,5 +60,56 @@ journey(
     await app.tap('Transactions');
     await app.see('You have 1,430 options available', '20 options');
     assert.equal((await app.requests(ISOTS)).length, 1);
+  },
+);
+
+journey(
+  'sees a change of a contribution that was made late, in both kinds of plan',
+  { participant: 'mira' },
+  async app => {
+    const sendUnanswered = async () => {
+      await app.answer({ path: '*/terms', drop: true, late: true, hold: true });
+      await app.tap('Apply changes');
+      await app.see(UNKNOWN);
+      await app.release();
+      await app.tap('OK');
+    };
+    await app.tap('Transactions');
+    await tapOnCard(app, 'Global Share Plan', 'Make changes');
+    await seeOnTop(app, 'Your contributions are USD$250.00 per pay period.');
+    await app.tap('Change contributions');
+    await app.tap('Next');
+    await seeOnTop(app, 'You can change your contributions 2 more times until');
+    await app.tap('Next');
+    await app.tap('Next');
+    await fill(app, '300');
+    await app.tap('Next');
+    await app.tap(
+      'I am not an Employee Insider, or if I am, I have obtained the required clearance',
+    );
+    await sendUnanswered();
+    for (let page = 0; page < 5; page += 1) {
+      await app.back();
+    }
+    await seeOnTop(app, 'Your contributions are USD$300.00 per pay period.');
+    await app.tap('Change contributions');
+    await app.tap('Next');
+    await seeOnTop(app, "If you change your contributions now, you'll have to wait until after");
+    await app.tap('Cancel');
+    await app.tap('Yes, cancel changes');
+
+    await app.tap('Portfolio');
+    await app.tap('Annual Share Plan');
+    await app.tap('Current contribution period');
+    await app.tap('Change contributions');
+    await fill(app, '3.5');
+    await app.tap('Next');
+    await sendUnanswered();
+    await app.back();
+    await fill(app, '4');
+    await app.tap('Next');
+    await seeOnTop(app, 'Please enter a contribution less than 3.5%');
+    await app.tap('Cancel');
+    await seeOnTop(app, 'You are contributing 3.5% of your eligible pay');
   },
 );

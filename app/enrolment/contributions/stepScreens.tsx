@@ -1,8 +1,9 @@
 import type { FunctionComponent } from 'react';
 
-import type { NavigationHandle } from '../../core/navigation/navigation';
+import { isRootScreenInStack, type NavigationHandle } from '../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { AppAction, AppThunk, RootState } from '../../core/store/types';
+import { useLookInDoubt } from '../../ui/pages/useLookInDoubt';
 
 /** What every page of an enrolment is given. */
 export interface StepProps<Overview, Workflow> {
@@ -18,6 +19,7 @@ interface Enrolment<Overview, Workflow, Step> {
   readonly selectWorkflow: (state: RootState) => Workflow;
   readonly choose: (choice: Partial<Workflow>) => AppAction;
   readonly next: (current?: Step) => AppThunk;
+  readonly loadOverviewAgain: AppThunk;
 }
 
 /** Makes the pages of an enrolment into the screens of its steps, as a route asks for them. */
@@ -27,12 +29,20 @@ export const stepScreens =
     selectWorkflow,
     choose,
     next,
+    loadOverviewAgain,
   }: Enrolment<Overview, Workflow, Step>) =>
-  (step: Step, Page: FunctionComponent<StepProps<Overview, Workflow>>) => {
+  (step: Step, Page: FunctionComponent<StepProps<Overview, Workflow>>, isOutcome = false) => {
     const StepScreen = ({ navigation }: Pick<StepProps<Overview, Workflow>, 'navigation'>) => {
       const dispatch = useAppDispatch();
       const overview = useAppSelector(selectOverview);
       const workflow = useAppSelector(selectWorkflow);
+
+      // Whoever tries again sees first how they take part by now.
+      useLookInDoubt(() => {
+        if (isRootScreenInStack(navigation) && !isOutcome) {
+          dispatch(loadOverviewAgain);
+        }
+      });
 
       const goOn = (choice?: Partial<Workflow>) => {
         if (choice) {

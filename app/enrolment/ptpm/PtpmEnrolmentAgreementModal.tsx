@@ -21,6 +21,7 @@ import {
   SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS,
 } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { loadAgain } from '../../core/store/loadRequest';
 import { BasicSingleLineHeader } from '../../ui/navigation/BasicSingleLineHeader';
 import { cancelButton } from '../../ui/navigation/headerCancelButtons';
 import {
@@ -53,6 +54,7 @@ import {
   PTPM_CHANGE_WORKFLOW,
   PTPM_ENROL_WORKFLOW,
   PTPM_STOP_WORKFLOW,
+  ptpmEnrolmentOverviewReducer,
   selectIsPtpmSubmitted,
   selectPtpmOverview,
   selectPtpmOverviewRequest,
@@ -116,6 +118,7 @@ const screenOf = stepScreens({
   selectWorkflow: selectPtpmWorkflow,
   choose: choosePtpmContribution,
   next: nextPtpmEnrolmentStep,
+  loadOverviewAgain: loadAgain(ptpmEnrolmentOverviewReducer),
 });
 
 const step = <Name extends PtpmStep>(name: Name, page: FunctionComponent<PtpmStepProps>) =>
@@ -142,9 +145,13 @@ export const routes = [
   step(SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS, PtpmTermsPage),
   step(SCREEN_PTPM_ENROLMENT_STOP_WARNING, PtpmStopWarningPage),
   step(SCREEN_PTPM_ENROLMENT_REVIEW, PtpmReviewPage),
-  route(SCREEN_PTPM_ENROLMENT_SUCCESS, screenOf(SCREEN_PTPM_ENROLMENT_SUCCESS, PtpmSuccessPage), {
-    headerShown: false,
-  }),
+  route(
+    SCREEN_PTPM_ENROLMENT_SUCCESS,
+    screenOf(SCREEN_PTPM_ENROLMENT_SUCCESS, PtpmSuccessPage, true),
+    {
+      headerShown: false,
+    },
+  ),
   ...termsRoutes(SCREEN_DOCUMENT_LOADING, cancellable),
 ];
 

@@ -36,6 +36,7 @@ import {
   SCREEN_US423_START_ENROLMENT,
 } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { loadAgain } from '../../core/store/loadRequest';
 import { BasicSingleLineHeader } from '../../ui/navigation/BasicSingleLineHeader';
 import {
   cancelButton,
@@ -79,6 +80,7 @@ import {
   selectUs423Workflow,
   US423_NQ_ENROL_FLOW,
   US423_NQ_UNSPECIFIED_FLOW,
+  us423EnrolmentOverviewReducer,
 } from './us423Slice';
 import { countUs423Steps, type Us423Step } from './us423Steps';
 
@@ -149,6 +151,7 @@ const screenOf = stepScreens({
   selectWorkflow: selectUs423Workflow,
   choose: chooseUs423,
   next: nextUs423EnrolmentStep,
+  loadOverviewAgain: loadAgain(us423EnrolmentOverviewReducer),
 });
 
 const start = <Name extends StartScreen>(name: Name, header: typeof cancellable) =>
@@ -171,7 +174,7 @@ const step = <Name extends Us423Step>(
   }));
 
 const outcome = <Name extends Us423Step>(name: Name, page: FunctionComponent<Us423StepProps>) =>
-  route(name, screenOf(name, page), { headerShown: false });
+  route(name, screenOf(name, page, true), { headerShown: false });
 
 const contributionRoutes = [
   step(SCREEN_US423_CHOOSE_CONTRIBUTION_TYPE, Us423ContributionTypePage),

@@ -168,7 +168,7 @@ export const useWorkflow = <
     if (recordToLeave(getState())) {
       forgetErrors();
       dispatch(workflow.leavePage());
-      dispatch(workflow.moveToPriorStep());
+      dispatch(workflow.goBack());
     }
   };
 

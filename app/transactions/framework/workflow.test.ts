@@ -5,6 +5,7 @@ import { jwtPost, USE_LEGACY_RESPONSE_CONVERTOR } from '../../core/net/requests'
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { createActionFunctionRunner } from '../../core/store/actionFunctions';
 import type { AppAction, AppDispatch, RootState } from '../../core/store/types';
+import { isInDoubtReducer } from '../../core/store/unknownOutcomes';
 import { initialAppState, selectLoadOwner } from '../../start/rootReducer';
 import { callSteps, stepsOf } from './steps';
 import { getInitialRpcState, type TxRpcState } from './txRpcState';
@@ -83,7 +84,11 @@ const open = (answers: Answers) => {
     sale: sale.reducer(undefined, { type: '' }),
   };
   const store = createStore<State, AppAction, { dispatch: AppDispatch }>(
-    (state = initial, action) => ({ ...state, sale: sale.reducer(state.sale, action) }),
+    (state = initial, action) => ({
+      ...state,
+      isInDoubt: isInDoubtReducer(state.isInDoubt, action),
+      sale: sale.reducer(state.sale, action),
+    }),
     applyMiddleware(runner),
   );
   const record = () => store.getState().sale.rawData;
@@ -229,6 +234,35 @@ test('nothing is sold while somebody is asked whether to leave', async () => {
   dispatch(workflow.stay());
   await dispatch(workflow.submit('secret'));
   expect(record()?.currentStep).toBe('STEP_COMPLETE');
+});
+
+test.each<[string, Response, readonly string[]]>([
+  ['that may be made', new Response('<html>', { status: 200 }), ['launch']],
+  ['that has surely failed', json(500), []],
+])('after a sale %s the first page asks %j', async (_, sell, asked) => {
+  const { workflow, dispatch, record, bodies } = open({
+    launch: () => json(200, { funds: ['A', 'B'] }),
+    verify: json(200),
+    sell,
+  });
+  await dispatch(workflow.start(null));
+  dispatch(sale.set('SET_FUND', 'B'));
+  await dispatch(workflow.runCall('RPC_VERIFY'));
+  await dispatch(workflow.submit());
+  const { length } = bodies();
+  dispatch(workflow.goBack());
+  await settle();
+  expect(record()?.currentStep).toBe('STEP_VERIFY');
+  expect(bodies()).toHaveLength(length);
+
+  dispatch(workflow.goBack());
+  await settle();
+  expect(record()).toMatchObject({ currentStep: 'STEP_FUND', fund: 'B' });
+  expect(
+    bodies()
+      .slice(length)
+      .map(([path]) => path),
+  ).toEqual(asked);
 });
 
 test('what a submission changed is loaded also when nobody waits for its answer', async () => {

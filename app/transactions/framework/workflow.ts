@@ -148,6 +148,26 @@ export const createWorkflow = <
       }
     };
 
+  /**
+   * To the page before. Where something may have been done meanwhile, the first one asks anew what there
+   * is, and keeps what was chosen.
+   */
+  const goBack = (): AppThunk => (dispatch, getState) => {
+    dispatch(slice.moveToPriorStep());
+    const state = getState();
+    const rawData = selectRawData(state);
+    const steps = rawData ? slice.getKnownSteps(rawData) : [];
+    const [firstStep] = steps;
+    if (
+      rawData &&
+      state.isInDoubt &&
+      isCall(firstStep) &&
+      getPriorStep<string>(steps, rawData.currentStep) === null
+    ) {
+      void dispatch(runCall(firstStep));
+    }
+  };
+
   /** For who was asked whether to leave, and does not. */
   const stay = (): AppThunk => (dispatch, getState) => {
     dispatch(slice.stay());
@@ -189,7 +209,18 @@ export const createWorkflow = <
       }
     };
 
-  return { ...slice, selectRawData, isCall, getFailedCall, start, runCall, submit, stay, watched };
+  return {
+    ...slice,
+    selectRawData,
+    isCall,
+    getFailedCall,
+    start,
+    runCall,
+    submit,
+    goBack,
+    stay,
+    watched,
+  };
 };
 
 export type Workflow<

@@ -44,10 +44,18 @@ const selectFunds = (
   };
 };
 
+/** Who asks anew may have chosen a fund that there is nothing left of. */
 const takeOnlyFund = (rawData: WithdrawalRecord): WithdrawalRecord => {
-  requireOffer(getOfferedFunds(rawData.rpcLaunch.payload));
-  const onlyOne = getAutoSelectedSpfPK(rawData.rpcLaunch.payload);
-  return onlyOne ? selectFunds(rawData, [onlyOne]) : rawData;
+  const launch = rawData.rpcLaunch.payload;
+  const offered = getOfferedFunds(launch).map(({ fund }) => fund.savingsPlanFundPK);
+  requireOffer(offered);
+  const onlyOne = getAutoSelectedSpfPK(launch);
+  const { selectedSavingsPlanFundPKs: selected } = rawData;
+  const isOffered = (fundKey: string) => offered.includes(fundKey);
+  if (onlyOne) {
+    return selectFunds(rawData, [onlyOne]);
+  }
+  return selected.every(isOffered) ? rawData : selectFunds(rawData, selected.filter(isOffered));
 };
 
 const takeDefaultDelivery = takeDeliveryDefaults<WithdrawalRecord>(
