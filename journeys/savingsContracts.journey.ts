@@ -54,3 +54,39 @@ journey('comes from an event to its transaction', { participant: 'emma' }, async
   await app.phone.getByRole('heading', { name: 'Transactions' }).waitFor();
   await app.see('SX-3301', 'Pending share issuance');
 });
+
+journey(
+  'takes the exercise of a contract back, and finds its options on offer again',
+  { participant: 'emma' },
+  async app => {
+    await openContracts(app);
+    await app.tap('Sharesave, matured');
+    await app.see('Exercise options');
+    await app.tap('Transactions');
+    await app.tap('Exercise options');
+    await app.tap('Pay and keep all shares');
+    await app.tap('Next');
+    await app.tap('To your broker');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.tap('No');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.tap('I have read the plan documents, and know that prices may change.');
+    await app.tap('Next');
+    await app.page.keyboard.type('secret');
+    await app.tap('OK');
+    await app.tap('Close');
+    await app.seeNoMore('Exercise options');
+
+    await app.press(app.phone.getByTestId(/transactionRow$/).first());
+    await app.tap('Cancel');
+    await app.tap('Confirm');
+    await app.see('Cancel successful');
+    await app.tap('OK');
+    await app.see('Exercise options');
+    // Its page was left open.
+    await app.tap('Portfolio');
+    await app.see('Exercise options');
+  },
+);

@@ -11,11 +11,11 @@ const expectSent = async (app: App, count: number): Promise<void> => {
   }
 };
 
-/** An election moves nothing yet, so only what can be done now is loaded afresh. */
-const expectLoadedAfterwards = async (app: App, wanted: string): Promise<void> => {
+/** An election moves nothing yet, so only what can be done now, and what asks for it, is loaded afresh. */
+const expectLoadedAfterwards = async (app: App, ...wanted: readonly string[]): Promise<void> => {
   const paths = (await app.requests()).map(({ path }) => path);
   const loaded = paths.slice(paths.lastIndexOf(PATH) + 1);
-  if (loaded.join() !== wanted) {
+  if (loaded.join() !== wanted.join()) {
     throw new Error(`Afterwards were loaded: ${loaded.join()}`);
   }
 };
@@ -75,7 +75,11 @@ journey(
 
     await app.tap('View upcoming vests');
     await app.phone.getByText('Sell all shares', { exact: true }).nth(1).waitFor();
-    await expectLoadedAfterwards(app, 'ov-ptpapi/v1/participants/1016/transactable-summary');
+    await expectLoadedAfterwards(
+      app,
+      'ov-ptpapi/v1/participants/1016/transactable-summary',
+      'rest/participant/v2/tasks',
+    );
   },
 );
 

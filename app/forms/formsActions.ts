@@ -17,6 +17,7 @@ import type { OvPtpLaunchData } from '../core/session/launchData';
 import { requireLaunchData } from '../core/session/launchSlice';
 import type { RequestReducer } from '../core/store/requestReducer';
 import type { AppThunk, RootState } from '../core/store/types';
+import { doubt } from '../core/store/unknownOutcomes';
 import { isStringPresent } from '../core/values/valueTests';
 import { Alert } from '../ui/messages/Alert';
 import { showSectionError } from './formAlerts';
@@ -202,9 +203,11 @@ const sendForm =
     );
     const objection = form && findObjection(form, currentSection);
     const isTaken = form?.formComplete === true && isHandedIn(form);
-    if (isTaken || mayBeTaken) {
-      // Also when the participant did not wait for it.
+    // Also when the participant did not wait for it.
+    if (isTaken) {
       dispatch(() => onWorkflowSuccess());
+    } else if (mayBeTaken) {
+      dispatch(doubt(() => onWorkflowSuccess()));
     }
     const isFinished = isTaken && (!objection || isWarning(objection));
     // What may be finished is told on whichever page: who went back would fill in the same once more.

@@ -17,6 +17,7 @@ import { clearPtp } from '../core/session/ptpSlice';
 import { setLocaleForSession } from '../core/session/sessionDialect';
 import { loadRequest } from '../core/store/loadRequest';
 import type { AppAction, AppThunk } from '../core/store/types';
+import { doubt } from '../core/store/unknownOutcomes';
 import { BULLET_POINT } from '../core/values/valueTests';
 import { checkLoginRequirementsUpdateJwt } from '../security/checkLoginRequirementsUpdateJwt';
 import { getHasLoginRequirements } from '../security/loginRequirementsApi';
@@ -170,6 +171,7 @@ export const submitTaxCertificationForm =
       );
     } catch (failure) {
       if (isOutcomeUnknown(failure)) {
+        dispatch(doubt());
         await dispatch(refreshCertification());
         // At sign-in nobody could look it up elsewhere.
         if (!selectIsTaxCertified(state) && selectIsTaxCertified(getState())) {

@@ -12,7 +12,7 @@ export const isInDoubtReducer = (state = false, action: AppAction): boolean =>
 
 /** What a success would have changed is loaded unseen, now and whenever somebody comes to look at it. */
 export const doubt =
-  (loadAfterwards: AppThunk): AppThunk =>
+  (loadAfterwards: AppThunk = () => {}): AppThunk =>
   dispatch => {
     dispatch(OUTCOME_UNKNOWN);
     quietly(() => dispatch(loadAfterwards));

@@ -2,6 +2,7 @@ import { strings } from '../../core/i18n/strings';
 import { pushScreen, type NavigationHandle } from '../../core/navigation/navigation';
 import { SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY } from '../../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
+import { loadOffer } from '../../core/store/loadOffer';
 import { loadRequest } from '../../core/store/loadRequest';
 import { submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
@@ -33,10 +34,10 @@ export const getFlexibleGrantElectionOverview =
     dispatch(flexibleGrantElectionQuantityReducer.resetAction());
     dispatch(flexibleGrantElectionSubmissionReducer.resetAction());
     const election = await dispatch(
-      loadRequest(
+      loadOffer(
         flexibleGrantElectionOverviewReducer,
         launchData => getFlexibleGrantElection(launchData, employeePreGrantId),
-        'afresh',
+        loadAfter('AWARD_CHOICE'),
       ),
     );
     if (election) {

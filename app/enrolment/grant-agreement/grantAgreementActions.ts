@@ -1,3 +1,4 @@
+import { loadOffer } from '../../core/store/loadOffer';
 import { emptyRequest, loadRequest } from '../../core/store/loadRequest';
 import { submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
@@ -21,10 +22,10 @@ export const getGrantAgreementOverview =
   async dispatch => {
     dispatch(emptyRequest(grantAgreementTemplateReducer));
     return dispatch(
-      loadRequest(
+      loadOffer(
         grantAgreementOverviewReducer,
         launchData => getGrantAgreement(launchData, grantId),
-        'afresh',
+        loadAfter('GRANT_DECISION'),
       ),
     );
   };

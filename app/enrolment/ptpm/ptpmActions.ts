@@ -1,8 +1,10 @@
 import { pushScreen, resetStackToScreen } from '../../core/navigation/navigation';
-import { emptyRequest, loadRequest } from '../../core/store/loadRequest';
+import { loadOffer } from '../../core/store/loadOffer';
+import { emptyRequest } from '../../core/store/loadRequest';
 import type { AppThunk } from '../../core/store/types';
 import { isNumberPresent } from '../../core/values/numbers';
 import { isObjectPresent } from '../../core/values/valueTests';
+import { loadAfter } from '../../transactions/loadAfterAct';
 import {
   choiceInForce,
   contributionToSend,
@@ -34,7 +36,7 @@ export const getPtpmEnrolmentOverview =
     dispatch(emptyRequest(ptpmSubmitContributionsReducer));
     dispatch(beginPtpmWorkflow(opened.workflow));
     const overview = await dispatch(
-      loadRequest(
+      loadOffer(
         ptpmEnrolmentOverviewReducer,
         async launchData => {
           if (!isNumberPresent(opened.offeringSubscriptionId)) {
@@ -52,7 +54,7 @@ export const getPtpmEnrolmentOverview =
           }
           return described;
         },
-        'afresh',
+        loadAfter('ENROLMENT'),
       ),
     );
     dispatch(choosePtpmContribution(choiceInForce(overview?.currentContribution) ?? {}));

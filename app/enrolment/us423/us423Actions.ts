@@ -1,7 +1,9 @@
 import { pushScreen, resetStackToScreen } from '../../core/navigation/navigation';
 import { SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN } from '../../core/navigation/routeNames';
-import { emptyRequest, loadRequest } from '../../core/store/loadRequest';
+import { loadOffer } from '../../core/store/loadOffer';
+import { emptyRequest } from '../../core/store/loadRequest';
 import type { AppThunk } from '../../core/store/types';
+import { loadAfter } from '../../transactions/loadAfterAct';
 import { contributionToSend, hasContributionLimits } from '../contributions/contributionRules';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
 import { stepAfter } from '../contributions/enrolmentSteps';
@@ -36,7 +38,7 @@ export const getUs423EnrolmentOverview =
     dispatch(emptyRequest(us423SubmitContributionsReducer));
     dispatch(setUs423Flow(flow));
     return dispatch(
-      loadRequest(
+      loadOffer(
         us423EnrolmentOverviewReducer,
         async launchData => {
           const described = await getEnrolmentOverview<Us423EnrolmentOverview>(launchData, opened);
@@ -45,7 +47,7 @@ export const getUs423EnrolmentOverview =
           }
           return described;
         },
-        'afresh',
+        loadAfter('ENROLMENT'),
       ),
     );
   };

@@ -8,7 +8,7 @@ import { selectDisplayCurrency } from '../portfolioSlice';
 
 type RefreshableRecordProps<Payload> = Omit<RecordPageProps<Payload>, 'onRefresh'> & {
   readonly recordKey: string;
-  /** For a page that shows more than its record: what a pull loads instead. */
+  /** For a page that shows more than its record: what else a pull loads. */
   readonly onRefresh?: () => void;
   /** Fills the cache: `rpcGrantDetail` and its like. */
   readonly load: (
@@ -38,7 +38,10 @@ export const RefreshableRecord = <Payload,>({
   return (
     <RecordPage
       {...page}
-      onRefresh={onRefresh ?? (() => dispatch(load(recordKey, displayCurrency, true)))}
+      onRefresh={() => {
+        dispatch(load(recordKey, displayCurrency, true));
+        onRefresh?.();
+      }}
     />
   );
 };

@@ -18,7 +18,6 @@ export const SayeContractManagementScreen = (
   return (
     <RefreshableRecord
       load={rpcSayeContractSummaryTxList}
-      // The tab shows this page anew once all is there, and that loads the contracts again.
       onRefresh={() => dispatch(loadPortfolio(true))}
       record={record}
       recordKey={employeePK}
