@@ -269,6 +269,22 @@ test('what was on its way before something was done never replaces what came aft
   expect(loaded.dashboard.futureEvents).toHaveLength(1);
 });
 
+test('a summary that was on its way before something was done is no load after it', async () => {
+  let answerLate: (summary: unknown) => void = () => {};
+  serve({ summary: new Promise(resolve => (answerLate = resolve)) });
+  const store = createStore();
+  store.dispatch(getDashboardData());
+  await settle();
+  store.dispatch(resetDashboardData());
+  answerLate(answers.summary);
+  await settle();
+
+  const { asked } = serve();
+  store.dispatch(getDashboardDataIfNeeded());
+  await settle();
+  expect(asked).toContain('events');
+});
+
 test('with nobody signed in only the summary fails', () => {
   const store = createAppStore();
   const before = store.getState();
