@@ -1,6 +1,6 @@
 import type { Middleware } from 'redux';
 
-import { isQuiet, isSignOfLoad } from './quietly';
+import { isLoadingUnseen, isSignOfLoad } from './unseenLoads';
 import type { AppAction, AppDispatch, AppThunk, OwnedDispatch, RootState } from './types';
 
 /** What a load is for: answers that come back to another owner are not the participant's. */
@@ -38,7 +38,10 @@ export const createActionFunctionRunner =
   store => {
     const currentOwner = () => selectOwner(store.getState());
 
-    const run = <Result>(actionFunction: AppThunk<Result>, isUnseen = isQuiet()): Result => {
+    const run = <Result>(
+      actionFunction: AppThunk<Result>,
+      isUnseen = isLoadingUnseen(),
+    ): Result => {
       const isSessionWide = sessionWide.has(actionFunction);
       let owner = currentOwner();
 
@@ -66,7 +69,7 @@ export const createActionFunctionRunner =
           }
           return result;
         }
-        const isNowUnseen = isUnseen || isQuiet();
+        const isNowUnseen = isUnseen || isLoadingUnseen();
         return sessionWide.has(value) !== isSessionWide || isNowUnseen !== isUnseen
           ? run(value, isNowUnseen)
           : value(dispatch as OwnedDispatch, getState);

@@ -1,4 +1,4 @@
-import { quietly } from './quietly';
+import { loadUnseen } from './unseenLoads';
 import type { AppAction, AppThunk } from './types';
 
 const OUTCOME_UNKNOWN: AppAction = { type: 'OUTCOME_UNKNOWN' };
@@ -15,5 +15,5 @@ export const doubt =
   (loadAfterwards: AppThunk = () => {}): AppThunk =>
   dispatch => {
     dispatch(OUTCOME_UNKNOWN);
-    quietly(() => dispatch(loadAfterwards));
+    loadUnseen(() => dispatch(loadAfterwards));
   };

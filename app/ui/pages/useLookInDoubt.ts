@@ -5,7 +5,7 @@ import { ReactReduxContext } from 'react-redux';
 import type { Store } from 'redux';
 
 import { uptime } from '../../core/device/clock';
-import { quietly } from '../../core/store/quietly';
+import { loadUnseen } from '../../core/store/unseenLoads';
 import type { RootState } from '../../core/store/types';
 
 /** A screen that opens is told so twice, in milliseconds. */
@@ -24,7 +24,7 @@ export const useLookInDoubt = (load: (() => void) | undefined): void => {
     const isSameVisit = uptime() - lookedAt.current < SAME_VISIT;
     if (load && store?.getState().isInDoubt && screen?.isFocused() !== false && !isSameVisit) {
       lookedAt.current = uptime();
-      quietly(load);
+      loadUnseen(load);
     }
   });
 

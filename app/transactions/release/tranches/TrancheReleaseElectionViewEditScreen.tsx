@@ -16,6 +16,7 @@ import { Alert } from '../../../ui/messages/Alert';
 import { useWayOut } from '../../../ui/navigation/useWayOut';
 import { guardedRow } from '../../../ui/pages/DrawingGuard';
 import { Footer } from '../../../ui/pages/Footer';
+import { useLookInDoubt } from '../../../ui/pages/useLookInDoubt';
 import { Colors } from '../../../ui/theme/colors';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { ovTypography } from '../../../ui/theme/typography';
@@ -23,7 +24,7 @@ import { startTxWorkflow } from '../../framework/startTxWorkflow';
 import { useWorkflowRun } from '../../framework/useWorkflow';
 import { selectTransactableSummary } from '../../launcher/transactableSlice';
 import { ClosingLink, HeadParagraph } from './HeadWithNote';
-import { trancheElection } from './trancheElection';
+import { loadElectionsAgain, trancheElection } from './trancheElection';
 import {
   areAllSelected,
   getPermittedReleaseMethods,
@@ -112,6 +113,7 @@ export const TrancheReleaseElectionViewEditScreen = ({
   const dispatch = useAppDispatch();
   const summary = useAppSelector(selectTransactableSummary);
   useWorkflowRun(trancheElection, summary?.payload?.trancheLevelBsotElections ?? {});
+  useLookInDoubt(() => void dispatch(loadElectionsAgain()));
   const rawData = useAppSelector(trancheElection.selectRawData);
   const allowedToTransact = useAppSelector(state => state.auth.allowedToTransact);
   // Past its first page, the screen of the steps decides.

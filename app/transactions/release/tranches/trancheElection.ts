@@ -1,10 +1,24 @@
 import { ovPostJsonRequest } from '../../../core/net/participantApi';
+import type { AppThunk } from '../../../core/store/types';
 import { createWorkflow } from '../../framework/workflow';
+import { rpcTransactableSummary } from '../../launcher/transactableActions';
+import { selectTransactableSummary } from '../../launcher/transactableSlice';
 import { loadAfter } from '../../loadAfterAct';
 import { getTrancheLevelReleaseElectionApiVal } from './trancheElectionRules';
 import { trancheElectionSlice } from './trancheElectionSlice';
 
 const PATH = 'ov-ptpapi/v1/bsot-elections/tranche-level';
+
+const { set } = trancheElectionSlice;
+
+/** For whoever goes back to the list after something may have been elected. */
+export const loadElectionsAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(rpcTransactableSummary(getState().ptp.employeePK));
+  const summary = selectTransactableSummary(getState())?.payload;
+  if (summary?.trancheLevelBsotElections) {
+    dispatch(set('SET_ELECTIONS', summary.trancheLevelBsotElections));
+  }
+};
 
 /** The participant elects ahead of time how future vests are released. */
 export const trancheElection = createWorkflow(trancheElectionSlice, {

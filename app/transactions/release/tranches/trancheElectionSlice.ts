@@ -6,6 +6,7 @@ import {
   flattenTranches,
   getKnownSteps,
   getNeededDeliveryMethodFields,
+  getSelectedTranches,
   type ReleaseElectionTranche,
   type TrancheElectionRecord,
 } from './trancheElectionRules';
@@ -44,6 +45,18 @@ export const trancheElectionSlice = createWorkflowSlice({
     RPC_SUBMIT: { record: 'rpcSubmit' },
   },
   setters: {
+    /** As they are by now; what was selected stays so. */
+    SET_ELECTIONS: (rawData, elections: TrancheLevelBsotElections): TrancheElectionRecord => {
+      const selected = new Set(getSelectedTranches(rawData).map(({ trancheId }) => trancheId));
+      return {
+        ...rawData,
+        elections,
+        tranches: flattenTranches(elections).map(tranche => ({
+          ...tranche,
+          selected: selected.has(tranche.trancheId),
+        })),
+      };
+    },
     SET_SELECTING: 'isSelecting',
     SELECT_TRANCHE: (rawData, { trancheId }: ReleaseElectionTranche, selected: boolean) =>
       selectTranches(tranche => tranche.trancheId === trancheId, selected)(rawData),

@@ -1,6 +1,6 @@
 import { json, settle, signIn, startTestService } from '../core/net/testService';
 import { setPtp } from '../core/session/ptpSlice';
-import { quietly } from '../core/store/quietly';
+import { loadUnseen } from '../core/store/unseenLoads';
 import type { AppThunk } from '../core/store/types';
 import { doubt } from '../core/store/unknownOutcomes';
 import { getDashboardData } from '../dashboard/dashboardActions';
@@ -50,8 +50,8 @@ test.each<[string, AppThunk<unknown>]>([
   const store = createTestStore();
   const serve = (answer: (path: string) => Response | Promise<Response>) =>
     startTestService(({ path }) => answer(path));
-  const loadUnseen = async () => {
-    quietly(() => store.dispatch(load));
+  const pullUnseen = async () => {
+    loadUnseen(() => store.dispatch(load));
     await settle();
   };
   serve(answerAfter(1));
@@ -63,16 +63,16 @@ test.each<[string, AppThunk<unknown>]>([
   const { requests } = serve(
     path => new Promise(resolve => late.push(() => resolve(answerAfter(2)(path)))),
   );
-  await loadUnseen();
+  await pullUnseen();
   expect(requests.length).toBeGreaterThan(0);
   expect(store.getState()).toEqual(loaded);
 
   serve(() => json(500));
-  await loadUnseen();
+  await pullUnseen();
   expect(store.getState()).toEqual(loaded);
 
   serve(answerAfter(3));
-  await loadUnseen();
+  await pullUnseen();
   const latest = store.getState();
   expect(latest).not.toEqual(loaded);
 

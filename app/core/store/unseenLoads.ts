@@ -2,23 +2,23 @@ import { isAction } from 'redux';
 
 import { SUCCESS } from './rpcData';
 
-let isBeginningQuietly = false;
+let isBeginningUnseen = false;
 
 /**
  * Begins loads that nobody is to see: all that is shown stays until an answer takes its place, and for
  * good where none comes. Any load can run so, as it is.
  */
-export const quietly = (begin: () => void): void => {
-  const wasBeginningQuietly = isBeginningQuietly;
-  isBeginningQuietly = true;
+export const loadUnseen = (begin: () => void): void => {
+  const wasBeginningUnseen = isBeginningUnseen;
+  isBeginningUnseen = true;
   try {
     begin();
   } finally {
-    isBeginningQuietly = wasBeginningQuietly;
+    isBeginningUnseen = wasBeginningUnseen;
   }
 };
 
-export const isQuiet = (): boolean => isBeginningQuietly;
+export const isLoadingUnseen = (): boolean => isBeginningUnseen;
 
 /** Of what a load tells the store, all but its answers: that it begins, empties something, or fails. */
 export const isSignOfLoad = (action: unknown): boolean =>
