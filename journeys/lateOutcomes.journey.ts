@@ -63,6 +63,22 @@ journey(
   },
 );
 
+journey('is told what is left when going back to try again', { participant: 'anna' }, async app => {
+  await app.tap('Transactions');
+  await app.tap('Exercise options');
+  await prepareSale(app, '20');
+  await app.answer({ path: ISOTS, drop: true, late: true, hold: true });
+  await app.tap('OK');
+  await app.see('This may have gone through, so look at your transactions before you try again.');
+  await app.release();
+  for (let page = 0; page < 7; page += 1) {
+    await app.tap('Back');
+  }
+  await app.see('Sell all shares');
+  await app.tap('Next');
+  await app.see('Available: 430');
+});
+
 journey(
   'sees a change of a contribution that was made late, in both kinds of plan',
   { participant: 'mira' },

@@ -134,6 +134,25 @@ test('an answer can be held back, and lose fields', async () => {
   });
 });
 
+test('a line can break while the service is still working', async () => {
+  const { send } = await service;
+  const world = 'w/late/';
+  const MESSAGES = `${world}ov-ptpapi/v1/participants/1001/messages`;
+  const token = bearing(await tokenFor(send, 'anna', world));
+  const left = async () => fieldOf((await send(MESSAGES, token)).body, 'totalMessages');
+
+  await send(`${world}practice/scripts`, {
+    method: 'POST',
+    body: { drop: true, late: true, hold: true },
+  });
+  await expect(
+    send(`${MESSAGES}/10011/markAsRead`, { ...token, method: 'POST' }),
+  ).rejects.toThrow();
+  expect(await left()).toBe(3);
+  await send(`${world}practice/release`, { method: 'POST' });
+  expect(await left()).toBe(2);
+});
+
 test('what a participant does shows afterwards, in their own world only', async () => {
   const { send } = await service;
   const MESSAGES = 'ov-ptpapi/v1/participants/1001/messages';

@@ -1,0 +1,46 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import type { ContextType } from 'react';
+import { AppState } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { doubt } from '../../core/store/unknownOutcomes';
+import { createTestStore } from '../../start/testStore';
+import { TintedRefreshControl } from './TintedRefreshControl';
+
+let mockUptime = 0;
+jest.mock('../../core/device/clock', () => ({ uptime: () => (mockUptime += 1000) }));
+
+test('what a pull loads is loaded at each visit, once something that was sent is in doubt', () => {
+  let visit = () => {};
+  let isFocused = true;
+  const screen = {
+    isFocused: () => isFocused,
+    addListener: (_event: string, listener: () => void) => {
+      visit = listener;
+      return () => {};
+    },
+  } as unknown as NonNullable<ContextType<typeof NavigationContext>>;
+  const returns = jest.spyOn(AppState, 'addEventListener');
+  const store = createTestStore();
+  const load = jest.fn();
+  render(
+    <Provider store={store}>
+      <NavigationContext value={screen}>
+        <TintedRefreshControl onRefresh={load} refreshing={false} />
+      </NavigationContext>
+    </Provider>,
+  );
+  const comeBackToApp = () => act(() => returns.mock.calls[0]?.[1]('active'));
+  visit();
+  comeBackToApp();
+  expect(load).not.toHaveBeenCalled();
+
+  store.dispatch(doubt());
+  visit();
+  comeBackToApp();
+  expect(load).toHaveBeenCalledTimes(2);
+  isFocused = false;
+  comeBackToApp();
+  expect(load).toHaveBeenCalledTimes(2);
+});
