@@ -59,9 +59,6 @@ journey(
   'takes the exercise of a contract back, and finds its options on offer again',
   { participant: 'emma' },
   async app => {
-    await openContracts(app);
-    await app.tap('Sharesave, matured');
-    await app.see('Exercise options');
     await app.tap('Transactions');
     await app.tap('Exercise options');
     await app.tap('Pay and keep all shares');
@@ -84,9 +81,7 @@ journey(
     await app.tap('Confirm');
     await app.see('Cancel successful');
     await app.tap('OK');
-    await app.see('Exercise options');
-    // Its page was left open.
-    await app.tap('Portfolio');
-    await app.see('Exercise options');
+    await app.tap('Exercise options');
+    await app.see('Sell all shares');
   },
 );

@@ -1,6 +1,7 @@
 import { Alert } from 'react-native';
 
 import { json, settle, signIn, startTestService } from '../../core/net/testService';
+import { rpcSayeContract } from '../../portfolio/saye/sayeContractActions';
 import { createTestStore } from '../../start/testStore';
 import { attemptIsotCancel } from './cancelExercise';
 
@@ -34,17 +35,26 @@ test.each<[string, string | undefined, Response, readonly string[]]>([
   signIn();
   const { requests } = startTestService(({ method }) => (method === 'DELETE' ? answer : json(500)));
   const onCancelled = jest.fn();
+  const store = createTestStore();
+  // Its page may still be open.
+  await store.dispatch(rpcSayeContract('9', undefined));
+  requests.length = 0;
 
-  await createTestStore().dispatch(attemptIsotCancel(isotGroupPK, onCancelled));
+  await store.dispatch(attemptIsotCancel(isotGroupPK, onCancelled));
   await settle();
 
   expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual([told]);
   const [cancellation, ...loads] = requests.map(({ method, path }) => `${method} ${path}`);
   expect(cancellation).toBe(isotGroupPK === '7' ? 'DELETE ov-ptpapi/v1/isots/7' : undefined);
-  // Its options are on offer again, those of a savings contract on the contract. Whoever was refused may
-  // have come too late.
-  const contracts = 'GET ov-ptpapi/v1/participants/1/saye-contract-summary-txs';
-  expect(loads.includes(contracts)).toBe(isotGroupPK === '7' && answer.status !== 500);
+  // The options may be those of a savings contract, which offers them again. Whoever was refused may have
+  // come too late.
+  const contracts = [
+    'GET ov-ptpapi/v1/participants/1/saye-contract-summary-txs',
+    'GET ov-ptpapi/v1/saye-contracts/9',
+  ];
+  expect(loads.filter(load => load.includes('/saye-contract'))).toEqual(
+    isotGroupPK === '7' && answer.status !== 500 ? contracts : [],
+  );
   expect(onCancelled).not.toHaveBeenCalled();
   alert.mockRestore();
 });
