@@ -77,6 +77,8 @@ journey('is told what is left when going back to try again', { participant: 'ann
   await app.see('Sell all shares');
   await app.tap('Next');
   await app.see('Available: 430');
+  await app.tap('Cancel');
+  await app.see('You have 1,430 options available');
 });
 
 journey(

@@ -1,6 +1,6 @@
 import { UnparsedMoney, UnparsedNumber } from '../../core/values/unparsed';
 import { testLimits } from '../exercise/testExercise';
-import type { TxRpcState } from '../framework/txRpcState';
+import { REQUEST, SUCCESS, type TxRpcAction, type TxRpcState } from '../framework/txRpcState';
 import { getChosenFund } from './chosenFund';
 import { after, fundWith, launchOf, quantities, sourceWith, withdrawalOf } from './testWithdrawal';
 import type { LaunchTranche } from './withdrawalAnswers';
@@ -117,6 +117,19 @@ test('keeps what was entered for a fund, but not quantities of another way to ch
   expect(quantityIn(after(entered, set('SET_TRANCHE_SELECTION_MODE', '1', 'SPECIFIED')))).toEqual(
     [],
   );
+});
+
+test('a fund that was sold meanwhile is chosen no more once the offer was asked for anew', () => {
+  const begun = withdrawalOf('SELL_SHARES', launchOf(['A', 'B', 'C'].map(key => fundWith(key))));
+  const call = { type: withdrawalSlice.callActionType('RPC_LAUNCH'), callId: 1 };
+  const payload = launchOf([fundWith('B'), fundWith('C')]);
+  const calls: readonly TxRpcAction[] = [
+    { ...call, rpcActionType: REQUEST },
+    { ...call, rpcActionType: SUCCESS, status: 200, payload },
+  ];
+  const { selectedSavingsPlanFundPKs, rpcLaunch } = after(begun, ...calls);
+  expect(rpcLaunch.isError).toBe(false);
+  expect(selectedSavingsPlanFundPKs).toEqual(['B', 'C']);
 });
 
 test('sends the order only with a sale on the exchange, and only one that the quantity allows', () => {
