@@ -40,7 +40,7 @@ const openTerms = () => {
             props: {
               uri: '/terms',
               displayName: 'Terms',
-              fileName: '../Terms.pdf',
+              fileName: '../Terms',
               markDocumentAsViewed,
               onFailed,
               titleOverride: undefined,
@@ -57,7 +57,7 @@ test('a document that was left and opened again shows once, from a file of its o
   const answers: ((response: Response) => void)[] = [];
   startTestService(() => new Promise(resolve => answers.push(resolve)));
   const answerNext = async () => {
-    answers.shift()?.(new Response('%PDF-'));
+    answers.shift()?.(new Response('%PDF-', { headers: { 'content-type': 'application/pdf' } }));
     await act(settle);
   };
 

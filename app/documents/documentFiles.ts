@@ -61,25 +61,25 @@ export interface DownloadedFile {
 export const mimeTypeOf = (headers: Headers): string | undefined =>
   headers['content-type'] ?? headers['Content-Type'];
 
-const fileNameOf = (headers: Headers): string | undefined => {
+/**
+ * What the file is called: as it is known here, or else as the service tells. A PDF gets at least its
+ * ending, since the phone's viewer knows by it what a file is.
+ */
+const fileNameOf = (headers: Headers, knownName: string | undefined): string | undefined => {
   const disposition = headers['content-disposition'] ?? headers['Content-Disposition'] ?? '';
-  const name = lastPartOf(/filename="(.*)"/.exec(disposition)?.[1] ?? '');
+  const name = knownName ?? lastPartOf(/filename="(.*)"/.exec(disposition)?.[1] ?? '');
   const lacksEnding =
     mimeTypeOf(headers)?.startsWith('application/pdf') && !/\.pdf$/i.test(name ?? '');
   return lacksEnding ? `${name ?? 'document'}.pdf` : name;
 };
 
-/**
- * Downloads what the link leads to, below the participant's part of the service. Without a name, the
- * file gets the one that the service tells, and a PDF at least its ending: the phone's viewer knows by
- * it what a file is. A failure leaves no file.
- */
+/** Downloads what the link leads to, below the participant's part of the service. A failure leaves no file. */
 export const fetchDocument = async (
   launchData: OvPtpLaunchData,
   link: string,
   fileName?: string,
 ): Promise<DownloadedFile> => {
-  const path = getLocalPath(fileName ?? 'document');
+  const path = getLocalPath('document');
   const url = `${launchData.apiBaseUrl}rest/participant${link}`;
   try {
     const authorization = { Authorization: `Bearer ${await getValidJwt(launchData)}` };
@@ -88,8 +88,8 @@ export const fetchDocument = async (
     if (status < 200 || status > 299) {
       throw new Error(`Download of ${link} failed`);
     }
-    const ownName = fileName === undefined ? fileNameOf(headers) : undefined;
-    return { path: ownName === undefined ? path : await renameFile(path, ownName), headers };
+    const name = fileNameOf(headers, fileName);
+    return { path: name === undefined ? path : await renameFile(path, name), headers };
   } catch (failure) {
     await unlinkFile(path);
     throw failure;

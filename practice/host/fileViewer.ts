@@ -14,7 +14,8 @@ const tellClosed = () => listeners.forEach(listener => listener());
 
 /**
  * The phone's own viewer. An iPhone knows the usual files; this Android has an app for few of them, which
- * opens in a task of its own: then Android reports it as closed before it has read the file.
+ * opens in a task of its own: then Android reports it as closed before it has read the file. Neither
+ * knows a file whose name has no ending.
  */
 export const openInViewer = async (
   path: string,
@@ -24,7 +25,8 @@ export const openInViewer = async (
   if (!file) {
     throw new Error(`No such file: ${path}`);
   }
-  if (phone === 'android' && !isShownByBrowsers(file)) {
+  const isKnown = /\.\w+$/.test(path) && (phone === 'ios' || isShownByBrowsers(file));
+  if (!isKnown) {
     if (showAppsSuggestions) {
       openLink(`market://search?q=${file.type}&c=apps`);
     }
