@@ -56,7 +56,7 @@ const writeKeepFile = async (assets: readonly AssetData[], folder: string): Prom
   });
   await mkdir(path.join(folder, 'raw'), { recursive: true });
   await writeFile(
-    path.join(folder, 'raw', 'keep.xml'),
+    path.join(folder, 'raw', 'participant_app_keep.xml'),
     `<resources xmlns:tools="http://schemas.android.com/tools" tools:keep="${names.join(',')}" />\n`,
   );
 };
