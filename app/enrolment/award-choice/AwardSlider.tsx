@@ -1,11 +1,10 @@
-import Slider from '@react-native-community/slider';
 import { useRef } from 'react';
-import { Image, StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
 
 import { isPlatformIOS } from '../../core/device/device';
 import { toAsciiDigits } from '../../core/values/digits';
-import knob from '../../images/icon/knob.png';
 import { Pressable } from '../../ui/buttons/touchables';
+import { BrandedSlider } from '../../ui/inputs/BrandedSlider';
 import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
 import { Branding, Colors } from '../../ui/theme/colors';
 import { sideBySide } from '../../ui/theme/sideBySide';
@@ -16,7 +15,7 @@ import type { AllowedAward } from './flexibleGrantElectionApi';
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 16 },
-  line: { alignItems: 'center', rowGap: 4 },
+  line: { alignItems: 'center', marginBottom: 8, rowGap: 4 },
   name: { ...ovTypography('Body'), ...ovFontStyle('bold') },
   box: {
     alignItems: 'center',
@@ -32,7 +31,6 @@ const styles = StyleSheet.create({
   wrong: { borderColor: Branding.danger.base.background },
   input: { ...ovTypography('Body'), padding: 0, textAlign: 'right' },
   sign: ovTypography('Body'),
-  slider: { height: 36, marginTop: 8 },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
   tick: { backgroundColor: Colors.descriptionTextColor, height: 6, width: 1 },
   lowEnd: { alignItems: 'flex-start' },
@@ -109,20 +107,17 @@ export const AwardSlider = ({
           </Text>
         </Pressable>
       </View>
-      <Slider
+      <BrandedSlider
         // Else a screen reader tells how far along the slider it is, which is no share of the grant.
         accessibilityIncrements={Array.from({ length: maximum + 1 }, (_, value) => String(value))}
         accessibilityLabel={awardName}
         accessibilityUnits="%"
         disabled={isDisabled}
         maximumValue={maximum}
-        minimumTrackTintColor={Branding.primary.base.background}
         minimumValue={minimum}
         onValueChange={onSlide}
         step={increment}
-        style={styles.slider}
         testID={tID(`${NAME}Slider`)}
-        thumbImage={Image.resolveAssetSource(knob)}
         value={Math.max(minimum, Math.min(maximum, percentage))}
       />
       <View style={styles.ends}>

@@ -1,18 +1,15 @@
-import Slider from '@react-native-community/slider';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { typedForm } from '../../core/values/formatNumbers';
 import { UnparsedNumber } from '../../core/values/unparsed';
-import knob from '../../images/icon/knob.png';
-import { Branding } from '../theme/colors';
 import { useHasEnlargedTexts } from '../theme/useHasEnlargedTexts';
+import { BrandedSlider } from './BrandedSlider';
 import { knobPosition, type SliderSteps, snapToStep, stepOfSlider } from './sliderSteps';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   inputBeside: { flex: 1, justifyContent: 'center' },
   sliderBeside: { flex: 1, marginLeft: 10 },
-  slider: { height: 36 },
 });
 
 /** The owner hears of a drag when it pauses for so long. */
@@ -61,10 +58,9 @@ export const OvInputWrapperWithSlider = ({
     <View style={!isBelow && styles.row}>
       <View style={!isBelow && styles.inputBeside}>{children}</View>
       <View style={!isBelow && styles.sliderBeside}>
-        <Slider
+        <BrandedSlider
           accessibilityLabel={accessibilityLabel}
           maximumValue={maximum}
-          minimumTrackTintColor={Branding.primary.base.background}
           minimumValue={minimum}
           onSlidingComplete={position => {
             clearTimeout(timer.current);
@@ -75,9 +71,7 @@ export const OvInputWrapperWithSlider = ({
             timer.current = setTimeout(() => apply(position), DRAG_PAUSE);
           }}
           step={stepOfSlider(Number(step), minimum, maximum)}
-          style={styles.slider}
           testID="seekBar"
-          thumbImage={Image.resolveAssetSource(knob)}
           value={knobPosition(value, minimum, maximum)}
         />
       </View>

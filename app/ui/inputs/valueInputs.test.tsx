@@ -128,6 +128,22 @@ describe('OvDateInput on an iPhone', () => {
   });
 });
 
+test('a screen reader on an iPhone finds the field and not its slider, which it cannot move', () => {
+  render(
+    <OvInputWrapperWithSlider
+      accessibilityLabel="Amount"
+      maxValue="5000"
+      onChange={jest.fn()}
+      step="10"
+      value={new UnparsedNumber()}
+    >
+      <TextInput accessibilityLabel="Amount" testID="field" />
+    </OvInputWrapperWithSlider>,
+  );
+  const { props } = screen.getByLabelText('Amount', { includeHiddenElements: false });
+  expect(props.testID).toBe('field');
+});
+
 test('the slider tells a dragged amount when it pauses, and the last one at once', () => {
   const onChange = jest.fn();
   const { unmount } = render(
