@@ -12,7 +12,10 @@ const read = (text: string): moment.Moment =>
 export const formatDate = (text: Maybe<string>, format: string): string => {
   if (!text) return '';
   const date = read(text);
-  return date.isValid() ? date.format(format) : text;
+  if (!date.isValid()) return text;
+  const written = date.format(format);
+  // "1er octobre", but "2 octobre"
+  return date.locale().startsWith('fr') ? written.replace(/^1 /, '1er ') : written;
 };
 
 /** "Jan 5, 2024" */

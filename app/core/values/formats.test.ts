@@ -22,6 +22,7 @@ import {
   extractLongJsonLocalDateAndLocalDateTime,
   formatJsonInstant,
   formatJsonLocalDate,
+  formatLongJsonLocalDate,
   isWeekend,
 } from './formatDates';
 import { formatString } from './formatString';
@@ -205,6 +206,15 @@ test('dates follow the dialect at every change, not only the first', () => {
     '5. Jan. 2024',
     '2024年1月5日',
     'Jan 5, 2024',
+  ]);
+});
+
+test.each(['fr', 'fr_CA'])('%s numbers only the first day of a month', dialect => {
+  setFormatDialect(dialect);
+  expect(['2024-10-01', '2024-10-02', '2024-10-11'].map(formatLongJsonLocalDate)).toEqual([
+    '1er octobre 2024',
+    '2 octobre 2024',
+    '11 octobre 2024',
   ]);
 });
 
