@@ -266,6 +266,15 @@ describe('the warning that the keyboard may lack the separator', () => {
   });
 });
 
+test.each([
+  ['供款将用于购买 {0}', '股票', '供款将用于购买股票'],
+  ['供款将用于购买 {0}', 'ADR', '供款将用于购买 ADR'],
+  ['请在 {0} 之前注册', '2024年1月5日', '请在 2024年1月5日之前注册'],
+  ['您有 {0} 股股票', 5, '您有 5 股股票'],
+])('"%s" with %j', (template, value, text) => {
+  expect(formatString(template, value)).toBe(text);
+});
+
 test('templates are filled with texts as they are', () => {
   expect(formatString('{0} of {1}, {0}', '$1,234.57', 5)).toBe('$1,234.57 of 5, $1,234.57');
   expect(formatString('{0} and {1}', undefined)).toBe(' and {1}');

@@ -3,6 +3,7 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { getCurrencySymbolPosition } from '../../core/values/formatDialect';
 import { type CurrencyDisplay, moneyParts } from '../../core/values/formatNumbers';
 import type { JsonMoney } from '../../core/values/money';
+import { closeUpChinese } from '../../core/values/formatString';
 import type { Maybe } from '../../core/values/valueTests';
 import { ovFontStyle } from './typography';
 
@@ -35,12 +36,18 @@ export const formatStringWithStyle = (
   style: StyleProp<TextStyle>,
   template: Maybe<string>,
   ...args: readonly Maybe<StyledTextArgument | number>[]
-): ReactNode[] =>
-  fillWithRuns(template, args.map(numberAsText), argument => {
-    const { text, highlight } =
-      typeof argument === 'string' ? { text: argument, highlight: true } : argument;
-    return <Text style={highlight && style}>{text}</Text>;
-  });
+): ReactNode[] => {
+  const texts = args.map(argument => (typeof argument === 'object' ? argument?.text : argument));
+  return fillWithRuns(
+    template && closeUpChinese(template, texts),
+    args.map(numberAsText),
+    argument => {
+      const { text, highlight } =
+        typeof argument === 'string' ? { text: argument, highlight: true } : argument;
+      return <Text style={highlight && style}>{text}</Text>;
+    },
+  );
+};
 
 export const formatStringWithEmphasis = (
   template: Maybe<string>,
