@@ -2,6 +2,7 @@ import { strings } from '../../core/i18n/strings';
 import {
   formatJsonMoneyCustomPrecision,
   formatJsonMoneySeparateCurrency,
+  formatJsonNumber,
 } from '../../core/values/formatNumbers';
 import {
   isJsonMoneyNegative,
@@ -20,18 +21,15 @@ const MINUS_SIGN = '\u2212';
 
 const signOf = (move: PriceMove): string => (move === 'down' ? MINUS_SIGN : '+');
 
-/** Percentages have a full stop in every dialect. */
-const formatQuotePercentChange = (percentage: JsonNumber): string =>
-  roundNumStr(jsonNumberAbs(percentage), 2);
-
 export const quoteChangeTexts = (change: JsonMoney, percentage: JsonNumber) => {
   const move = priceMoveOf(percentage);
   // A loss that is no hundredth of a percent is one all the same.
   const moneySign = signOf(isJsonMoneyNegative(change) ? 'down' : move);
   const amount = roundJsonMoney(jsonMoneyAbs(change), 2);
+  const percent = formatJsonNumber(roundNumStr(jsonNumberAbs(percentage), 2), 2);
   return {
     money: moneySign + formatJsonMoneyCustomPrecision(amount, 0, 2),
-    percentage: `${signOf(move)}${formatQuotePercentChange(percentage)}%`,
+    percentage: `${signOf(move)}${percent}%`,
   };
 };
 
