@@ -22,7 +22,7 @@ export const offeredChange = (txListItem: TxListItem): OfferedChange | undefined
   return txApiType === 'ISOT' && firstChange === 'CANCEL' && otherChanges.length === 0
     ? {
         label: strings.txChange_label_cancel,
-        start: startTxWorkflow(SCREEN_TX_ORDER_CANCEL, strings.cancel_transaction_title, {
+        start: startTxWorkflow(SCREEN_TX_ORDER_CANCEL, strings.txChange_cancel_prompt_header, {
           txListItem,
         }),
       }
