@@ -12,9 +12,13 @@ import {
 import { selectLoginRequirements, updateLoginRequirements } from '../../core/session/launchSlice';
 import { createTestStore } from '../../start/testStore';
 import {
+  CSC,
   getIdpVerificationErrorType,
+  getIsCscOtpVerificationDisabled,
+  getIsPhoneOtpVerificationDisabled,
   getIsTotpVerificationDisabled,
   TOTP,
+  type VerificationMethod,
 } from './idpMultifactorAuthSlice';
 import { verifyOtpCode } from './verifyOtpCode';
 
@@ -22,11 +26,11 @@ const MFA = [{ loginRequirement: 'TOTP_TWO_FACTOR_LOGIN' }];
 const NEXT = [{ loginRequirement: 'EXCHANGE_AGREEMENT_NYSE' }];
 const granted = { accessToken: 'granted', expiresIn: 600 };
 
-const verifyAtLogin = async (answer: () => Response) => {
+const verifyAtLogin = async (answer: () => Response, method: VerificationMethod = TOTP) => {
   const store = createTestStore();
   store.dispatch(updateLoginRequirements(MFA));
   const service = startTestService(answer, () => tokenAnswer('renewed'));
-  await store.dispatch(verifyOtpCode('123456', TOTP, {} as unknown as NavigationHandle, {}));
+  await store.dispatch(verifyOtpCode('123456', method, {} as unknown as NavigationHandle, {}));
   return { state: store.getState(), ...service };
 };
 
@@ -49,10 +53,17 @@ test.each<[string, () => Response, string | null]>([
   expect(events.join()).not.toMatch(/updateAccessToken|logout/);
 });
 
-test('a locked method stays locked', async () => {
+test.each<[VerificationMethod, readonly boolean[]]>([
+  [TOTP, [true, false, false]],
+  [CSC, [false, false, true]],
+])('once %s is locked it stays so, and no other method is', async (method, locked) => {
   signIn();
-  const { state } = await verifyAtLogin(() => json(403, { code: 'LOCKED_ACCOUNT' }));
-  expect(getIsTotpVerificationDisabled(state)).toBe(true);
+  const { state } = await verifyAtLogin(() => json(403, { code: 'LOCKED_ACCOUNT' }), method);
+  expect([
+    getIsTotpVerificationDisabled(state),
+    getIsPhoneOtpVerificationDisabled(state),
+    getIsCscOtpVerificationDisabled(state),
+  ]).toEqual(locked);
 });
 
 test.each([
