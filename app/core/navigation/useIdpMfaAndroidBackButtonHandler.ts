@@ -21,6 +21,7 @@ export const useIdpMfaAndroidBackButtonHandler = (
   navigation: NavigationHandle,
   midSession: boolean,
 ): void => {
+  // As the flow began: with the right code the sign-in is over, while its page is still in view.
   const [onBack] = useState(() => () => {
     if (!isRootScreenInStack(navigation)) {
       return false;

@@ -27,7 +27,7 @@ export interface TransactionsSources {
 
 type TransactionsView = 'LOADING' | 'ERROR' | 'PARTLY_FAILED' | 'LOADED';
 
-/** The tab waits for all of its sources, and gives up only when every one of them has failed. */
+/** The tab waits for its sources, and gives up when all have failed but the accounts at the firm. */
 export const chooseTransactionsView = ({
   records,
   requests,
@@ -50,7 +50,7 @@ export const chooseTransactionsView = ({
     ...records.map(didRpcDataReceiveError),
     ...[history, ...requests].map(didRequestReducerReceiveError),
   ];
-  // Accounts that did arrive are no reason to show the tab: there is nothing to do with them here.
+  // With these alone there is nothing to do here. Where they have failed too, a card tells of it.
   const hasRetailAccounts = !retailAccounts || !isRequestReducerLoading(retailAccounts);
   if (failures.every(hasFailed => hasFailed) && hasRetailAccounts) {
     return 'ERROR';
