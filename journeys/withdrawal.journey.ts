@@ -1,3 +1,4 @@
+import { equal } from 'node:assert/strict';
 import type { App } from './support/app';
 import { journey } from './support/journey';
 
@@ -103,6 +104,8 @@ journey(
     // Of the second purchase.
     await app.phone.getByPlaceholder('Shares').nth(1).fill('1.125');
     await app.hear('Total: 1.125');
+    // Before a quantity there was nothing to say.
+    equal(await app.page.getByText('Total: 0', { exact: true }).count(), 0);
     await app.tap('Next');
     await app.tap('Select all');
     await app.tap('Next');

@@ -38,5 +38,8 @@ export const AnnouncedView = ({ message, ...viewProps }: AnnouncedViewProps) => 
     };
   }, []);
 
-  return <View accessibilityLiveRegion="polite" {...viewProps} />;
+  // Without a message, Android is not to read what the view shows.
+  return (
+    <View accessibilityLiveRegion={isStringPresent(message) ? 'polite' : 'none'} {...viewProps} />
+  );
 };
