@@ -1,10 +1,10 @@
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HEADER_WIDTH_MULTIPLIER, isPlatformAndroid } from '../../core/device/device';
-import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { Colors } from '../theme/colors';
 import { growing } from '../theme/styles';
 import { tID } from '../theme/testIds';
 import { ovFontStyle } from '../theme/typography';
+import { BarTitle } from './BarTitle';
 
 const styles = StyleSheet.create({
   block: { alignItems: isPlatformAndroid() ? 'flex-start' : 'center' },
@@ -21,19 +21,14 @@ const styles = StyleSheet.create({
 type BasicHeaderProps = { readonly title?: string };
 
 /** One line where it fits between the buttons of the bar, else two. */
-export const BasicHeader = ({ title }: BasicHeaderProps) => {
+export const BasicHeader = ({ title = '' }: BasicHeaderProps) => {
   const { width } = useWindowDimensions();
 
   return (
     <View style={[styles.block, { maxWidth: width * HEADER_WIDTH_MULTIPLIER }]}>
-      <Text
-        maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
-        numberOfLines={2}
-        style={styles.title}
-        testID={tID('screenMainHeader')}
-      >
+      <BarTitle numberOfLines={2} style={styles.title} testID={tID('screenMainHeader')}>
         {title}
-      </Text>
+      </BarTitle>
     </View>
   );
 };

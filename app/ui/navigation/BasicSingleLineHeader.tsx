@@ -1,9 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
-import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
-import { useNarrowTitle } from './useNarrowTitle';
+import { BarTitle } from './BarTitle';
 
 const styles = StyleSheet.create({
   block: { alignItems: isPlatformAndroid() ? 'flex-start' : 'center' },
@@ -21,11 +20,6 @@ type BasicSingleLineHeaderProps = { readonly title?: string };
 /** One line where it fits between the buttons of the bar, else two. */
 export const BasicSingleLineHeader = ({ title = '' }: BasicSingleLineHeaderProps) => (
   <View style={styles.block}>
-    <Text
-      maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
-      style={[styles.title, useNarrowTitle(title)]}
-    >
-      {title}
-    </Text>
+    <BarTitle style={styles.title}>{title}</BarTitle>
   </View>
 );

@@ -3,7 +3,7 @@ import { isPlatformAndroid } from '../../core/device/device';
 import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
-import { useNarrowTitle } from './useNarrowTitle';
+import { BarTitle } from './BarTitle';
 
 const styles = StyleSheet.create({
   block: { alignItems: isPlatformAndroid() ? 'flex-start' : 'center' },
@@ -43,14 +43,14 @@ export const MultilineHeader = ({
   testID = '',
 }: MultilineHeaderProps) => (
   <View style={styles.block}>
-    <Text
-      maxFontSizeMultiplier={title.length > LETTERS_THAT_GROW ? 1 : LARGEST_SCALE_IN_BAR}
+    <BarTitle
+      largestScale={title.length > LETTERS_THAT_GROW ? 1 : undefined}
       numberOfLines={2}
-      style={[styles.title, useNarrowTitle(title), forceLightTheme && styles.titleOnLightBar]}
+      style={[styles.title, forceLightTheme && styles.titleOnLightBar]}
       testID={`${testID}HeaderTitle`}
     >
       {title}
-    </Text>
+    </BarTitle>
     <Text
       maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
       style={[styles.subtitle, forceLightTheme && styles.subtitleOnLightBar]}

@@ -1,5 +1,5 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
-import { StyleSheet, Text, useWindowDimensions, View, type TextStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isPlatformIOS } from '../../core/device/device';
@@ -7,6 +7,7 @@ import { DrawingGuard } from '../pages/DrawingGuard';
 import { BUTTONS_WIDTH_IN_BAR, LARGEST_SCALE_IN_BAR, LETTER_WIDTH_IN_BAR } from '../theme/barText';
 import { tID } from '../theme/testIds';
 import { BackButton } from './BackButton';
+import { BarTitle } from './BarTitle';
 
 const styles = StyleSheet.create(
   isPlatformIOS()
@@ -19,7 +20,7 @@ const styles = StyleSheet.create(
           paddingHorizontal: 8,
         },
         left: { flexGrow: 1, alignItems: 'flex-start' },
-        title: { flexShrink: 1 },
+        title: { flexShrink: 1, paddingVertical: 4 },
         titleAtEdge: {},
         right: { flexGrow: 1, alignItems: 'flex-end' },
         // Keeps the sides alike, so that the title stands in the middle; longer words widen theirs.
@@ -31,7 +32,7 @@ const styles = StyleSheet.create(
     : {
         row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingRight: 8 },
         left: {},
-        title: { flex: 1 },
+        title: { flex: 1, paddingVertical: 4 },
         titleAtEdge: { marginLeft: 16 },
         right: { marginLeft: 8 },
         usualWidth: {},
@@ -63,11 +64,11 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
   const canGoBack = back !== undefined;
   const hasBackButton = canGoBack && headerBackVisible !== false;
   const right = headerRight?.({ tintColor, canGoBack });
-  const besideBackWord = width - (right ? BUTTONS_WIDTH_IN_BAR : 104);
-  const letterWidth = LETTER_WIDTH_IN_BAR * Math.min(fontScale, LARGEST_SCALE_IN_BAR);
+  const scale = Math.min(fontScale, LARGEST_SCALE_IN_BAR);
+  const besideBackWord = width - (right ? BUTTONS_WIDTH_IN_BAR : 104) * scale;
   const untoldLetters = typeof headerTitle === 'function' ? USUAL_LETTERS : 0;
   const letters = title ? title.length : untoldLetters;
-  const isLong = isPlatformIOS() && letters * letterWidth > besideBackWord;
+  const isLong = isPlatformIOS() && letters * LETTER_WIDTH_IN_BAR * scale > besideBackWord;
   const left =
     headerLeft?.({ tintColor, canGoBack }) ??
     (hasBackButton && (
@@ -99,14 +100,9 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
               {() => headerTitle({ children: title ?? '', tintColor })}
             </DrawingGuard>
           ) : (
-            <Text
-              maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
-              numberOfLines={2}
-              style={titleStyle}
-              testID={tID('screenMainHeader')}
-            >
-              {headerTitle ?? title}
-            </Text>
+            <BarTitle numberOfLines={2} style={titleStyle} testID={tID('screenMainHeader')}>
+              {headerTitle ?? title ?? ''}
+            </BarTitle>
           )}
         </View>
         <View style={[styles.right, !right && styles.withoutButton]}>
