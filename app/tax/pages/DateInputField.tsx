@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { getFontScale } from '../../core/device/device';
 import { strings } from '../../core/i18n/strings';
 import { ErrorMessage } from '../../ui/inputs/ErrorMessage';
 import {
@@ -8,6 +9,8 @@ import {
   InputField,
   type InputFieldHandle,
 } from '../../ui/inputs/InputField';
+import { FontMetrics } from '../../ui/theme/typography';
+import { widestWord } from '../../ui/theme/wordWidth';
 import {
   partAfterTyping,
   partBefore,
@@ -17,13 +20,21 @@ import {
 } from './typedDate';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
-  // As wide as their words need in large texts.
-  month: { flex: 6 },
-  day: { flex: 4 },
-  year: { flex: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  part: { flexGrow: 1, flexShrink: 1 },
   centred: { textAlign: 'center' },
 });
+
+const BOX_PADDING = 26;
+
+/** For the name of the part above the box, and its figures within. */
+const widthFor = (label: string, digits: number): number => {
+  const fontSize = FontMetrics.largeFontSize * getFontScale();
+  return Math.max(
+    widestWord(label, fontSize),
+    widestWord('0'.repeat(digits), fontSize) + BOX_PADDING,
+  );
+};
 
 interface DateInputFieldProps {
   readonly typed: TypedDate;
@@ -64,7 +75,7 @@ export const DateInputField = ({ typed, isEditable, onChange }: DateInputFieldPr
           moveTo(partBefore(part));
         }
       }}
-      outerStyle={styles[part]}
+      outerStyle={[styles.part, { flexBasis: widthFor(label, placeholder.length) }]}
       placeholder={placeholder}
       submitBehavior="submit"
       testID={`${part}InputField`}

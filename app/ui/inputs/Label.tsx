@@ -10,9 +10,9 @@ import { ovTypography } from '../theme/typography';
 import { FORM_LINK_TYPE_EXTERNAL, type FormLink } from './formLink';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  row: { columnGap: 8, flexDirection: 'row', flexWrap: 'wrap' },
   rowWithLink: { flexWrap: 'nowrap', justifyContent: 'space-between' },
-  label: { ...ovTypography('Body'), flexShrink: 1, marginRight: 8 },
+  label: { ...ovTypography('Body'), flexShrink: 1 },
   optional: { ...ovTypography('Small'), color: Colors.cardTitle, lineHeight: 24 },
   optionalBelow: { marginBottom: 4, marginTop: -4 },
   linkIcon: { marginTop: 4, tintColor: Branding.primary.base.background },
