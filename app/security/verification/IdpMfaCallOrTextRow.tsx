@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { Button } from '../../ui/buttons/Button';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 import {
   selectPhoneOtpChoice,
   TEXT_DELIVERY_METHOD,
@@ -19,6 +20,7 @@ const styles = StyleSheet.create({
   block: { marginBottom: 24 },
   number: { ...ovTypography('H6'), marginBottom: 8 },
   buttons: { flexDirection: 'row', gap: 12 },
+  buttonsInLines: { flexDirection: 'column' },
   half: { flex: 1 },
   box: {
     backgroundColor: Colors.lightButtonFillColor,
@@ -44,6 +46,7 @@ export const IdpMfaCallOrTextRow = ({
   routeProps,
 }: IdpMfaCallOrTextRowProps) => {
   const dispatch = useAppDispatch();
+  const isEnlarged = useHasEnlargedTexts();
   const { phoneNumber, deliveryMethod } = useAppSelector(selectPhoneOtpChoice);
 
   const button = (method: DeliveryMethod, text: string, testID: string) => {
@@ -55,7 +58,7 @@ export const IdpMfaCallOrTextRow = ({
         isDisabled={isDisabled && !isOnItsWay}
         isSentenceCase={false}
         onPress={() => void dispatch(requestPhoneOtpDelivery(phone, method, routeProps))}
-        outerStyle={styles.half}
+        outerStyle={isEnlarged ? undefined : styles.half}
         showSpinner={isOnItsWay}
         spinnerColor={Colors.lightButtonSpinnerColor}
         style={styles.box}
@@ -70,7 +73,7 @@ export const IdpMfaCallOrTextRow = ({
   return (
     <View style={styles.block}>
       <Text style={styles.number}>{phone.maskedPhoneNumber}</Text>
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, isEnlarged && styles.buttonsInLines]}>
         {button(VOICE_DELIVERY_METHOD, strings.idp_phone_call, 'idpMfaCallButton')}
         {button(TEXT_DELIVERY_METHOD, strings.idp_text_message, 'idpMfaTextButton')}
       </View>
