@@ -8,6 +8,7 @@ import warningTriangleIcon from '../images/icon/icon-warning-triangle.png';
 import { Colors } from '../ui/theme/colors';
 import { tID } from '../ui/theme/testIds';
 import { ovTypography } from '../ui/theme/typography';
+import { WholeWords } from '../ui/theme/WholeWords';
 import { pushNotificationsOpenSettings } from './notificationPermission';
 import { selectPushNotificationsCanShow } from './permissionsSlice';
 import { getPushNotificationsAllowed } from './pushNotificationsSlice';
@@ -35,7 +36,7 @@ export const PushNotificationsDisclaimer = () => {
         testID={tID('pushNotificationsWarningIconTriangle')}
         tintColor={Colors.warningForegroundColor}
       />
-      <Text style={styles.message} testID={tID('pushNotificationsWarningMessage')}>
+      <WholeWords style={styles.message} testID={tID('pushNotificationsWarningMessage')}>
         {isAllowed ? (
           <Text testID={tID('pushNotificationsDeviceMessage')}>
             {formatString(
@@ -54,7 +55,7 @@ export const PushNotificationsDisclaimer = () => {
         ) : (
           strings.push_notifications_company_setting_off
         )}
-      </Text>
+      </WholeWords>
     </View>
   );
 };

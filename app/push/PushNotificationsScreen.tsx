@@ -11,6 +11,7 @@ import { Colors } from '../ui/theme/colors';
 import { CommonStyles } from '../ui/theme/styles';
 import { tID } from '../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../ui/theme/typography';
+import { WholeWords } from '../ui/theme/WholeWords';
 import {
   enrollDeviceForPushNotifications,
   unenrollDeviceFromPushNotifications,
@@ -57,16 +58,16 @@ export const PushNotificationsScreen = () => {
       {hasError && <ErrorBar message={errorMessage} />}
       <View style={styles.content}>
         <PushNotificationsIllustration testID="pushNotificationsImage" />
-        <Text style={styles.title} testID={tID('pushNotificationsSubtitle')}>
+        <WholeWords style={styles.title} testID={tID('pushNotificationsSubtitle')}>
           {strings.push_notifications_settings_title_text}
-        </Text>
+        </WholeWords>
         <Text style={styles.paragraph} testID={tID('pushNotificationsParagraph')}>
           {formatString(strings.push_notifications_subtitle_text, getAppName())}
         </Text>
         <View style={styles.switchRow}>
-          <Text style={styles.switchLabel} testID={tID('pushNotificationsToggleText')}>
+          <WholeWords style={styles.switchLabel} testID={tID('pushNotificationsToggleText')}>
             {strings.push_notifications_enable_all_text}
-          </Text>
+          </WholeWords>
           {isWaiting && (
             <ActivityIndicator
               color={Colors.lightBackgroundInteractiveColor}

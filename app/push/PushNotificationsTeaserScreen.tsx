@@ -20,6 +20,7 @@ import { Colors } from '../ui/theme/colors';
 import { CommonStyles } from '../ui/theme/styles';
 import { tID } from '../ui/theme/testIds';
 import { FontMetrics, ovFontStyle, ovTypography } from '../ui/theme/typography';
+import { WholeWords } from '../ui/theme/WholeWords';
 import { enrollDeviceForPushNotifications } from './enrollmentActions';
 import { PushNotificationsIllustration } from './PushNotificationsIllustration';
 import { userHasViewedWithPushNotificationsTeaser } from './pushNotificationsActions';
@@ -64,13 +65,13 @@ export const PushNotificationsTeaserScreen = ({
         <Text style={styles.introduction} testID={tID('pushNotificationsTeaserTitle')}>
           {strings.general_introducing.toLocaleUpperCase()}
         </Text>
-        <Text
+        <WholeWords
           accessibilityRole="header"
           style={styles.title}
           testID={tID('pushNotificationsTeaserSubtitle')}
         >
           {strings.push_notifications_settings_title_text}
-        </Text>
+        </WholeWords>
         <Text style={styles.paragraph} testID={tID('pushNotificationsTeaserParagraph')}>
           {strings.push_notifications_teaser_paragraph_revised}
         </Text>

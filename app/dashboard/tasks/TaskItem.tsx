@@ -5,6 +5,7 @@ import chevronIcon from '../../images/official/chevron-right.png';
 import { TouchableHighlight } from '../../ui/buttons/touchables';
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { WholeWords } from '../../ui/theme/WholeWords';
 
 const styles = StyleSheet.create({
   row: {
@@ -33,8 +34,8 @@ type TaskItemProps = {
 export const TaskItem = ({ title, content, date, onPress, testID }: TaskItemProps) => {
   const texts = (
     <View style={styles.texts}>
-      <Text style={styles.title}>{title}</Text>
-      {content !== '' && <Text style={styles.content}>{content}</Text>}
+      <WholeWords style={styles.title}>{title}</WholeWords>
+      {content !== '' && <WholeWords style={styles.content}>{content}</WholeWords>}
       {date !== '' && <Text style={styles.date}>{date}</Text>}
     </View>
   );

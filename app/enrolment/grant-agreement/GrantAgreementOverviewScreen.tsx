@@ -25,6 +25,7 @@ import { DocumentListItem } from '../../ui/rows/DocumentListItem';
 import { Branding, Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
+import { WholeWords } from '../../ui/theme/WholeWords';
 import { mustConfirmEach, NOTHING_READ, type Reading } from './acceptanceRules';
 import type { GrantAgreementDocument, GrantAgreementOverview } from './grantAgreementApi';
 import { selectGrant } from './grantAgreementSlice';
@@ -157,13 +158,13 @@ const LoadedOverview = ({ navigation, grant }: LoadedOverviewProps) => {
         </View>
       )}
       <View style={styles.card}>
-        <Text
+        <WholeWords
           accessibilityRole="header"
           style={styles.cardTitle}
           testID={tID('grantAgreementTitle')}
         >
           {strings.grant_agreement_card_title}
-        </Text>
+        </WholeWords>
         <Text style={styles.grantName} testID={tID('grantAgreementName')}>
           {grantName}
         </Text>

@@ -1,11 +1,12 @@
 import { memo } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import checkmarkIcon from '../../images/icon/checkmark.png';
 import { TouchableHighlight } from '../../ui/buttons/touchables';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
+import { WholeWords } from '../../ui/theme/WholeWords';
 
 const styles = StyleSheet.create({
   row: {
@@ -44,7 +45,7 @@ const Row = ({
     underlayColor={Colors.touchableUnderlayColor}
   >
     <View style={styles.row}>
-      <Text style={styles.description}>{description}</Text>
+      <WholeWords style={styles.description}>{description}</WholeWords>
       {showCheckmark && (
         <Image source={checkmarkIcon} tintColor={Colors.lightBackgroundInteractiveColor} />
       )}

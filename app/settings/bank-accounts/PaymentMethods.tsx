@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { setOpacity } from '../../../packages/utility/colors';
 import { strings } from '../../core/i18n/strings';
@@ -6,6 +6,7 @@ import { Badge } from '../../ui/rows/Badge';
 import { Colors } from '../../ui/theme/colors';
 import { ovTypography } from '../../ui/theme/typography';
 import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
+import { WholeWords } from '../../ui/theme/WholeWords';
 import type { PaymentDeliveryMethod } from './bankAccountRecords';
 
 const styles = StyleSheet.create({
@@ -26,9 +27,9 @@ export const PaymentMethods = ({
 
   return methods.map(({ deliveryMethodCode, label, isDefault }) => (
     <View key={deliveryMethodCode} style={[styles.line, !lines && styles.wrapping]}>
-      <Text ellipsizeMode="tail" numberOfLines={lines} style={styles.label}>
+      <WholeWords ellipsizeMode="tail" numberOfLines={lines} style={styles.label}>
         {label}
-      </Text>
+      </WholeWords>
       {isDefault && (
         <Badge
           label={strings.general_default.toLocaleUpperCase()}

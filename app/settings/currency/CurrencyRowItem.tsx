@@ -5,6 +5,7 @@ import { TouchableHighlight } from '../../ui/buttons/touchables';
 import { Colors } from '../../ui/theme/colors';
 import { FontMetrics, ovText } from '../../ui/theme/typography';
 import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
+import { WholeWords } from '../../ui/theme/WholeWords';
 import type { CurrencyRow } from './currencyRows';
 
 const text = ovText(FontMetrics.optionsCellFontSize);
@@ -41,9 +42,9 @@ export const CurrencyRowItem = ({ row, isDisabled, onPress }: CurrencyRowItemPro
       underlayColor={Colors.touchableUnderlayColor}
     >
       <View style={styles.row}>
-        <Text numberOfLines={lines} style={styles.description}>
+        <WholeWords numberOfLines={lines} style={styles.description}>
           {row.description}
-        </Text>
+        </WholeWords>
         <Text style={styles.symbol}>{row.symbol}</Text>
         <View style={styles.mark}>
           {row.isMarked && (

@@ -10,6 +10,7 @@ import { CHECKLIST_ITEM_NORMAL, Checklist } from '../../ui/choices/Checklist';
 import { openLink } from '../../ui/html/openLink';
 import { Branding } from '../../ui/theme/colors';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
+import { WholeWords } from '../../ui/theme/WholeWords';
 import { nextTaxCertificationStep, type AskingPage } from '../taxCertificationActions';
 import { withWholeFormNames } from '../formNames';
 import { selectTaxCertification, selectTaxForm } from '../taxCertificationSlice';
@@ -120,7 +121,7 @@ export const TaxCertificationWelcomeScreen = (page: AskingPage) => {
           type: CHECKLIST_ITEM_NORMAL,
           contents: (
             <>
-              <Text style={taxStyles.text}>{need.text}</Text>
+              <WholeWords style={taxStyles.text}>{need.text}</WholeWords>
               {need.definition}
             </>
           ),

@@ -8,6 +8,7 @@ import { Card } from '../../ui/rows/Card';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
+import { WholeWords } from '../../ui/theme/WholeWords';
 import { TxButton } from './TxButton';
 
 const styles = StyleSheet.create({
@@ -47,11 +48,15 @@ type TxCardTextProps = {
 
 export const TxCardText = ({ text, bullets = [] }: TxCardTextProps) => (
   <View>
-    <Text style={styles.text}>{text}</Text>
+    <WholeWords margins={64} style={styles.text}>
+      {text}
+    </WholeWords>
     {bullets.map((bullet, index) => (
       <View key={`bullet_${index}`} style={styles.bullet}>
         <Text style={styles.text}>{BULLET_POINT}</Text>
-        <Text style={[styles.text, styles.bulletText]}>{bullet}</Text>
+        <WholeWords margins={64} style={[styles.text, styles.bulletText]}>
+          {bullet}
+        </WholeWords>
       </View>
     ))}
   </View>

@@ -7,6 +7,7 @@ import { PrimaryButton } from '../../ui/buttons/buttonVariants';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { WholeWords } from '../../ui/theme/WholeWords';
 import type { EnrolmentCard, EnrolmentRow } from './enrolmentCards';
 import { TxButton } from './TxButton';
 
@@ -33,7 +34,11 @@ const TxEnrolmentRow = ({ period, description, buttons, isInvitation }: Enrolmen
           {period}
         </Text>
       )}
-      {description !== '' && <Text style={styles.description}>{description}</Text>}
+      {description !== '' && (
+        <WholeWords margins={64} style={styles.description}>
+          {description}
+        </WholeWords>
+      )}
       {isInvitation ? (
         buttons.map(({ testID, label, start }) => (
           <PrimaryButton

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
@@ -10,6 +10,7 @@ import { Card } from '../../ui/rows/Card';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { Colors } from '../../ui/theme/colors';
 import { ovTypography } from '../../ui/theme/typography';
+import { WholeWords } from '../../ui/theme/WholeWords';
 
 const styles = StyleSheet.create({
   body: { padding: 16, paddingBottom: 4 },
@@ -20,13 +21,13 @@ const styles = StyleSheet.create({
 export const ZBPortwayCard = ({ retailAccount }: { readonly retailAccount: RetailAccount }) => (
   <Card>
     <View style={styles.body}>
-      <Text style={styles.text}>
+      <WholeWords margins={64} style={styles.text}>
         {formatStringWithEmphasis(
           joinPhrases(strings.zbpw_transaction_card_body, '{1}'),
           formatJsonMoney(retailAccount.totalMarketValue),
           { text: accountTypeAndNumber(retailAccount), highlight: false },
         )}
-      </Text>
+      </WholeWords>
     </View>
     <RetailAccountAppCell holdingsType={retailAccount.holdingsType} />
   </Card>

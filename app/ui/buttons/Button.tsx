@@ -2,7 +2,6 @@ import {
   type ColorValue,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   View,
   type ViewStyle,
@@ -13,6 +12,7 @@ import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle } from '../theme/typography';
 import { repeatMessages } from '../messages/AnnouncedView';
+import { WholeWords } from '../theme/WholeWords';
 import { LoadingSpinner } from '../messages/LoadingSpinner';
 import { TouchableHighlight } from './touchables';
 
@@ -91,9 +91,9 @@ export const Button = ({
         {showSpinner ? (
           <LoadingSpinner backgroundColor="transparent" spinnerColor={spinnerColor} />
         ) : (
-          <Text style={[styles.label, textStyle]} testID={tID('buttonLabel')}>
+          <WholeWords margins={84} style={[styles.label, textStyle]} testID={tID('buttonLabel')}>
             {label}
-          </Text>
+          </WholeWords>
         )}
       </View>
     </TouchableHighlight>

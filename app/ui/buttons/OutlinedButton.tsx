@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { toSentenceCase } from '../../core/i18n/strings';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle } from '../theme/typography';
+import { WholeWords } from '../theme/WholeWords';
 import { PlatformTouchable } from './PlatformTouchable';
 
 const styles = StyleSheet.create({
@@ -42,9 +43,9 @@ export const OutlinedButton = ({
 }: OutlinedButtonProps) => (
   <PlatformTouchable disabled={isDisabled} onPress={onPress} testID={testID}>
     <View style={[styles.box, isDisabled && styles.disabled]}>
-      <Text style={styles.label} testID={tID('buttonText')}>
+      <WholeWords style={styles.label} testID={tID('buttonText')}>
         {toSentenceCase(label)}
-      </Text>
+      </WholeWords>
     </View>
   </PlatformTouchable>
 );

@@ -7,6 +7,7 @@ import { Colors } from '../theme/colors';
 import { CommonStyles } from '../theme/styles';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle, ovText, ovTypography } from '../theme/typography';
+import { WholeWords } from '../theme/WholeWords';
 import { ChoiceTouchable } from './ChoiceTouchable';
 import type { ListSelectProps } from './ListSelectChoice';
 
@@ -103,8 +104,9 @@ export const OvRoundCheckboxListSelect = ({
             <View style={styles.texts} testID={tID('elementBlockLeft')}>
               {label ? (
                 <View style={styles.labelBox}>
-                  <Text
+                  <WholeWords
                     accessibilityLabel={label}
+                    margins={80}
                     style={[
                       styles.label,
                       isSelected && styles.selectedLabel,
@@ -113,7 +115,7 @@ export const OvRoundCheckboxListSelect = ({
                     testID={tID('choiceLabel')}
                   >
                     {label}
-                  </Text>
+                  </WholeWords>
                 </View>
               ) : null}
               <View style={styles.description} testID={tID('elementBlockDescription')}>

@@ -16,6 +16,7 @@ import { Colors } from '../theme/colors';
 import { CommonStyles, growing } from '../theme/styles';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovText } from '../theme/typography';
+import { WholeWords } from '../theme/WholeWords';
 import { ChoiceTouchable } from './ChoiceTouchable';
 import type { ListSelectChoice, ListSelectProps } from './ListSelectChoice';
 
@@ -92,9 +93,12 @@ export const OvSmallListSelect = ({
           </Text>
         ) : null}
         {details && !detailsIsHtml ? (
-          <Text style={styleOverride.detailsText ?? styles.details} testID={tID('itemDetails')}>
+          <WholeWords
+            style={styleOverride.detailsText ?? styles.details}
+            testID={tID('itemDetails')}
+          >
             {details}
-          </Text>
+          </WholeWords>
         ) : null}
         {detailsElement && <View>{detailsElement}</View>}
       </View>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { joinList } from '../../core/i18n/joining';
 import checkedBox from '../../images/checkbox/ic_check_box.png';
 import disabledBox from '../../images/checkbox/checkbox-disabled.png';
@@ -9,6 +9,7 @@ import { BrandedHTMLView } from '../html/BrandedHTMLView';
 import { wrapSimpleHTMLString } from '../html/htmlPage';
 import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
+import { WholeWords } from '../theme/WholeWords';
 
 const styles = StyleSheet.create({
   // A finger finds a single line, too.
@@ -76,12 +77,12 @@ export const Checkbox = ({
           {isHTML ? (
             <BrandedHTMLView html={wrapSimpleHTMLString(label)} />
           ) : (
-            <Text
+            <WholeWords
               style={[styles.text, disabled && styles.disabledText]}
               testID={`${testID}CheckboxLabel`}
             >
               {label}
-            </Text>
+            </WholeWords>
           )}
         </View>
       </View>

@@ -1,9 +1,10 @@
-import { type ColorValue, Image, StyleSheet, Text, View } from 'react-native';
+import { type ColorValue, Image, StyleSheet, View } from 'react-native';
 import alertIcon from '../../images/icon/alertWhite.png';
 import infoIcon from '../../images/icon/icon-info.png';
 import warningTriangleIcon from '../../images/icon/icon-warning-triangle.png';
 import { growing } from '../theme/styles';
 import { ovTypography } from '../theme/typography';
+import { WholeWords } from '../theme/WholeWords';
 
 const styles = StyleSheet.create({
   box: { ...growing, flexDirection: 'row', borderRadius: 4, padding: 8 },
@@ -54,9 +55,9 @@ export const WarningMessageView = ({
         testID={`${testID}${icon.testIDSuffix}`}
         tintColor={iconTintColor}
       />
-      <Text style={styles.message} testID={`${testID}WarningMessage`}>
+      <WholeWords style={styles.message} testID={`${testID}WarningMessage`}>
         {message}
-      </Text>
+      </WholeWords>
     </View>
   );
 };

@@ -1,8 +1,9 @@
-import { type ColorValue, Image, StyleSheet, Text, View } from 'react-native';
+import { type ColorValue, Image, StyleSheet, View } from 'react-native';
 import alertIcon from '../../images/icon/alertWhite.png';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { ovTypography } from '../theme/typography';
+import { WholeWords } from '../theme/WholeWords';
 import { AnnouncedView } from './AnnouncedView';
 
 const styles = StyleSheet.create({
@@ -32,7 +33,7 @@ type MessageBarWithIconProps = MessageBarProps & {
 
 export const GenericMessageBar = ({ message, backgroundColor, size }: MessageBarProps) => (
   <View style={[styles.bar, size === 'narrow' && styles.narrow, { backgroundColor }]}>
-    <Text style={styles.message}>{message}</Text>
+    <WholeWords style={styles.message}>{message}</WholeWords>
   </View>
 );
 
@@ -54,7 +55,7 @@ export const GenericMessageBarWithIcon = ({
     testID={testID}
   >
     <Image source={alertIcon} style={styles.icon} tintColor={iconColor} />
-    <Text style={[styles.message, styles.messageBesideIcon]}>{message}</Text>
+    <WholeWords style={[styles.message, styles.messageBesideIcon]}>{message}</WholeWords>
   </AnnouncedView>
 );
 

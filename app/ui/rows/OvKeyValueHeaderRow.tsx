@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { ovText } from '../theme/typography';
+import { WholeWords } from '../theme/WholeWords';
 import { KeyValueStyles } from './KeyValueStyles';
 
 const styles = StyleSheet.create({
@@ -30,13 +31,14 @@ export const OvKeyValueHeaderRow = ({
   return (
     <View style={[KeyValueStyles.header, styles.row]} testID={testID}>
       {title !== '' && (
-        <Text
+        <WholeWords
+          margins={32}
           accessibilityRole="header"
           style={KeyValueStyles.headerText}
           testID={tID(`subtitle${title.replace(/\s/g, '')}`)}
         >
           {title}
-        </Text>
+        </WholeWords>
       )}
       {headerSmallSuffixText ? <Text style={styles.suffix}>{headerSmallSuffixText}</Text> : null}
     </View>

@@ -2,7 +2,6 @@ import {
   Image,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   View,
   type ViewStyle,
@@ -12,6 +11,7 @@ import chevronIcon from '../../images/icon/chevronForward21.png';
 import { Colors } from '../theme/colors';
 import { FontMetrics, ovText } from '../theme/typography';
 import { useHasEnlargedTexts } from '../theme/useHasEnlargedTexts';
+import { WholeWords } from '../theme/WholeWords';
 import { Badge } from './Badge';
 
 const textStyle = ovText(FontMetrics.optionsCellFontSize);
@@ -115,9 +115,13 @@ export const OvKeyValueRow = ({
           leftRowExtraStyle,
         ]}
       >
-        <Text style={[styles.leftText, leftTextExtraStyle]} testID={`${idPrefix}LeftText`}>
+        <WholeWords
+          margins={48}
+          style={[styles.leftText, leftTextExtraStyle]}
+          testID={`${idPrefix}LeftText`}
+        >
           {leftText}
-        </Text>
+        </WholeWords>
         {isStringPresent(badgeLabel) && (
           <Badge
             label={badgeLabel}
@@ -134,9 +138,13 @@ export const OvKeyValueRow = ({
           rightRowExtraStyle,
         ]}
       >
-        <Text style={[styles.rightText, rightTextExtraStyle]} testID={`${idPrefix}RightText`}>
+        <WholeWords
+          margins={48}
+          style={[styles.rightText, rightTextExtraStyle]}
+          testID={`${idPrefix}RightText`}
+        >
           {rightText}
-        </Text>
+        </WholeWords>
       </View>
       {disclosureIndicator === 'visible' && (
         <View style={styles.indicator}>

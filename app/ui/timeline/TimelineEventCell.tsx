@@ -5,6 +5,7 @@ import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { Colors } from '../theme/colors';
 import { tID } from '../theme/testIds';
 import { sideBySide } from '../theme/sideBySide';
+import { WholeWords } from '../theme/WholeWords';
 import { ovFontStyle } from '../theme/typography';
 import { BubbleImage } from './BubbleImage';
 import { Timeline } from './Timeline';
@@ -98,9 +99,9 @@ export const TimelineEventCell = memo(function TimelineEventCell({
           <Timeline eventType={eventType} hide={isLastItem} />
         </View>
         <View style={[sideBySide.line, styles.heading]}>
-          <Text style={[styles.title, sideBySide.left]} testID={tID('eventTypeTitle')}>
+          <WholeWords style={[styles.title, sideBySide.left]} testID={tID('eventTypeTitle')}>
             {title}
-          </Text>
+          </WholeWords>
           <Text style={[styles.date, sideBySide.right]} testID={tID('eventTypeDate')}>
             {formatJsonLocalDate(date)}
           </Text>
@@ -118,9 +119,9 @@ export const TimelineEventCell = memo(function TimelineEventCell({
           ) : null}
           {typeof details === 'string'
             ? details !== '' && (
-                <Text style={styles.description} testID={tID('eventTypeDetails')}>
+                <WholeWords style={styles.description} testID={tID('eventTypeDetails')}>
                   {details}
-                </Text>
+                </WholeWords>
               )
             : details}
         </View>

@@ -1,0 +1,37 @@
+import { render, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+
+import { LargeText } from './LargeText';
+import { WholeWords } from './WholeWords';
+
+beforeEach(() =>
+  jest
+    .spyOn(Dimensions, 'get')
+    .mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 2 }),
+);
+afterEach(() => jest.restoreAllMocks());
+
+/** How large the phone draws it whose settings ask for twice its size. */
+const scaleOf = (text: string) =>
+  Math.min(2, screen.getByText(text).props.maxFontSizeMultiplier ?? Infinity);
+
+test.each([
+  ['Sell shares now', 2, 2],
+  ['bis zum Angebotszeitraum', 1.4, 1.7],
+  ['Steueridentifikationsnummer', 1, 1.1],
+  ['Bitte geben Sie die Steueridentifikationsnummer ein.', 2, 2],
+  ['您的供款将在下一个供款期开始时用于购买公司的股票', 2, 2],
+])('a card draws "%s" between %s and %s times as large', (text, least, most) => {
+  render(<WholeWords style={{ fontSize: 16 }}>{text}</WholeWords>);
+  expect(scaleOf(text)).toBeGreaterThanOrEqual(least);
+  expect(scaleOf(text)).toBeLessThanOrEqual(most);
+});
+
+test.each([
+  ['Portfolio', 1.5],
+  ['ご自身のアカウントを選択してください', 1.5],
+  ['Steueridentifikationsnummer', 1],
+])('the title "%s" is drawn %s times as large', (text, scale) => {
+  render(<LargeText style={{ fontSize: 24 }}>{text}</LargeText>);
+  expect(scaleOf(text)).toBe(scale);
+});
