@@ -7,10 +7,12 @@ import type { AppThunk } from '../core/store/types';
 import { Alert } from '../ui/messages/Alert';
 import { getHasLoginRequirements } from './loginRequirementsApi';
 
-const tell = (title: string, message: string): void =>
-  Alert.alert(title, message, [{ text: strings.button_cancel, style: 'cancel' }], {
-    cancelable: true,
-  });
+const tell =
+  (title: string, message: string): AppThunk =>
+  () =>
+    Alert.alert(title, message, [{ text: strings.button_cancel, style: 'cancel' }], {
+      cancelable: true,
+    });
 
 /**
  * Lets the participant on into the app, in the language of the sign-in, once nothing is asked of them any
@@ -24,9 +26,11 @@ export const checkLoginRequirementsUpdateJwt = (): AppThunk<Promise<void>> =>
     }
     try {
       if (await getHasLoginRequirements(launchData)) {
-        tell(
-          strings.tax_certification_error_generic_title,
-          strings.tax_certification_error_outstanding_login_requirements,
+        dispatch(
+          tell(
+            strings.tax_certification_error_generic_title,
+            strings.tax_certification_error_outstanding_login_requirements,
+          ),
         );
         return;
       }
@@ -34,9 +38,11 @@ export const checkLoginRequirementsUpdateJwt = (): AppThunk<Promise<void>> =>
       dispatch(updateLoginRequirements([]));
     } catch (failure) {
       log('The login requirements cannot be checked', failure);
-      tell(
-        strings.form_schema_initial_get_error_title,
-        strings.form_schema_initial_get_error_message,
+      dispatch(
+        tell(
+          strings.form_schema_initial_get_error_title,
+          strings.form_schema_initial_get_error_message,
+        ),
       );
     }
   });

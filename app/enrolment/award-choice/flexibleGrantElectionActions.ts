@@ -91,15 +91,15 @@ export const reviewChoice =
     if (!navigation.isFocused()) {
       return;
     }
-    if (reviewed) {
-      pushScreen(SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY, {});
-    } else {
-      askToTryAgain({
-        title: strings.general_error,
-        message: strings.error_contact_support,
-        onTryAgain: () => void dispatch(reviewChoice(navigation)),
-      });
-    }
+    dispatch(() =>
+      reviewed
+        ? pushScreen(SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY, {})
+        : askToTryAgain({
+            title: strings.general_error,
+            message: strings.error_contact_support,
+            onTryAgain: () => void dispatch(reviewChoice(navigation)),
+          }),
+    );
   };
 
 /** Saves the choice that the summary shows, and gives whether it was taken. */

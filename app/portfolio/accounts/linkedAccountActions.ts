@@ -94,6 +94,6 @@ export const selectAccount =
     } catch (failure) {
       const refusal = await readRefusal(failure);
       onRefused();
-      alertOf(refusal);
+      dispatch(() => alertOf(refusal));
     }
   };

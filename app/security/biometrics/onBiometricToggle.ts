@@ -51,6 +51,16 @@ const zalbrookDisableWarning = (): AppThunk =>
     );
   });
 
+const openPinSetup = (): AppThunk =>
+  forWholeSession(dispatch => {
+    if (isTransitionRunning()) {
+      // Nothing could open now: the participant has moved on.
+      dispatch(giveUpBiometricSetup());
+    } else {
+      pushScreen(SCREEN_ZB_PIN_SETUP, {});
+    }
+  });
+
 /** Who signs in by biometrics transacts with a PIN, which has to exist first. */
 const toggleZalbrookBiometrics = (on: boolean): AppThunk<Promise<void>> =>
   forWholeSession(async (dispatch, getState) => {
@@ -63,16 +73,13 @@ const toggleZalbrookBiometrics = (on: boolean): AppThunk<Promise<void>> =>
     try {
       if (await checkIfPinExists(requireLaunchData(getState()))) {
         void dispatch(platformBiometricToggle(true));
-      } else if (isTransitionRunning()) {
-        // Nothing could open now: the participant has moved on.
-        dispatch(giveUpBiometricSetup());
       } else {
-        pushScreen(SCREEN_ZB_PIN_SETUP, {});
+        dispatch(openPinSetup());
       }
     } catch (failure) {
       log('Nobody knows whether there is a transaction PIN', failure);
       dispatch(giveUpBiometricSetup());
-      showBiometricEnrollmentError();
+      dispatch(() => showBiometricEnrollmentError());
     }
   });
 

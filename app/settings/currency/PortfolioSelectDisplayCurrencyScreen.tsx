@@ -1,9 +1,7 @@
-import { strings } from '../../core/i18n/strings';
 import { selectPtp } from '../../core/session/ptpSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { selectDisplayCurrency } from '../../portfolio/portfolioSlice';
-import { Alert } from '../../ui/messages/Alert';
-import { changePortfolioCurrency } from './changePortfolioCurrency';
+import { choosePortfolioCurrency } from './changePortfolioCurrency';
 import { SelectCurrencyScreen } from './SelectCurrencyScreen';
 
 export const PortfolioSelectDisplayCurrencyScreen = () => {
@@ -11,20 +9,11 @@ export const PortfolioSelectDisplayCurrencyScreen = () => {
   const { employeePK } = useAppSelector(selectPtp);
   const displayCurrency = useAppSelector(selectDisplayCurrency);
 
-  const change = async (currencyCode: string | undefined) => {
-    try {
-      await dispatch(changePortfolioCurrency(employeePK, currencyCode));
-    } catch (failure) {
-      Alert.alert(strings.general_error, strings.error_generic);
-      throw failure;
-    }
-  };
-
   return (
     <SelectCurrencyScreen
       headerMessage=""
       initialSelectedCurrency={displayCurrency ?? undefined}
-      onChange={change}
+      onChange={currencyCode => dispatch(choosePortfolioCurrency(employeePK, currencyCode))}
       showUnconvertedOption
     />
   );

@@ -1,3 +1,4 @@
+import { strings } from '../../core/i18n/strings';
 import { renewJwt } from '../../core/net/accessToken';
 import { isOutcomeUnknown } from '../../core/net/requests';
 import { selectLaunchData, updateLaunchCurrency } from '../../core/session/launchSlice';
@@ -5,6 +6,7 @@ import { selectPtpEmployeePK } from '../../core/session/ptpSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk } from '../../core/store/types';
 import { setDisplayCurrency as storeDisplayCurrency } from '../../portfolio/portfolioActions';
+import { Alert } from '../../ui/messages/Alert';
 import { setDisplayCurrency } from './displayCurrencyApi';
 
 let choices = 0;
@@ -47,5 +49,19 @@ export const changePortfolioCurrency = (
       dispatch(storeDisplayCurrency(employeePK, currencyCode));
     } else if (currencyCode) {
       dispatch(updateLaunchCurrency(employeePK, currencyCode));
+    }
+  });
+
+/** Also tells of a failure, for whoever has chosen. */
+export const choosePortfolioCurrency = (
+  employeePK: string,
+  currencyCode: string | undefined,
+): AppThunk<Promise<void>> =>
+  forWholeSession(async dispatch => {
+    try {
+      await dispatch(changePortfolioCurrency(employeePK, currencyCode));
+    } catch (failure) {
+      dispatch(() => Alert.alert(strings.general_error, strings.error_generic));
+      throw failure;
     }
   });

@@ -16,12 +16,13 @@ interface Cancellation {
   readonly onRead?: () => void;
 }
 
-const tellFailure = (messages: readonly string[] = []): void =>
-  Alert.alert(
-    strings.general_error,
-    messages.join('\n') || strings.txChange_errorMessage_general_cancel,
-    [{ text: strings.button_ok }],
-  );
+const tell =
+  (title: string, message: string, onRead?: () => void): AppThunk =>
+  () =>
+    Alert.alert(title, message, [{ text: strings.button_ok, onPress: onRead }]);
+
+const tellFailure = (messages: readonly string[] = []) =>
+  tell(strings.general_error, messages.join('\n') || strings.txChange_errorMessage_general_cancel);
 
 /**
  * Takes something back, and tells the participant whether the service did. Whoever comes too late is not
@@ -30,23 +31,22 @@ const tellFailure = (messages: readonly string[] = []): void =>
 export const reportCancellation =
   ({ cancel, title, message, loadAfterwards, onRead }: Cancellation): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const button = { text: strings.button_ok, onPress: onRead };
     try {
       const response = await cancel(requireLaunchData(getState()));
       dispatch(loadAfterwards);
       if (response.status === 422) {
         const refusal = await readRecord<{ readonly errorMessages?: readonly string[] }>(response);
-        tellFailure(refusal.errorMessages);
+        dispatch(tellFailure(refusal.errorMessages));
         return;
       }
-      Alert.alert(title, message, [button]);
+      dispatch(tell(title, message, onRead));
     } catch (failure) {
       if (isOutcomeUnknown(failure)) {
         dispatch(doubt(loadAfterwards));
-        Alert.alert('', strings.txWorkflow_outcomeUnknown, [button]);
+        dispatch(tell('', strings.txWorkflow_outcomeUnknown, onRead));
         return;
       }
       log('The cancellation failed', failure);
-      tellFailure();
+      dispatch(tellFailure());
     }
   };
