@@ -33,12 +33,13 @@ journey(
 );
 
 journey(
-  'is told that the session has expired, and signs in as somebody else',
+  'is told that the session has expired, and nothing else, and signs in as somebody else',
   { participant: 'anna' },
   async app => {
-    await app.see('Total Portfolio Value');
-    await app.answer({ path: 'rest/participant/*', status: 401 });
-    await app.refresh();
+    await app.tap('Settings');
+    await app.tap('Portfolio Currency');
+    await app.answer({ path: '*/display-currency', status: 401 });
+    await app.tap('Euros');
     await app.see('Your session has expired');
 
     await app.tap('Sign in again');

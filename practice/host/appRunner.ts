@@ -1,6 +1,7 @@
 import { AppRegistry } from 'react-native';
 import { messageOf } from '../messageOf';
 import { phoneScreen } from '../web/hostBridge';
+import { phone } from '../web/phone';
 import { hasSeenInvitations } from './address';
 import { closeAllDialogs } from './dialogs';
 import { outside } from './outside';
@@ -59,7 +60,10 @@ export const runAppWithSession = (): void => {
     stop?.();
     stop = undefined;
     resetStatusBar();
-    closeAllDialogs();
+    // An iPhone shows them in a window of their own, which the app does not take along.
+    if (phone === 'android') {
+      closeAllDialogs();
+    }
     outside.set(undefined);
     if (current.kind !== 'running') {
       return;

@@ -36,6 +36,11 @@ const hold = (session: symbol | undefined, token: string, expiry: number): HeldJ
 
 let inForce = hold(undefined, '', 0);
 
+let isOver = false;
+
+/** From the end of a session to the beginning of the next one: nobody is there to be told anything. */
+export const isSessionOver = (): boolean => isOver;
+
 const now = () => Math.floor(Date.now() / 1000);
 
 const isExpired = ({ expiry }: HeldJwt) => expiry <= now();
@@ -43,11 +48,13 @@ const isExpired = ({ expiry }: HeldJwt) => expiry <= now();
 /** Begins a session with the host's token, which ends at the given unix second. */
 export const setJwt = (token: string, expiryText: string, session: symbol): void => {
   inForce = hold(session, token, Number.parseInt(expiryText, 10));
+  isOver = false;
 };
 
 /** From now on nothing is asked of the service until the next session begins. */
 export const forgetJwt = (): void => {
   inForce = hold(undefined, '', 0);
+  isOver = true;
 };
 
 export const getJwt = (): string => inForce.token;
@@ -72,6 +79,7 @@ export const getHeldJwt = ({ session }: OvPtpLaunchData): HeldJwt => {
 /** Ends the session as expired, unless it goes on with a newer token, or another one has begun. */
 export const endExpiredSession = (held: HeldJwt, refusedToken: string): void => {
   if (held === inForce && held.token === refusedToken) {
+    isOver = true;
     logout(true);
   }
 };

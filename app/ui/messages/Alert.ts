@@ -3,6 +3,7 @@ import { Alert as PhoneAlert, type AlertOptions } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import { dialogOpens } from '../../core/navigation/changingView';
+import { isSessionOver } from '../../core/net/accessToken';
 
 export interface AlertButton {
   readonly text?: string;
@@ -22,7 +23,8 @@ const closing = (close: () => void, buttons: readonly AlertButton[]) =>
 
 /**
  * The phone's dialogs. While one opens, nothing on the page beneath can be tapped. It stays until a
- * button is pressed, unless it is said to be cancelable.
+ * button is pressed, unless it is said to be cancelable. None opens once the session is over: on an
+ * iPhone it would stand over the sign-in, also when the app has gone.
  */
 export const Alert = {
   alert: (
@@ -31,6 +33,9 @@ export const Alert = {
     buttons: readonly AlertButton[] = [],
     options?: AlertOptions,
   ): void => {
+    if (isSessionOver()) {
+      return;
+    }
     const close = dialogOpens();
     const shown = buttons.length > 0 ? buttons : [{ text: strings.button_ok }];
     const onDismiss = () => {
