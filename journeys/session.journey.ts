@@ -45,5 +45,10 @@ journey(
     await app.tap('Sign in again');
     await app.press(app.phone.getByRole('button', { name: /^Ben Okafor/ }));
     await app.see('We have nothing to show you right now.');
+    // By now Android, too, has taken the last session away.
+    await wait(1000);
+    await app.tap('Settings');
+    await app.tap('Portfolio Currency');
+    await app.see('Euros');
   },
 );

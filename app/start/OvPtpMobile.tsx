@@ -4,6 +4,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 
 import { setCurrentNavigator } from '../core/navigation/navigation';
@@ -22,21 +23,29 @@ registerPushNotificationHandlers();
 
 export const store = createAppStore();
 
-const navigator = createNavigationContainerRef<ParamListBase>();
-setCurrentNavigator(navigator);
+/** Each session has its own: the last one's may be taken away only when the next has begun. */
+const createNavigator = () => {
+  const navigator = createNavigationContainerRef<ParamListBase>();
+  setCurrentNavigator(navigator);
+  return navigator;
+};
 
 /** The whole app, as the host starts and removes it. */
-export const OvPtpMobile = (properties: StartupProperties) => (
-  <Provider store={store}>
-    <AppStateManager />
-    <ColorPaletteContextProvider>
-      <OvPtpMobileLauncher {...properties} store={store}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <NavigationContainer ref={navigator}>
-            <AppEntryPoint />
-          </NavigationContainer>
-        </SafeAreaProvider>
-      </OvPtpMobileLauncher>
-    </ColorPaletteContextProvider>
-  </Provider>
-);
+export const OvPtpMobile = (properties: StartupProperties) => {
+  const [navigator] = useState(createNavigator);
+
+  return (
+    <Provider store={store}>
+      <AppStateManager />
+      <ColorPaletteContextProvider>
+        <OvPtpMobileLauncher {...properties} store={store}>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <NavigationContainer ref={navigator}>
+              <AppEntryPoint />
+            </NavigationContainer>
+          </SafeAreaProvider>
+        </OvPtpMobileLauncher>
+      </ColorPaletteContextProvider>
+    </Provider>
+  );
+};

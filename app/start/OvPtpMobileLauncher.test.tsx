@@ -5,7 +5,8 @@ import { getJwt, isJwtExpired } from '../core/net/accessToken';
 import { settle, startTestService } from '../core/net/testService';
 import { fakeLoginResultPtpApiVal } from '../core/session/loginResult';
 import { getLocalPath } from '../documents/documentFiles';
-import { createAppStore } from './appStore';
+import { setHasHigherAccess } from '../security/authSlice';
+import { createAppStore, type AppStore } from './appStore';
 import { OvPtpMobileLauncher } from './OvPtpMobileLauncher';
 import { initialAppState } from './rootReducer';
 
@@ -17,14 +18,12 @@ const downloadStatement = async () => {
   return () => ReactNativeBlobUtil.fs.exists(path);
 };
 
-test('nothing of a session is left once the host has taken the app down, or killed it', async () => {
-  const isOldStatementThere = await downloadStatement();
-  const store = createAppStore();
-  const { unmount } = render(
+const start = (store: AppStore, token: string) =>
+  render(
     <OvPtpMobileLauncher
       rn_startup_prop_api_base_url="https://service.example/"
       rn_startup_prop_is_mfa_done
-      rn_startup_prop_jwt="token"
+      rn_startup_prop_jwt={token}
       rn_startup_prop_jwt_expiry="9999999999"
       rn_startup_prop_login_method="PASSWORD"
       rn_startup_prop_login_result={JSON.stringify(fakeLoginResultPtpApiVal())}
@@ -33,6 +32,11 @@ test('nothing of a session is left once the host has taken the app down, or kill
       {null}
     </OvPtpMobileLauncher>,
   );
+
+test('nothing of a session is left once the host has taken the app down, or killed it', async () => {
+  const isOldStatementThere = await downloadStatement();
+  const store = createAppStore();
+  const { unmount } = start(store, 'token');
   expect(getJwt()).toBe('token');
   expect(store.getState().idpMultifactorAuth.isMfaDone).toBe(true);
 
@@ -45,4 +49,16 @@ test('nothing of a session is left once the host has taken the app down, or kill
   expect(store.getState()).toEqual(initialAppState);
   await settle();
   expect(await isStatementThere()).toBe(false);
+});
+
+test('a session that the phone takes down late leaves the next one alone, and nothing in it', () => {
+  const store = createAppStore();
+  const { unmount } = start(store, 'first');
+  store.dispatch(setHasHigherAccess(false));
+  start(store, 'second');
+  const begun = store.getState();
+  expect(begun.auth).toEqual(initialAppState.auth);
+  unmount();
+  expect(getJwt()).toBe('second');
+  expect(store.getState()).toBe(begun);
 });

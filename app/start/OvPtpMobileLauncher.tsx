@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
 import { forgetJwt } from '../core/net/accessToken';
+import { selectLaunchData } from '../core/session/launchSlice';
 import { LOGOUT_ACTION } from '../core/session/logout';
 import { deleteDownloads } from '../documents/documentFiles';
 import type { AppStore } from './appStore';
@@ -18,17 +19,21 @@ export const OvPtpMobileLauncher = ({
   ...properties
 }: OvPtpMobileLauncherProps) => {
   // Runs once, before the first drawing: every screen finds the session in place.
-  useState(() => store.dispatch(startSession(properties)));
+  const [session] = useState(() => store.dispatch(startSession(properties)));
 
   useEffect(() => {
     // A session whose app was killed could not do it at its end.
     void deleteDownloads();
     return () => {
+      // Android may take this down only when the next session has begun.
+      if (selectLaunchData(store.getState())?.session !== session) {
+        return;
+      }
       forgetJwt();
       store.dispatch(LOGOUT_ACTION);
       void deleteDownloads();
     };
-  }, [store]);
+  }, [session, store]);
 
   return children;
 };

@@ -12,21 +12,16 @@ import { setJwt } from '../core/net/accessToken';
 import { log } from '../core/net/requests';
 import { setLaunchData } from '../core/session/launchSlice';
 import { fakeLoginResultPtpApiVal, type LoginResult } from '../core/session/loginResult';
-import { clearPtp, setPtp } from '../core/session/ptpSlice';
+import { LOGOUT_ACTION } from '../core/session/logout';
+import { setPtp } from '../core/session/ptpSlice';
 import { setLocaleForSession } from '../core/session/sessionDialect';
 import { DASHBOARD_TAB, onTabChange } from '../core/session/tabsSlice';
 import { forWholeSession } from '../core/store/actionFunctions';
 import type { AppDispatch, AppThunk } from '../core/store/types';
 import { setNativeDecimalSeparator } from '../core/values/formatDialect';
 import { isStringPresent } from '../core/values/valueTests';
-import { resetDashboardData } from '../dashboard/dashboardActions';
-import { clearLinkedPortfolioSummary } from '../portfolio/accounts/linkedAccountSlice';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
-import {
-  setAllowedToTransact,
-  setFingerprintAuthEnabled,
-  setSupportedBiometricType,
-} from '../security/authSlice';
+import { setFingerprintAuthEnabled, setSupportedBiometricType } from '../security/authSlice';
 import { getBiometricState } from '../security/biometrics/biometricHost';
 import { setIdpMfaDone } from '../security/verification/idpMultifactorAuthSlice';
 
@@ -69,10 +64,13 @@ const askForBiometrics = (dispatch: AppDispatch): void => {
   }, cannotTell);
 };
 
-/** Turns the host's properties into the session, in one turn and before anything is drawn. */
-export const startSession = (properties: StartupProperties): AppThunk =>
+/**
+ * Turns the host's properties into the session, in one turn and before anything is drawn, and gives what
+ * tells it from others. Nothing stays of the last one, which may not have ended yet.
+ */
+export const startSession = (properties: StartupProperties): AppThunk<symbol> =>
   forWholeSession(dispatch => {
-    dispatch(resetDashboardData());
+    dispatch(LOGOUT_ACTION);
 
     const loginResult = readLoginResult(properties.rn_startup_prop_login_result);
     const deviceAllowsFingerprintAuth =
@@ -88,7 +86,6 @@ export const startSession = (properties: StartupProperties): AppThunk =>
     setJwt(properties.rn_startup_prop_jwt, properties.rn_startup_prop_jwt_expiry, session);
     setBrand(brandName);
     analyticsTrackEvent(CATEGORY_LINKED_ACCOUNTS_COUNT, String(loginResult.ptps.length));
-    dispatch(setAllowedToTransact(true));
     dispatch(
       setLaunchData({
         session,
@@ -105,9 +102,6 @@ export const startSession = (properties: StartupProperties): AppThunk =>
     if (ptp && others.length === 0) {
       dispatch(setDisplayCurrency(ptp.employeePK, ptp.defaultDisplayCurrency));
       dispatch(setPtp(ptp));
-    } else {
-      dispatch(clearPtp());
-      dispatch(clearLinkedPortfolioSummary());
     }
 
     if (deviceAllowsFingerprintAuth) {
@@ -120,4 +114,5 @@ export const startSession = (properties: StartupProperties): AppThunk =>
     }
     void setUpAndInitializePendo(loginResult);
     dispatch(onTabChange(DASHBOARD_TAB));
+    return session;
   });

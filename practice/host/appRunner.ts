@@ -29,11 +29,19 @@ const runOnPhone = (component: RootComponent, properties: StartProperties): (() 
     initialProps: properties,
     rootTag: element,
   });
-  return () => {
+  const end = () => {
     if (hasUnmount(running)) {
       running.unmount();
     }
+  };
+  return () => {
     element.remove();
+    if (phone === 'android') {
+      // It ends an activity when it finds the time, and that may be when the next one has begun.
+      setTimeout(end, 1000);
+    } else {
+      end();
+    }
   };
 };
 
