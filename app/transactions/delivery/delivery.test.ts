@@ -358,10 +358,17 @@ test.each<
   ],
   [
     'shares for an account at the firm that nobody has',
-    { allowedMethods: shares('SHARES_VENTREL_BROKERAGE_ACNT') },
+    { allowedMethods: shares('SHARES_ZB_BROKERAGE_ACNT') },
     ['SHARE'],
     ['BROKERAGE_REF_NONE_ERROR'],
     null,
+  ],
+  [
+    'shares for an account of which the offer tells no number',
+    { allowedMethods: shares('SHARES_VENTREL_BROKERAGE_ACNT') },
+    ['SHARE'],
+    [],
+    { shareDeliveryMethod: 'SHARES_VENTREL_BROKERAGE_ACNT' },
   ],
   [
     'ADRs for a broker',

@@ -177,8 +177,8 @@ export const DESTINATIONS_ON_FILE = {
 export type Reference = 'ADDRESS' | 'BANK_REF' | 'BROKERAGE_REF' | 'SRN_REF';
 
 /**
- * What a method needs and the participant has not on file, so that it cannot be used. A transfer agent
- * knows its participants without an account, too.
+ * What a method needs and the participant has not on file, so that it cannot be used. The transfer agent,
+ * Ventrel and ZBWC know their participants even where the offer names no account.
  */
 export const getMissingReference = (
   field: AskedField,
@@ -188,7 +188,6 @@ export const getMissingReference = (
   const lacks = (destination: DestinationField, ...onFile: readonly unknown[]) =>
     isDestinationRequired(destination, [deliveryMethod]) && !onFile.some(Boolean);
   const { address, brokerageReference, srnReference } = DESTINATIONS_ON_FILE;
-  const { zbBrokerageAccount, ventrelAccountNumber, zbwcAccountNumber } = selectionData;
 
   if (lacks('address', ...address(selectionData))) {
     return 'ADDRESS';
@@ -203,9 +202,7 @@ export const getMissingReference = (
     return 'SRN_REF';
   }
   return lacks('brokerageReference', ...brokerageReference(selectionData)) ||
-    lacks('zbBrokerageAccount', zbBrokerageAccount) ||
-    lacks('ventrelAccountNumber', ventrelAccountNumber) ||
-    lacks('zbwcAccountNumber', zbwcAccountNumber)
+    lacks('zbBrokerageAccount', selectionData.zbBrokerageAccount)
     ? 'BROKERAGE_REF'
     : undefined;
 };
