@@ -114,6 +114,23 @@ journey(
 );
 
 journey(
+  'says what is missing, however fast Next is tapped, where a tap beside a dialog closes it',
+  { participant: 'uma' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tap('Sell shares');
+    await fill(app, '30');
+    await app.tap('Next');
+    await app.see('Market Order');
+    await app.tapTwice('Next');
+    await app.page.waitForTimeout(300);
+    await app.see('Select an order type to continue.');
+    await app.tap('OK');
+    await app.seeNoMore('Select an order type to continue.');
+  },
+);
+
+journey(
   'stays on its tab, however fast the end of a flow is closed above the bar',
   { participant: 'vera' },
   async app => {

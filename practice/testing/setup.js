@@ -5,6 +5,12 @@ if (!process.env.SHOW_LOG) {
 
 require('../clock').beginAsAsked();
 
+// Whoever taps in a test has looked first, unless it has a clock of its own.
+jest.mock('../../app/core/device/clock', () => {
+  let time = 0;
+  return { uptime: () => (time += 1000) };
+});
+
 // Libraries that need a phone get their own stand-ins in tests.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest'),

@@ -8,8 +8,7 @@ interface Choice {
   readonly onPress: () => void;
 }
 
-/** What an iPhone lets choose from below. Until that covers the page, a second tap would open another. */
-export const showActionSheet = onceSeen((choices: readonly Choice[], cancelText: string): void => {
+const show = (choices: readonly Choice[], cancelText: string): void => {
   const close = dialogOpens();
   ActionSheetIOS.showActionSheetWithOptions(
     {
@@ -17,8 +16,17 @@ export const showActionSheet = onceSeen((choices: readonly Choice[], cancelText:
       options: [...choices.map(({ text }) => text), cancelText],
     },
     index => {
-      close();
-      choices[index]?.onPress();
+      if (close()) {
+        show(choices, cancelText);
+      } else {
+        choices[index]?.onPress();
+      }
     },
   );
-});
+};
+
+/**
+ * What an iPhone lets choose from below. The second of two fast taps neither opens another one nor
+ * chooses from it.
+ */
+export const showActionSheet = onceSeen(show);

@@ -23,15 +23,18 @@ export const viewHasChanged = (): void => {
 
 /**
  * To be told when the phone is asked to open a dialog. Until that covers the page, a tap would open
- * another one, or lead away from what is being asked. Gives what is to be told of its end.
+ * another one, or lead away from what is being asked. Gives what is to be told of its end, which says
+ * whether it came so soon that nobody can have meant it.
  */
-export const dialogOpens = (): (() => void) => {
+export const dialogOpens = (): (() => boolean) => {
   const opened = { openedAt: uptime() };
   dialog = opened;
   return () => {
-    if (dialog === opened) {
-      dialog = undefined;
+    if (dialog !== opened) {
+      return false;
     }
+    dialog = undefined;
+    return uptime() - opened.openedAt < TIME_TO_SEE;
   };
 };
 

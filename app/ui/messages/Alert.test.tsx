@@ -23,3 +23,19 @@ test('a slow phone asks one thing at a time, and one that forgets to answer is n
   expect(tapAfter(0)).toBe(2);
   expect(tapAfter(60_000)).toBe(3);
 });
+
+test('a tap that was meant for the page answers nothing: the dialog opens again', () => {
+  const ask = jest.spyOn(PhoneAlert, 'alert').mockClear().mockImplementation();
+  const onYes = jest.fn();
+  const onDismiss = jest.fn();
+  Alert.alert('Sure?', '', [{ onPress: onYes }], { cancelable: true, onDismiss });
+  const answerAfter = (milliseconds: number, answer: 'press' | 'dismiss') => {
+    mockUptime += milliseconds;
+    const [, , buttons, options] = ask.mock.lastCall ?? [];
+    (answer === 'press' ? buttons?.[0]?.onPress : options?.onDismiss)?.();
+    return [ask.mock.calls.length, onYes.mock.calls.length, onDismiss.mock.calls.length];
+  };
+  expect(answerAfter(200, 'press')).toEqual([2, 0, 0]);
+  expect(answerAfter(200, 'dismiss')).toEqual([3, 0, 0]);
+  expect(answerAfter(600, 'press')).toEqual([3, 1, 0]);
+});

@@ -12,40 +12,53 @@ export interface AlertButton {
   readonly onPress?: (typed?: string) => void;
 }
 
-const closing = (close: () => void, buttons: readonly AlertButton[]) =>
-  buttons.map(button => ({
-    ...button,
-    onPress: (typed?: string) => {
-      close();
-      button.onPress?.(typed);
-    },
-  }));
-
 /**
- * The phone's dialogs. While one opens, nothing on the page beneath can be tapped. It stays until a
- * button is pressed, unless it is said to be cancelable. None opens once the session is over: on an
- * iPhone it would stand over the sign-in, also when the app has gone.
+ * The phone's dialogs. While one opens, nothing on the page beneath can be tapped, and a tap that was
+ * meant for the page answers nothing: the dialog opens again. It stays until a button is pressed, unless
+ * it is said to be cancelable; Android then closes it by a tap beside it, too. None opens once the
+ * session is over: on an iPhone it would stand over the sign-in, also when the app has gone.
  */
+const ask = (
+  show: (answering: (answer: AlertButton['onPress']) => (typed?: string) => void) => void,
+): void => {
+  if (isSessionOver()) {
+    return;
+  }
+  const close = dialogOpens();
+  show(answer => typed => {
+    if (close()) {
+      ask(show);
+    } else {
+      answer?.(typed);
+    }
+  });
+};
+
 export const Alert = {
   alert: (
     title: string,
     message?: string,
     buttons: readonly AlertButton[] = [],
     options?: AlertOptions,
-  ): void => {
-    if (isSessionOver()) {
-      return;
-    }
-    const close = dialogOpens();
-    const shown = buttons.length > 0 ? buttons : [{ text: strings.button_ok }];
-    const onDismiss = () => {
-      close();
-      options?.onDismiss?.();
-    };
-    PhoneAlert.alert(title, message, closing(close, shown), { ...options, onDismiss });
-  },
+  ): void =>
+    ask(answering => {
+      const shown = buttons.length > 0 ? buttons : [{ text: strings.button_ok }];
+      PhoneAlert.alert(
+        title,
+        message,
+        shown.map(button => ({ ...button, onPress: answering(button.onPress) })),
+        { ...options, onDismiss: answering(options?.onDismiss) },
+      );
+    }),
 
   /** Asks for a password, on iOS. */
   promptForPassword: (title: string, message: string, buttons: readonly AlertButton[]): void =>
-    PhoneAlert.prompt(title, message, closing(dialogOpens(), buttons), 'secure-text'),
+    ask(answering =>
+      PhoneAlert.prompt(
+        title,
+        message,
+        buttons.map(button => ({ ...button, onPress: answering(button.onPress) })),
+        'secure-text',
+      ),
+    ),
 };

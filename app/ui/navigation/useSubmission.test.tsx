@@ -26,10 +26,6 @@ import { OvNativeStackNavigator } from './OvNativeStackNavigator';
 import { defaultStackNavigatorConfig } from './stackAppearance';
 import { useSubmission } from './useSubmission';
 
-// Every tap comes when its page has been seen.
-let mockUptime = 0;
-jest.mock('../../core/device/clock', () => ({ uptime: () => (mockUptime += 1000) }));
-
 const answers: ((isTaken: boolean | Promise<boolean>) => void)[] = [];
 
 const ReviewPage = ({ navigation }: { readonly navigation: NavigationHandle }) => {
