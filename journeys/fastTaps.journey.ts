@@ -114,7 +114,7 @@ journey(
 );
 
 journey(
-  'says what is missing, however fast Next is tapped, where a tap beside a dialog closes it',
+  'says what is missing and asks for the password, however fast Next is tapped',
   { participant: 'uma' },
   async app => {
     await app.tap('Transactions');
@@ -127,6 +127,19 @@ journey(
     await app.see('Select an order type to continue.');
     await app.tap('OK');
     await app.seeNoMore('Select an order type to continue.');
+
+    await app.tap('Market Order');
+    await app.tap('Next');
+    await app.see('Currency Control');
+    await app.tap('Next');
+    await app.see('Shares Sold');
+    await app.tap('Next');
+    await app.tap('I know that the price may change until my shares are sold.');
+    await app.tapTwice('Next');
+    await app.page.waitForTimeout(300);
+    await app.page.keyboard.type('secret');
+    await app.tap('OK');
+    await app.see('Request Submitted');
   },
 );
 

@@ -8,7 +8,7 @@ require('../clock').beginAsAsked();
 // Whoever taps in a test has looked first, unless it has a clock of its own.
 jest.mock('../../app/core/device/clock', () => {
   let time = 0;
-  return { uptime: () => (time += 1000) };
+  return { __esModule: true, uptime: () => (time += 1000) };
 });
 
 // Libraries that need a phone get their own stand-ins in tests.

@@ -1,6 +1,7 @@
 import { Alert, NativeModules, Platform } from 'react-native';
 
 import { brandConfiguration } from '../../../core/brand/brandConfiguration';
+import * as clock from '../../../core/device/clock';
 import { settle, testLaunchData } from '../../../core/net/testService';
 import { strings } from '../../../core/i18n/strings';
 import { handlePasswordFailure, showFinalConfirmationPrompt } from './finalConfirmation';
@@ -98,4 +99,14 @@ test("Android's own dialog hands over what was typed when its OK is pressed, and
   const onConfirmed = jest.fn();
   showFinalConfirmationPrompt(testLaunchData, 'TRANSACTION_PASSWORD', onConfirmed);
   expect(onConfirmed.mock.calls).toEqual([['secret']]);
+});
+
+test("the second of two fast taps does not close Android's dialog for good", () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const showAlert = jest.fn();
+  NativeModules.AlertWithPasswordAndroid = { showAlert };
+  jest.spyOn(clock, 'uptime').mockReturnValue(0);
+  showFinalConfirmationPrompt(testLaunchData, 'TRANSACTION_PASSWORD', jest.fn());
+  showAlert.mock.lastCall?.[1]('dismissed');
+  expect(showAlert).toHaveBeenCalledTimes(2);
 });

@@ -12,7 +12,8 @@ export interface PasswordPrompt {
   readonly onEntered: (password: string) => void;
 }
 
-const askOnAndroid = ({ title, message, hint, onEntered }: PasswordPrompt): void => {
+const askOnAndroid = (prompt: PasswordPrompt): void => {
+  const { title, message, hint, onEntered } = prompt;
   const close = dialogOpens();
   AlertWithPasswordAndroid.showAlert(
     {
@@ -23,7 +24,11 @@ const askOnAndroid = ({ title, message, hint, onEntered }: PasswordPrompt): void
       buttonPositive: strings.button_ok,
     },
     (action, button, password) => {
-      close();
+      if (close()) {
+        // A tap beside it closes it, as the second of two on the page.
+        askOnAndroid(prompt);
+        return;
+      }
       const { buttonClicked, buttonPositive } = AlertWithPasswordAndroid;
       if (action === buttonClicked && button === buttonPositive) {
         onEntered(password);
