@@ -295,9 +295,9 @@ journey(
     await app.tap('OK');
     await app.see('This may have gone through, so look at your transactions before you try again.');
     await submitted(app);
-    // What may have been sold is not asked to be cancelled, on whichever page.
+    // There is nothing left to be sold again, and nothing to be cancelled.
     await app.tap('Back');
-    await app.see(DISCLAIMER);
+    await app.see('How would you like to exercise?', '0');
     await app.tap('Cancel');
     await app.see('818 options');
   },

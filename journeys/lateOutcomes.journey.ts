@@ -56,8 +56,7 @@ journey(
     await app.tap('Cancel');
     await app.see('You have 1,450 options available');
     await app.release();
-    await app.tap('Dashboard');
-    await app.tap('Transactions');
+    // They need not go away and come back.
     await app.see('You have 1,430 options available', '20 options');
     assert.equal((await app.requests(ISOTS)).length, 1);
   },
@@ -71,9 +70,8 @@ journey('is told what is left when going back to try again', { participant: 'ann
   await app.tap('OK');
   await app.see('This may have gone through, so look at your transactions before you try again.');
   await app.release();
-  for (let page = 0; page < 7; page += 1) {
-    await app.tap('Back');
-  }
+  // Not to the page before, which would send the same again.
+  await app.tap('Back');
   await app.see('Sell all shares');
   await app.tap('Next');
   await app.see('Available: 430');

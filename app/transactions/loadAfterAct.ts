@@ -12,6 +12,7 @@ import {
 import {
   clearCachedSayeContract,
   clearCachedSayeContractSummaryTxList,
+  selectSayeContractSummaryTxList,
 } from '../portfolio/saye/sayeContractSlice';
 import { reloadOrders } from './history/reloadOrders';
 import { reloadTransactionHistory } from './history/txHistoryListActions';
@@ -44,11 +45,15 @@ const reloadPortfolio = (): AppThunk => (dispatch, getState) => {
   }
 };
 
-/** The list of savings contracts, and those of them whose pages may still be open. */
+/** The list of savings contracts, unless there are none, and those whose pages may still be open. */
 const reloadSayeContracts = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const { employeePK } = state.ptp;
   const displayCurrency = selectDisplayCurrency(state);
+  const contracts = selectSayeContractSummaryTxList(state)?.payload;
+  if (contracts && !contracts.summaryTxs?.length) {
+    return;
+  }
   dispatch(clearCachedSayeContractSummaryTxList(employeePK));
   void dispatch(rpcSayeContractSummaryTxList(employeePK, displayCurrency));
   for (const contractPK of Object.keys(state.sayeContract.sayeContractRpcDatas)) {

@@ -5,7 +5,6 @@ import { jwtPost, USE_LEGACY_RESPONSE_CONVERTOR } from '../../core/net/requests'
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { createActionFunctionRunner } from '../../core/store/actionFunctions';
 import type { AppAction, AppDispatch, RootState } from '../../core/store/types';
-import { isInDoubtReducer } from '../../core/store/unknownOutcomes';
 import { initialAppState, selectLoadOwner } from '../../start/rootReducer';
 import { callSteps, stepsOf } from './steps';
 import { getInitialRpcState, type TxRpcState } from './txRpcState';
@@ -86,7 +85,6 @@ const open = (answers: Answers) => {
   const store = createStore<State, AppAction, { dispatch: AppDispatch }>(
     (state = initial, action) => ({
       ...state,
-      isInDoubt: isInDoubtReducer(state.isInDoubt, action),
       sale: sale.reducer(state.sale, action),
     }),
     applyMiddleware(runner),
@@ -236,10 +234,15 @@ test('nothing is sold while somebody is asked whether to leave', async () => {
   expect(record()?.currentStep).toBe('STEP_COMPLETE');
 });
 
-test.each<[string, Response, readonly string[]]>([
-  ['that may be made', new Response('<html>', { status: 200 }), ['launch']],
-  ['that has surely failed', json(500), []],
-])('after a sale %s the first page asks %j', async (_, sell, asked) => {
+test.each<[string, Response, object, readonly string[]]>([
+  [
+    'that may be made',
+    new Response('<html>', { status: 200 }),
+    { currentStep: 'STEP_FUND', fund: 'B', disclaimerChecked: false },
+    ['launch'],
+  ],
+  ['that has surely failed', json(500), { currentStep: 'STEP_VERIFY' }, []],
+])('the way back from a sale %s', async (_, sell, to, asked) => {
   const { workflow, dispatch, record, bodies } = open({
     launch: () => json(200, { funds: ['A', 'B'] }),
     verify: json(200),
@@ -248,16 +251,12 @@ test.each<[string, Response, readonly string[]]>([
   await dispatch(workflow.start(null));
   dispatch(sale.set('SET_FUND', 'B'));
   await dispatch(workflow.runCall('RPC_VERIFY'));
+  dispatch(sale.set('SET_DISCLAIMER_CHECKED', true));
   await dispatch(workflow.submit());
   const { length } = bodies();
   dispatch(workflow.goBack());
   await settle();
-  expect(record()?.currentStep).toBe('STEP_VERIFY');
-  expect(bodies()).toHaveLength(length);
-
-  dispatch(workflow.goBack());
-  await settle();
-  expect(record()).toMatchObject({ currentStep: 'STEP_FUND', fund: 'B' });
+  expect(record()).toMatchObject(to);
   expect(
     bodies()
       .slice(length)

@@ -148,22 +148,24 @@ export const createWorkflow = <
       }
     };
 
+  /** What has become of the call that has led to this step, where it tells of an error. */
+  const getFailedCall = (rawData: RawData, step: string): TxRpcState | null => {
+    const call = step.replace(/(_VALIDATION)?_ERROR$/, '');
+    return isCall(call) ? callState(rawData, call) : null;
+  };
+
   /**
-   * To the page before. Where something may have been done meanwhile, the first one asks anew what there
-   * is, and keeps what was chosen.
+   * To the page before. Where nobody knows what has come of a submission, to the first one: it asks anew
+   * what there is, and keeps what was chosen. The page before would send the same again.
    */
   const goBack = (): AppThunk => (dispatch, getState) => {
+    const rawData = selectRawData(getState());
     dispatch(slice.moveToPriorStep());
-    const state = getState();
-    const rawData = selectRawData(state);
-    const steps = rawData ? slice.getKnownSteps(rawData) : [];
-    const [firstStep] = steps;
-    if (
-      rawData &&
-      state.isInDoubt &&
-      isCall(firstStep) &&
-      getPriorStep<string>(steps, rawData.currentStep) === null
-    ) {
+    if (!rawData?.currentStep || !getFailedCall(rawData, rawData.currentStep)?.isOutcomeUnknown) {
+      return;
+    }
+    const [firstStep] = slice.getKnownSteps(rawData);
+    if (isCall(firstStep)) {
       void dispatch(runCall(firstStep));
     }
   };
@@ -175,12 +177,6 @@ export const createWorkflow = <
     if (rawData && isReadyToSubmit(rawData)) {
       void dispatch(submit());
     }
-  };
-
-  /** What has become of the call that has led to this step, where it tells of an error. */
-  const getFailedCall = (rawData: RawData, step: string): TxRpcState | null => {
-    const call = step.replace(/(_VALIDATION)?_ERROR$/, '');
-    return isCall(call) ? callState(rawData, call) : null;
   };
 
   const watched: WatchedWorkflow = {

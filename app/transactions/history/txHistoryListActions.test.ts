@@ -1,4 +1,5 @@
-import { json, signIn, startTestService } from '../../core/net/testService';
+import { json, settle, signIn, startTestService } from '../../core/net/testService';
+import { loadUnseen } from '../../core/store/unseenLoads';
 import { createTestStore } from '../../start/testStore';
 import type { TxListItem } from './list-item/txListItem';
 import { reloadTransactionHistory, requestMoreTransactions } from './txHistoryListActions';
@@ -80,6 +81,24 @@ test('a page that was asked for before the list began again never enters it', as
 
   await history.more();
   expect(history.askedPages().at(-1)).toBe('index=1&size=25');
+});
+
+test('begins again unseen with as many pages as somebody has in view', async () => {
+  const history = historyOf(
+    { txs: exercises(1, 25) },
+    { txs: exercises(26, 25) },
+    { txs: exercises(0, 25) },
+    { txs: exercises(25, 25) },
+  );
+  await history.more();
+  await history.more();
+  loadUnseen(() => void history.reload());
+  await settle();
+  expect(history.askedPages().slice(2)).toEqual(['index=0&size=25', 'index=1&size=25']);
+  expect(history.state().list).toMatchObject({
+    currentIndex: 2,
+    allTransactions: { txs: exercises(0, 50) },
+  });
 });
 
 test('keeps what has a key, and two kinds that number theirs alike', async () => {

@@ -9,12 +9,16 @@ import {
   txHistoryListRequestReducer,
 } from './txHistoryListSlice';
 
-const requestPage = (index: number): AppThunk<Promise<unknown>> =>
+const requestPages = (index: number, count = 1): AppThunk<Promise<unknown>> =>
   loadRequest(
     txHistoryListRequestReducer,
     async (launchData, employeePK) => ({
-      ...(await txHistoryList(launchData, employeePK, index, TRANSACTIONS_PER_PAGE)),
       index,
+      pages: await Promise.all(
+        Array.from({ length: count }, (_, page) =>
+          txHistoryList(launchData, employeePK, index + page, TRANSACTIONS_PER_PAGE),
+        ),
+      ),
     }),
     'afresh',
   );
@@ -27,14 +31,18 @@ export const requestMoreTransactions =
     if (allTransactionsLoaded) {
       return;
     }
-    await dispatch(requestPage(currentIndex));
+    await dispatch(requestPages(currentIndex));
     if (selectTxHistoryRequest(getState()).error) {
       onError?.();
     }
   };
 
-/** Begins again with the first page. A page still on its way is overtaken, and never arrives. */
-export const reloadTransactionHistory = (): AppThunk<Promise<void>> => async dispatch => {
-  dispatch(clearTxHistoryList());
-  await dispatch(requestPage(0));
-};
+/**
+ * Begins again with the first page. A page still on its way is overtaken, and never arrives. Where nobody is
+ * to see the load, the list has not been cleared, and stays as long as it is.
+ */
+export const reloadTransactionHistory =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    dispatch(clearTxHistoryList());
+    await dispatch(requestPages(0, selectTxHistoryList(getState()).currentIndex || 1));
+  };

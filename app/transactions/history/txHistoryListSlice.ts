@@ -11,14 +11,15 @@ import {
 
 export const TRANSACTIONS_PER_PAGE = 25;
 
-/** A page as it came, with its place: the first one begins the list again. */
-interface NumberedPage extends TxHistoryPage {
+/** One or more pages as they came, with the place of the first: at 0 the list begins again. */
+interface NumberedPages {
   readonly index: number;
+  readonly pages: readonly TxHistoryPage[];
 }
 
 export interface TxHistoryListState {
   /** The request of the latest page. */
-  readonly rawData: RequestReducerState<NumberedPage>;
+  readonly rawData: RequestReducerState<NumberedPages>;
   readonly list: {
     /** The page to ask for next. */
     readonly currentIndex: number;
@@ -31,7 +32,7 @@ export interface TxHistoryListState {
   };
 }
 
-export const txHistoryListRequestReducer = new RequestReducer<NumberedPage>('TX_HISTORY_LIST');
+export const txHistoryListRequestReducer = new RequestReducer<NumberedPages>('TX_HISTORY_LIST');
 
 export const initialTxHistoryListState: TxHistoryListState['list'] = {
   currentIndex: 0,
@@ -61,15 +62,17 @@ export const txHistoryListReducer = (
 ): TxHistoryListState['list'] => {
   const { currentIndex, allTransactions } = state;
   if (isNewPage(action)) {
-    const { index } = action.payload;
+    const { index, pages } = action.payload;
     return {
-      currentIndex: index + 1,
-      allTransactions: appendTxHistoryPage(
+      currentIndex: index + pages.length,
+      allTransactions: pages.reduce<TxHistoryPage | undefined>(
+        appendTxHistoryPage,
         index === 0 ? undefined : allTransactions,
-        action.payload,
       ),
       // As received: entries that are held already count too.
-      allTransactionsLoaded: countTxHistoryItemsIn(action.payload) < TRANSACTIONS_PER_PAGE,
+      allTransactionsLoaded: pages.some(
+        page => countTxHistoryItemsIn(page) < TRANSACTIONS_PER_PAGE,
+      ),
     };
   }
   if (isUpdate(action) && allTransactions) {

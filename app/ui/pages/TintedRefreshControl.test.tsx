@@ -11,6 +11,9 @@ import { TintedRefreshControl } from './TintedRefreshControl';
 let mockUptime = 0;
 jest.mock('../../core/device/clock', () => ({ uptime: () => (mockUptime += 1000) }));
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('what a pull loads is loaded at each visit, once something that was sent is in doubt', () => {
   let visit = () => {};
   let isFocused = true;
@@ -40,7 +43,12 @@ test('what a pull loads is loaded at each visit, once something that was sent is
   visit();
   comeBackToApp();
   expect(load).toHaveBeenCalledTimes(2);
+
+  // Whoever stays sees what the service does a little later.
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(load).toHaveBeenCalledTimes(5);
   isFocused = false;
+  act(() => jest.runAllTimers());
   comeBackToApp();
-  expect(load).toHaveBeenCalledTimes(2);
+  expect(load).toHaveBeenCalledTimes(5);
 });

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { ReactReduxContext } from 'react-redux';
 import type { Store } from 'redux';
@@ -11,32 +11,53 @@ import type { RootState } from '../../core/store/types';
 /** A screen that opens is told so twice, in milliseconds. */
 const SAME_VISIT = 300;
 
+/** For who stays: the line may still be broken, and the service can take longer than the app waits. */
+const LOOK_AGAIN_AFTER = [5_000, 10_000, 20_000, 40_000];
+
 /**
  * Once nobody knows what has come of something that was sent, a page is loaded unseen each time that
- * somebody comes to look at it: the service may have done it meanwhile.
+ * somebody comes to look at it, and a few times more while they do: the service may have done it meanwhile.
  */
 export const useLookInDoubt = (load: (() => void) | undefined): void => {
   const screen = use(NavigationContext);
   const store: Store<RootState> | undefined = use(ReactReduxContext)?.store;
-  const lookedAt = useRef(-Infinity);
 
-  const look = useEffectEvent(() => {
-    const isSameVisit = uptime() - lookedAt.current < SAME_VISIT;
-    if (load && store?.getState().isInDoubt && screen?.isFocused() !== false && !isSameVisit) {
-      lookedAt.current = uptime();
-      loadUnseen(load);
+  /** Tells whether there was any reason to. */
+  const loadInDoubt = useEffectEvent((): boolean => {
+    const isInDoubt = store?.getState().isInDoubt && screen?.isFocused() !== false;
+    if (!load || !isInDoubt) {
+      return false;
     }
+    loadUnseen(load);
+    return true;
   });
 
   useEffect(() => {
-    look();
-    const endVisits = screen?.addListener('focus', () => look());
+    let lookedAt = -Infinity;
+    let nextLook: ReturnType<typeof setTimeout> | undefined;
+    const look = ([pause, ...later] = LOOK_AGAIN_AFTER) => {
+      clearTimeout(nextLook);
+      if (loadInDoubt()) {
+        lookedAt = uptime();
+        nextLook = pause === undefined ? undefined : setTimeout(look, pause, later);
+      }
+    };
+    const beginVisit = () => {
+      if (uptime() - lookedAt >= SAME_VISIT) {
+        look();
+      }
+    };
+    beginVisit();
+    const endVisits = screen?.addListener('focus', beginVisit);
     const returns = AppState.addEventListener('change', state => {
       if (state === 'active') {
-        look();
+        beginVisit();
+      } else {
+        clearTimeout(nextLook);
       }
     });
     return () => {
+      clearTimeout(nextLook);
       endVisits?.();
       returns.remove();
     };
