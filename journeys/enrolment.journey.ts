@@ -100,7 +100,8 @@ journey(
     await app.tap('Next');
     await app.tap('Stop contributing');
     await app.tap('OK');
-    await app.answer({ path: '*/pause', status: 422 });
+    // By now the first page knows that they have stopped: nothing is sent again.
+    await app.tap('Next');
     await app.tap('Stop contributing');
     await app.tap('OK');
     await app.tap('Cancel');
@@ -120,7 +121,6 @@ journey(
       { to: '82/502/pause', body: stop, status: 200 },
       { to: '82/502/joining', body: dollars('1200.00'), status: 200 },
       { to: '82/502/pause', body: stop, status: undefined },
-      { to: '82/502/pause', body: stop, status: 422 },
     );
   },
 );

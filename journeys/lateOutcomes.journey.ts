@@ -104,9 +104,7 @@ journey(
       'I am not an Employee Insider, or if I am, I have obtained the required clearance',
     );
     await sendUnanswered();
-    for (let page = 0; page < 5; page += 1) {
-      await app.back();
-    }
+    // Not on the review, from where the last change would be used up.
     await seeOnTop(app, 'Your contributions are USD$300.00 per pay period.');
     await app.tap('Change contributions');
     await app.tap('Next');
@@ -121,7 +119,6 @@ journey(
     await fill(app, '3.5');
     await app.tap('Next');
     await sendUnanswered();
-    await app.back();
     await fill(app, '4');
     await app.tap('Next');
     await seeOnTop(app, 'Please enter a contribution less than 3.5%');

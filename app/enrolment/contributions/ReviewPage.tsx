@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
@@ -52,10 +53,14 @@ export const ReviewPage = ({
   const { isSubmitting, submit: send } = useSubmission(navigation);
   const { checkbox, goOn } = useAgreement(
     () =>
-      send(submit, refusal =>
-        refusal === undefined
-          ? onTaken()
-          : Alert.alert(strings.general_error, refusal, [{ text: strings.button_ok }]),
+      send(
+        submit,
+        refusal =>
+          refusal === undefined
+            ? onTaken()
+            : Alert.alert(strings.general_error, refusal, [{ text: strings.button_ok }]),
+        // The first page tells how they take part by now; from here the same would be sent again.
+        () => navigation.dispatch(StackActions.popToTop()),
       ),
     condition?.whatIsMissing ?? '',
     condition !== undefined,

@@ -13,8 +13,8 @@ interface End {
   readonly tell?: () => void;
 }
 
-const tellOutcomeUnknown = (): void =>
-  Alert.alert('', strings.general_outcomeUnknown, [{ text: strings.button_ok }]);
+const tellOutcomeUnknown = (onRead?: () => void): void =>
+  Alert.alert('', strings.general_outcomeUnknown, [{ text: strings.button_ok, onPress: onRead }]);
 
 /**
  * Sends what a page asks for. Until the outcome is there nothing else is sent, and the door stays shut:
@@ -41,6 +41,7 @@ export const useSubmission = (navigation: NavigationHandle) => {
   const send = async <Outcome>(
     ask: () => Promise<Outcome>,
     onOutcome?: (outcome: Outcome) => void,
+    onReadUnknown?: () => void,
   ) => {
     // A page that the outcome has left behind takes taps until the next one covers it.
     if (isBusy.current || !navigation.isFocused()) {
@@ -59,7 +60,7 @@ export const useSubmission = (navigation: NavigationHandle) => {
       if (!isOutcomeUnknown(failure)) {
         throw failure;
       }
-      tell = tellOutcomeUnknown;
+      tell = () => tellOutcomeUnknown(onReadUnknown);
     } finally {
       setIsSubmitting(false);
       setEnd({ tell });
@@ -69,7 +70,10 @@ export const useSubmission = (navigation: NavigationHandle) => {
   return {
     isSubmitting,
     /** Who is no longer signed in is told nothing. */
-    submit: <Outcome>(ask: () => Promise<Outcome>, onOutcome?: (outcome: Outcome) => void): void =>
-      void send(ask, onOutcome),
+    submit: <Outcome>(
+      ask: () => Promise<Outcome>,
+      onOutcome?: (outcome: Outcome) => void,
+      onReadUnknown?: () => void,
+    ): void => void send(ask, onOutcome, onReadUnknown),
   };
 };
