@@ -123,6 +123,11 @@ journey(
 
     await app.tap('Close');
     await app.see('You have 430 options available', '1,020 options');
+    // Who has no savings contracts has none to be loaded afresh.
+    const contracts = await app.requests(
+      'ov-ptpapi/v1/participants/1001/saye-contract-summary-txs',
+    );
+    assert.equal(contracts.length, 1);
     // The page of the grant was left open.
     await app.tap('Portfolio');
     await app.seeNoMore('450');

@@ -74,7 +74,7 @@ export const initialState: NotificationsStoreState = {
   error: false,
 };
 
-const atRest = { isAccessing: false, accessType: ACCESS_TYPE_NONE } as const;
+const atRest = { isAccessing: false, accessType: ACCESS_TYPE_NONE, error: false } as const;
 
 export const notificationsStoreReducer = (
   state = initialState,

@@ -91,7 +91,10 @@ test('begins again unseen with as many pages as somebody has in view', async () 
     { txs: exercises(25, 25) },
   );
   await history.more();
-  await history.more();
+  const next = history.more();
+  // Somebody waits for the second page.
+  loadUnseen(() => void history.reload());
+  await next;
   loadUnseen(() => void history.reload());
   await settle();
   expect(history.askedPages().slice(2)).toEqual(['index=0&size=25', 'index=1&size=25']);

@@ -39,10 +39,13 @@ export const requestMoreTransactions =
 
 /**
  * Begins again with the first page. A page still on its way is overtaken, and never arrives. Where nobody is
- * to see the load, the list has not been cleared, and stays as long as it is.
+ * to see the load, the list stays as long as it is, and a page that somebody waits for goes first.
  */
 export const reloadTransactionHistory =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    dispatch(clearTxHistoryList());
-    await dispatch(requestPages(0, selectTxHistoryList(getState()).currentIndex || 1));
+    const isSeen = dispatch(clearTxHistoryList()) !== undefined;
+    const state = getState();
+    if (isSeen || !selectTxHistoryRequest(state).isRefreshing) {
+      await dispatch(requestPages(0, selectTxHistoryList(state).currentIndex || 1));
+    }
   };
