@@ -2,21 +2,6 @@ import { isDeepStrictEqual } from 'node:util';
 import type { App } from './support/app';
 import { journey } from './support/journey';
 
-/** On the card of this plan. */
-const tapOnCard = async (app: App, planName: string, button: string) =>
-  app.press(
-    app.phone
-      .locator(':not([inert] *)')
-      .filter({ has: app.page.getByText(planName, { exact: true }) })
-      .filter({ has: app.page.getByText(button, { exact: true }) })
-      .last()
-      .getByText(button, { exact: true })
-      .first(),
-  );
-
-const fill = (app: App, text: string) =>
-  app.phone.getByRole('textbox').filter({ visible: true }).last().fill(text);
-
 /** What the service was told so far, and where. */
 const seeSent = async (app: App, ...wanted: readonly object[]) => {
   const log = await app.requests();
@@ -42,10 +27,10 @@ journey(
     await app.tap('Join the plan');
     await app.tap('Try Again');
     await app.tap('Next');
-    await fill(app, '6000.5');
+    await app.fill('6000.5');
     await app.tap('Next');
     await app.see('Enter a value between USD$120.00 and USD$6,000.00');
-    await fill(app, '6000');
+    await app.fill('6000');
     await app.tap('Next');
     await app.tap('Always use the maximum');
     await app.tap('Next');
@@ -71,7 +56,7 @@ journey(
     await app.tap('Transactions');
     await app.tap('Change contributions');
     await app.tap('Next');
-    await fill(app, '1200');
+    await app.fill('1200');
     await app.tap('Next');
     await app.tap('I have read and agree to the above');
     await app.tap('Next');
@@ -130,10 +115,10 @@ journey(
   { participant: 'mira' },
   async app => {
     await app.tap('Transactions');
-    await tapOnCard(app, 'Growth Share Plan', 'Enrol now');
+    await app.tapOnCard('Growth Share Plan', 'Enrol now');
     await app.tap('Next');
     await app.tap('Next');
-    await fill(app, '2500.00');
+    await app.fill('2500.00');
     await app.tap('Next');
     await app.tap('Always use the maximum');
     await app.tap('Next');
@@ -143,7 +128,7 @@ journey(
     await app.back();
     await app.tap('Using a percentage');
     await app.tap('Next');
-    await fill(app, '7.5');
+    await app.fill('7.5');
     await app.tap('Next');
     await app.tap('I agree to these terms and conditions');
     await app.tap('Next');
@@ -160,10 +145,10 @@ journey(
       status: 200,
     });
 
-    await tapOnCard(app, 'Growth Share Plan', 'Make changes');
+    await app.tapOnCard('Growth Share Plan', 'Make changes');
     await app.tap('Change contributions');
     await app.tap('Next');
-    await fill(app, '2500');
+    await app.fill('2500');
     await app.tap('Next');
     await app.tap('Next');
     // What is on its way cannot be cancelled any more.
@@ -174,7 +159,7 @@ journey(
     await app.see('Review your changes');
     await app.release();
     await app.tap('Done');
-    await tapOnCard(app, 'Growth Share Plan', 'Make changes');
+    await app.tapOnCard('Growth Share Plan', 'Make changes');
     await app.phone.getByText('You are contributing USD$2,500.00 per pay period').waitFor();
 
     // Also at the same amount the participant can begin to follow the maximum.
@@ -195,7 +180,7 @@ journey(
   async app => {
     const plan = 'Global Share Plan';
     const change = async (what: string) => {
-      await tapOnCard(app, plan, 'Make changes');
+      await app.tapOnCard(plan, 'Make changes');
       await app.tap(what);
     };
     const send = async (button: string) => {
@@ -217,7 +202,7 @@ journey(
     await app.tap('Next');
     await app.tap('Using a percentage');
     await app.tap('Next');
-    await fill(app, '4');
+    await app.fill('4');
     await app.tap('Next');
     await app.see('Current offering: 4% of your eligible pay (was USD$250.00)');
     await send('Apply changes');
@@ -228,7 +213,7 @@ journey(
     await app.tap('After the current offering');
     await app.tap('Next');
     await app.tap('Next');
-    await fill(app, '300');
+    await app.fill('300');
     await app.tap('Next');
     await app.see(
       'Current offering: 4% of your eligible pay (unchanged)',
@@ -270,7 +255,7 @@ journey(
     await app.tap('After the current offering');
     await app.tap('Next');
     await send('Leave the plan');
-    await tapOnCard(app, plan, 'Make changes');
+    await app.tapOnCard(plan, 'Make changes');
     await app.phone.getByText('You have requested to leave the plan on').waitFor();
 
     const percent = { contributionType: 'PERCENT', contributionAmount: 4 };
@@ -305,7 +290,7 @@ journey(
 
 journey('opts out of following the maximum, and back in', { participant: 'mira' }, async app => {
   const change = async (from: string, to: string, whatFollows: string) => {
-    await tapOnCard(app, 'Evergreen Share Plan', 'Change contributions');
+    await app.tapOnCard('Evergreen Share Plan', 'Change contributions');
     await app.tap('Next');
     // What holds already is no change.
     await app.phone.getByRole('radio', { name: from, checked: true }).waitFor();
@@ -345,12 +330,12 @@ journey('lowers a contribution from the page of its period', { participant: 'mir
   await app.tap('Current contribution period');
   await app.tap('Change contributions');
   await app.see('At most 7.5%');
-  await fill(app, '6');
+  await app.fill('6');
   await app.tap('Next');
   await app.see(
     'You are not allowed to increase your contributions. Please enter a contribution less than 5%',
   );
-  await fill(app, '3.5');
+  await app.fill('3.5');
   await app.tap('Next');
   await app.answer({ path: 'rest/participant/v2/savings-plans', status: 500 });
   await app.tap('Apply changes');
@@ -364,7 +349,7 @@ journey('lowers a contribution from the page of its period', { participant: 'mir
 journey('reads amounts as a German types them', { participant: 'dieter' }, async app => {
   const contribute = async (amount: string, shown: string) => {
     await app.tap('Beiträge ändern');
-    await fill(app, amount);
+    await app.fill(amount);
     await app.tap('Weiter');
     await app.see(shown);
     await app.tap('Änderungen übernehmen');

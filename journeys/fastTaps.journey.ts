@@ -2,9 +2,6 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { App } from './support/app';
 import { journey, phone } from './support/journey';
 
-const fill = (app: App, text: string) =>
-  app.phone.getByRole('textbox').filter({ visible: true }).last().fill(text);
-
 const openOrder = async (app: App): Promise<void> => {
   await app.tap('Transactions');
   await app.scrollTo('EX-21004');
@@ -62,7 +59,7 @@ const WALKS: Readonly<Record<string, Walk>> = {
       await app.tap('Transactions');
       await app.press(app.phone.getByText('Apply', { exact: true }).first());
       await app.tap('3 Year');
-      await fill(app, '200');
+      await app.fill('200');
     },
     button: 'Continue',
     sees: 'Submit application',
@@ -73,7 +70,7 @@ const WALKS: Readonly<Record<string, Walk>> = {
     steps: async app => {
       await app.tap('Join the plan');
       await app.tap('Next');
-      await fill(app, '1200');
+      await app.fill('1200');
       await app.tap('Next');
       await app.tap('I have read and agree to the above');
     },
@@ -119,7 +116,7 @@ journey(
   async app => {
     await app.tap('Transactions');
     await app.tap('Sell shares');
-    await fill(app, '30');
+    await app.fill('30');
     await app.tap('Next');
     await app.see('Market Order');
     await app.tapTwice('Next');

@@ -4,20 +4,6 @@ import { journey } from './support/journey';
 
 const ISOTS = 'ov-ptpapi/v1/isots';
 
-const fill = (app: App, text: string) =>
-  app.phone.getByRole('textbox').filter({ visible: true }).last().fill(text);
-
-const tapOnCard = (app: App, planName: string, button: string) =>
-  app.press(
-    app.phone
-      .locator(':not([inert] *)')
-      .filter({ has: app.page.getByText(planName, { exact: true }) })
-      .filter({ has: app.page.getByText(button, { exact: true }) })
-      .last()
-      .getByText(button, { exact: true })
-      .first(),
-  );
-
 /** Part of a text, on the page that covers the others. */
 const seeOnTop = (app: App, text: string) =>
   app.phone.getByText(text).filter({ visible: true }).last().waitFor();
@@ -91,14 +77,14 @@ journey(
       await app.tap('OK');
     };
     await app.tap('Transactions');
-    await tapOnCard(app, 'Global Share Plan', 'Make changes');
+    await app.tapOnCard('Global Share Plan', 'Make changes');
     await seeOnTop(app, 'Your contributions are USD$250.00 per pay period.');
     await app.tap('Change contributions');
     await app.tap('Next');
     await seeOnTop(app, 'You can change your contributions 2 more times until');
     await app.tap('Next');
     await app.tap('Next');
-    await fill(app, '300');
+    await app.fill('300');
     await app.tap('Next');
     await app.tap(
       'I am not an Employee Insider, or if I am, I have obtained the required clearance',
@@ -116,10 +102,10 @@ journey(
     await app.tap('Annual Share Plan');
     await app.tap('Current contribution period');
     await app.tap('Change contributions');
-    await fill(app, '3.5');
+    await app.fill('3.5');
     await app.tap('Next');
     await sendUnanswered();
-    await fill(app, '4');
+    await app.fill('4');
     await app.tap('Next');
     await seeOnTop(app, 'Please enter a contribution less than 3.5%');
     await app.tap('Cancel');

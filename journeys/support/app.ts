@@ -115,6 +115,24 @@ export class App {
     await this.page.evaluate(() => window.practiceHost?.skipTime(1000));
   }
 
+  /** Taps a button on the card that bears this text. */
+  async tapOnCard(text: string, button: string): Promise<void> {
+    await this.press(
+      this.phone
+        .locator(IN_REACH)
+        .filter({ has: this.page.getByText(text, { exact: true }) })
+        .filter({ has: this.page.getByText(button, { exact: true }) })
+        .last()
+        .getByText(button, { exact: true })
+        .first(),
+    );
+  }
+
+  /** Writes that into the last field of the page on top, in place of what stands there. */
+  async fill(text: string): Promise<void> {
+    await this.phone.getByRole('textbox').filter({ visible: true }).last().fill(text);
+  }
+
   /** Types behind what stands in the field of this name, as fingers do; the one on top. */
   async type(field: string, text: string): Promise<void> {
     const input = this.phone.getByLabel(field).last();
