@@ -1,10 +1,10 @@
-import { StyleSheet, Text, type TextProps, useWindowDimensions } from 'react-native';
-import { isPlatformAndroid } from '../../core/device/device';
+import { createContext, use } from 'react';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { widestWord } from '../theme/wordWidth';
 
-/** Of the way back, without its word, and of "Abbrechen". */
-const buttonsWidth = () => (isPlatformAndroid() ? 196 : 160);
+/** What the buttons of the bar leave to its title. */
+export const TitleRoom = createContext(Infinity);
 
 /** What is smaller can hardly be read. */
 const SMALLEST_SCALE = 0.72;
@@ -21,8 +21,7 @@ export const BarTitle = ({
   ...props
 }: BarTitleProps) => {
   const { fontSize = 18 } = StyleSheet.flatten(style) ?? {};
-  const room = useWindowDimensions().width - buttonsWidth();
-  const scale = room / widestWord(props.children, fontSize);
+  const scale = use(TitleRoom) / widestWord(props.children, fontSize);
 
   return (
     <Text

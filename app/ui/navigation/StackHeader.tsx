@@ -7,7 +7,7 @@ import { DrawingGuard } from '../pages/DrawingGuard';
 import { BUTTONS_WIDTH_IN_BAR, LARGEST_SCALE_IN_BAR, LETTER_WIDTH_IN_BAR } from '../theme/barText';
 import { tID } from '../theme/testIds';
 import { BackButton } from './BackButton';
-import { BarTitle } from './BarTitle';
+import { BarTitle, TitleRoom } from './BarTitle';
 
 const styles = StyleSheet.create(
   isPlatformIOS()
@@ -39,6 +39,11 @@ const styles = StyleSheet.create(
         withoutButton: {},
       },
 );
+
+/** About how wide a side of the bar is: with the way back but for its word, with "Abbrechen", and empty. */
+const SIDES = isPlatformIOS()
+  ? { back: 40, button: 120, empty: 16 }
+  : { back: 64, button: 132, empty: 16 };
 
 export interface HeaderAppearance {
   readonly background: string;
@@ -74,6 +79,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
     (hasBackButton && (
       <BackButton color={tintColor} isShort={isLong} onPress={() => navigation.goBack()} />
     ));
+  const room = width - (left ? SIDES.back : SIDES.empty) - (right ? SIDES.button : SIDES.empty);
 
   return (
     <View
@@ -95,15 +101,17 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
           accessibilityRole="header"
           style={[styles.title, !left && styles.titleAtEdge]}
         >
-          {typeof headerTitle === 'function' ? (
-            <DrawingGuard subject={headerTitle}>
-              {() => headerTitle({ children: title ?? '', tintColor })}
-            </DrawingGuard>
-          ) : (
-            <BarTitle numberOfLines={2} style={titleStyle} testID={tID('screenMainHeader')}>
-              {headerTitle ?? title ?? ''}
-            </BarTitle>
-          )}
+          <TitleRoom value={room}>
+            {typeof headerTitle === 'function' ? (
+              <DrawingGuard subject={headerTitle}>
+                {() => headerTitle({ children: title ?? '', tintColor })}
+              </DrawingGuard>
+            ) : (
+              <BarTitle numberOfLines={2} style={titleStyle} testID={tID('screenMainHeader')}>
+                {headerTitle ?? title ?? ''}
+              </BarTitle>
+            )}
+          </TitleRoom>
         </View>
         <View style={[styles.right, !right && styles.withoutButton]}>
           <View style={styles.usualWidth} />

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Text } from 'react-native';
+import { Dimensions, StyleSheet, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import { Colors } from '../theme/colors';
@@ -81,4 +81,24 @@ test('a screen reader finds the title as one heading, also of two lines', () => 
 
   rerender(bar(''));
   expect(screen.queryByRole('header')).toBeNull();
+});
+
+test('the title of a small phone gives way to buttons only where there are any', () => {
+  jest
+    .spyOn(Dimensions, 'get')
+    .mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 1 });
+  const fontSizeOf = (headerRight?: () => ReactElement) => {
+    render(
+      <StackHeader
+        appearance={{ ...appearance, titleStyle: { fontSize: 20 } }}
+        back={headerRight && { title: undefined, href: undefined }}
+        navigation={{} as never}
+        options={{ headerRight, title: 'Angebotszeitraum' }}
+        route={{ key: 'offering', name: 'offering' }}
+      />,
+    );
+    return StyleSheet.flatten(screen.getByText('Angebotszeitraum').props.style).fontSize;
+  };
+  expect(fontSizeOf()).toBe(20);
+  expect(fontSizeOf(() => <Text>Abbrechen</Text>)).toBeLessThan(20);
 });
