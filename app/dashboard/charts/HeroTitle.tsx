@@ -4,6 +4,7 @@ import type { JsonMoney } from '../../core/values/money';
 import { Colors } from '../../ui/theme/colors';
 import { LargeText } from '../../ui/theme/LargeText';
 import { ovFontStyle } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 import { MoneyHeader } from '../MoneyHeader';
 
 const LINE_HEIGHT = 22;
@@ -36,7 +37,11 @@ type HeroTitleProps = {
 export const HeroTitle = ({ title, value }: HeroTitleProps) => (
   <View style={styles.column}>
     <View style={styles.titleBox}>
-      <LargeText numberOfLines={2} style={styles.title} testID="chartsContainerHeroTitle">
+      <LargeText
+        numberOfLines={useHasEnlargedTexts() ? undefined : 2}
+        style={styles.title}
+        testID="chartsContainerHeroTitle"
+      >
         {title}
       </LargeText>
     </View>

@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import type { ButtonProps } from '../../ui/buttons/Button';
@@ -9,6 +9,7 @@ import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { ovTypography } from '../../ui/theme/typography';
+import { WholeWords } from '../../ui/theme/WholeWords';
 
 const styles = StyleSheet.create({
   content: { padding: 16 },
@@ -54,7 +55,11 @@ export const EnrolmentPage = ({
     >
       <View style={styles.heading}>
         <PageTitle style={styles.title}>{title}</PageTitle>
-        {description && <Text style={styles.description}>{description}</Text>}
+        {description && (
+          <WholeWords margins={32} style={styles.description}>
+            {description}
+          </WholeWords>
+        )}
       </View>
       {children}
     </OvOuterScrollView>

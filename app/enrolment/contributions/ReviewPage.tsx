@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
 import type { NavigationHandle } from '../../core/navigation/navigation';
@@ -13,6 +13,7 @@ import { Alert } from '../../ui/messages/Alert';
 import { useSubmission } from '../../ui/navigation/useSubmission';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { ovTypography } from '../../ui/theme/typography';
+import { WholeWords } from '../../ui/theme/WholeWords';
 import { EnrolmentPage } from './EnrolmentPage';
 import type { ReviewItem } from './reviewItems';
 import { useAgreement } from './useAgreement';
@@ -88,9 +89,9 @@ export const ReviewPage = ({
           contents: (
             <View style={styles.item}>
               {lines.map((line, index) => (
-                <Text key={index} style={styles.line}>
+                <WholeWords key={index} margins={64} style={styles.line}>
                   {formatStringWithEmphasis(...line)}
-                </Text>
+                </WholeWords>
               ))}
             </View>
           ),

@@ -1,10 +1,11 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import chevronIcon from '../../images/icon/chevronForwardWhite17.png';
 import lockIcon from '../../images/icon/icon-lock.png';
 import { TouchableHighlight } from '../buttons/touchables';
 import { Colors } from '../theme/colors';
 import { ovFontStyle, ovTypography } from '../theme/typography';
+import { WholeWords } from '../theme/WholeWords';
 
 const styles = StyleSheet.create({
   row: {
@@ -41,7 +42,7 @@ export const ChoiceListItem = ({ listItem, index, iconType, onPress }: ChoiceLis
       underlayColor={Colors.touchableUnderlayColor}
     >
       <View style={styles.row}>
-        <Text style={styles.text}>{listItem}</Text>
+        <WholeWords style={styles.text}>{listItem}</WholeWords>
         <View style={styles.iconBox}>
           <Image source={hasChevron ? chevronIcon : lockIcon} style={styles.icon} />
         </View>

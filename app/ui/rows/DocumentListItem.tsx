@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import docxIcon from '../../images/documents/icon-doc-docx.png';
 import otherIcon from '../../images/documents/icon-doc-other.png';
 import pdfIcon from '../../images/documents/icon-doc-pdf.png';
@@ -8,6 +8,8 @@ import chevronIcon from '../../images/official/chevron-right.png';
 import { TouchableHighlight } from '../buttons/touchables';
 import { Colors } from '../theme/colors';
 import { ovTypography } from '../theme/typography';
+import { useHasEnlargedTexts } from '../theme/useHasEnlargedTexts';
+import { WholeWords } from '../theme/WholeWords';
 
 const styles = StyleSheet.create({
   frame: { borderRadius: 4, marginBottom: 8 },
@@ -73,9 +75,14 @@ export const DocumentListItem = ({
       <View style={styles.row}>
         <View style={styles.document}>
           <Image source={icon.image} testID={`${testID}${icon.testIDSuffix}`} />
-          <Text numberOfLines={2} style={styles.name} testID={`${testID}DisplayListName`}>
+          <WholeWords
+            margins={132}
+            numberOfLines={useHasEnlargedTexts() ? undefined : 2}
+            style={styles.name}
+            testID={`${testID}DisplayListName`}
+          >
             {name}
-          </Text>
+          </WholeWords>
         </View>
         <View style={styles.chevronBox}>
           <Image source={chevronIcon} style={styles.chevron} testID={`${testID}ChevronRight`} />

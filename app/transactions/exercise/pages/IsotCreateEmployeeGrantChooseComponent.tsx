@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import { isJsonMoneyZero } from '../../../core/values/money';
@@ -7,6 +7,7 @@ import { InfoDialog } from '../../../ui/messages/InfoDialog';
 import { Colors } from '../../../ui/theme/colors';
 import { tID } from '../../../ui/theme/testIds';
 import { ovTypography } from '../../../ui/theme/typography';
+import { WholeWords } from '../../../ui/theme/WholeWords';
 import { TxChoiceRow } from '../../framework/pages/TxChoiceRow';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
@@ -119,9 +120,9 @@ export const IsotCreateEmployeeGrantChooseComponent = ({
         testID="grantCsoRestriction"
         title={strings.isotCreate_nqGrantCsoRestriction_modal_title}
       >
-        <Text style={styles.dialogBody} testID={tID('grantCsoRestriction')}>
+        <WholeWords margins={72} style={styles.dialogBody} testID={tID('grantCsoRestriction')}>
           {strings.isotCreate_nqGrantCsoRestriction_modal_text}
-        </Text>
+        </WholeWords>
       </InfoDialog>
     </View>
   );
