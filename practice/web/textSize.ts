@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native-web/dist/exports/Text/types.js';
 import StyleSheet from 'react-native-web/dist/exports/StyleSheet/index.js';
-import { fontScale } from './phone';
+import { fontScale, phone } from './phone';
 
 const SIZES = ['fontSize', 'letterSpacing', 'lineHeight'] as const;
 
@@ -26,5 +26,12 @@ export const limitTextSize = <Style>(
   { allowFontScaling = true, maxFontSizeMultiplier }: TextSizeLimits,
 ): Style | TextStyle => {
   const scale = allowFontScaling ? Math.min(fontScale, maxFontSizeMultiplier || Infinity) : 1;
-  return scale === fontScale ? style : textStyleTimes(scale, style);
+  if (scale === fontScale) {
+    return style;
+  }
+  const limited = textStyleTimes(scale, style);
+  // Android's lines grow on where their letters may not.
+  return phone === 'android' && allowFontScaling
+    ? { ...limited, lineHeight: textStyleTimes(fontScale, style).lineHeight }
+    : limited;
 };

@@ -25,6 +25,7 @@ import { PageTitle } from '../../ui/pages/PageTitle';
 import { Colors } from '../../ui/theme/colors';
 import { formatJsonMoneyWithEmphasis } from '../../ui/theme/styledTemplates';
 import { tID } from '../../ui/theme/testIds';
+import { LimitedText } from '../../ui/theme/LimitedText';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import { DottedLine } from './DottedLine';
 import { submitFlexibleGrantElectionChoice } from './flexibleGrantElectionActions';
@@ -156,8 +157,8 @@ export const FlexibleGrantElectionSummaryScreen = ({
           <Text style={styles.totalLabel} testID={tID(`${NAME}TotalAwardAmountLabel`)}>
             {strings.flexible_grant_election_summary_total}
           </Text>
-          <Text
-            maxFontSizeMultiplier={LARGEST_SCALE_OF_TOTAL}
+          <LimitedText
+            largestScale={LARGEST_SCALE_OF_TOTAL}
             style={styles.totalValue}
             testID={tID(`${NAME}TotalAwardAmountValue`)}
           >
@@ -166,7 +167,7 @@ export const FlexibleGrantElectionSummaryScreen = ({
               DEFAULT_EXTRA_ALLOWED_DIGITS,
               DISPLAY_CURRENCY_FULL,
             )}
-          </Text>
+          </LimitedText>
         </View>
       )}
       {!isStringNullOrEmpty(disclaimer) && (

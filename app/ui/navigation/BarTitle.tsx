@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, type TextProps } from 'react-native';
 import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
+import { LimitedText } from '../theme/LimitedText';
 import { widestWord } from '../theme/wordWidth';
 
 /** What the buttons of the bar leave to its title. */
@@ -24,9 +25,9 @@ export const BarTitle = ({
   const scale = use(TitleRoom) / widestWord(props.children, fontSize);
 
   return (
-    <Text
+    <LimitedText
       {...props}
-      maxFontSizeMultiplier={Math.max(1, Math.min(largestScale, scale))}
+      largestScale={Math.min(largestScale, scale)}
       style={[style, { fontSize: fontSize * Math.min(1, Math.max(SMALLEST_SCALE, scale)) }]}
     />
   );

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
 import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { Colors } from '../theme/colors';
+import { LimitedText } from '../theme/LimitedText';
 import { ovTypography } from '../theme/typography';
 import { BarTitle } from './BarTitle';
 
@@ -51,12 +52,12 @@ export const MultilineHeader = ({
     >
       {title}
     </BarTitle>
-    <Text
-      maxFontSizeMultiplier={LARGEST_SCALE_IN_BAR}
+    <LimitedText
+      largestScale={LARGEST_SCALE_IN_BAR}
       style={[styles.subtitle, forceLightTheme && styles.subtitleOnLightBar]}
       testID={`${testID}HeaderSubtitle`}
     >
       {subtitle}
-    </Text>
+    </LimitedText>
   </View>
 );

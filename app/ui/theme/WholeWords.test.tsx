@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 
 import { LargeText } from './LargeText';
 import { WholeWords } from './WholeWords';
@@ -34,4 +34,15 @@ test.each([
 ])('the title "%s" is drawn %s times as large', (text, scale) => {
   render(<LargeText style={{ fontSize: 24 }}>{text}</LargeText>);
   expect(scaleOf(text)).toBe(scale);
+});
+
+test.each([
+  ['ios', 30],
+  ['android', 15],
+] as const)('on %s, the lines of a title grow no further than its letters', (os, lineHeight) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  render(
+    <LargeText style={{ fontSize: 24, lineHeight: 30 }}>Steueridentifikationsnummer</LargeText>,
+  );
+  expect(screen.getByText('Steueridentifikationsnummer')).toHaveStyle({ lineHeight });
 });

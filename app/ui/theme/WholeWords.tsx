@@ -1,6 +1,7 @@
-import { Text, type TextProps } from 'react-native';
+import type { TextProps } from 'react-native';
 
 import { getFontScale } from '../../core/device/device';
+import { LimitedText } from './LimitedText';
 import { scaleOfWholeWords, textOf } from './wordWidth';
 
 /** Of a card, and of a button or an arrow in it. */
@@ -23,5 +24,5 @@ export const WholeWords = ({
   const isLabel = textOf(props.children).length <= LONGEST_LABEL;
   const isLargeEnough = isLabel || scale >= getFontScale() * SMALLEST_SHARE_OF_PARAGRAPH;
 
-  return <Text maxFontSizeMultiplier={isLargeEnough ? Math.max(1, scale) : undefined} {...props} />;
+  return <LimitedText {...props} largestScale={isLargeEnough ? scale : Infinity} />;
 };
