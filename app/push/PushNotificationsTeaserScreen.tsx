@@ -67,6 +67,7 @@ export const PushNotificationsTeaserScreen = ({
         </Text>
         <WholeWords
           accessibilityRole="header"
+          margins={32}
           style={styles.title}
           testID={tID('pushNotificationsTeaserSubtitle')}
         >
