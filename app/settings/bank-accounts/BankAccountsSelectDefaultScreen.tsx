@@ -16,6 +16,7 @@ import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Colors } from '../../ui/theme/colors';
 import { CommonStyles } from '../../ui/theme/styles';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
+import { WholeWords } from '../../ui/theme/WholeWords';
 import { setBankAccountAsDefault } from './bankAccountsActions';
 import { selectBankAccounts } from './bankAccountsSlice';
 import { defaultBankAccountId, flatPaymentMethodsList } from './paymentMethods';
@@ -88,7 +89,7 @@ export const BankAccountsSelectDefaultScreen = ({
             <View style={styles.row}>
               <RadioButton isSelected={userBankReferenceId === markedId} />
               <View style={styles.texts}>
-                <Text style={styles.method}>{deliveryMethod.label}</Text>
+                <WholeWords style={styles.method}>{deliveryMethod.label}</WholeWords>
                 {isStringPresent(bankName) && <Text style={styles.account}>{bankName}</Text>}
                 <Text style={styles.account}>{maskedAccountNumber}</Text>
               </View>

@@ -8,6 +8,7 @@ import { Colors } from '../../ui/theme/colors';
 import { PRICE_MOVE_COLORS, priceMoveOf } from '../../ui/theme/priceMove';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 import { signedChange } from './quoteRows';
 import { useShortQuote } from './useShortQuote';
 
@@ -19,6 +20,8 @@ const styles = StyleSheet.create({
 /** The price of a fund above the field for a quantity of it. */
 export const TxPriceHeader = ({ simpleFundInfo }: { readonly simpleFundInfo: SimpleFundInfo }) => {
   const { answer } = useShortQuote(simpleFundInfo);
+  // Else a line that is too short for both would end within a number.
+  const isEnlarged = useHasEnlargedTexts();
   if (simpleFundInfo.cash) {
     return null;
   }
@@ -30,7 +33,7 @@ export const TxPriceHeader = ({ simpleFundInfo }: { readonly simpleFundInfo: Sim
         {asLabel(label) + (last ? formatJsonMoneyAsPerShareAmount(last) : '...')}
         {last && change && !simpleFundInfo.privateStock && (
           <>
-            {'\u00a0('}
+            {isEnlarged ? ' (' : '\u00a0('}
             <Text style={{ color: PRICE_MOVE_COLORS[priceMoveOf(change.amount)] }}>
               {signedChange(change)}
             </Text>
