@@ -92,7 +92,7 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
     >
       <View style={styles.row}>
         <View style={[styles.left, !left && styles.withoutButton]}>
-          {!isLong && <View style={styles.usualWidth} />}
+          {!(isLong && (left || right)) && <View style={styles.usualWidth} />}
           {left}
         </View>
         <View
