@@ -1,4 +1,5 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -40,10 +41,12 @@ const styles = StyleSheet.create(
       },
 );
 
-/** About how wide a side of the bar is: with the way back but for its word, with "Abbrechen", and empty. */
-const SIDES = isPlatformIOS()
-  ? { back: 40, button: 120, empty: 16 }
-  : { back: 64, button: 132, empty: 16 };
+/** What stands beside the title: its distance from the edge, and from the way back but for its word. */
+const EDGE = 16;
+const BACK = isPlatformIOS() ? 40 : 64;
+
+/** Of "Abbrechen", until the button has been measured. */
+const LONGEST_BUTTON = 104;
 
 export interface HeaderAppearance {
   readonly background: string;
@@ -79,7 +82,8 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
     (hasBackButton && (
       <BackButton color={tintColor} isShort={isLong} onPress={() => navigation.goBack()} />
     ));
-  const room = width - (left ? SIDES.back : SIDES.empty) - (right ? SIDES.button : SIDES.empty);
+  const [buttonWidth, setButtonWidth] = useState(right ? LONGEST_BUTTON : 0);
+  const room = width - (left ? BACK : EDGE) - buttonWidth - EDGE;
 
   return (
     <View
@@ -115,7 +119,9 @@ export const StackHeader = ({ appearance, back, navigation, options }: StackHead
         </View>
         <View style={[styles.right, !right && styles.withoutButton]}>
           <View style={styles.usualWidth} />
-          {right}
+          <View onLayout={({ nativeEvent }) => setButtonWidth(nativeEvent.layout.width)}>
+            {right}
+          </View>
         </View>
       </View>
     </View>
