@@ -36,9 +36,10 @@ const styles = StyleSheet.create({
   name: { ...ovText(FontMetrics.largeFontSize, Colors.headingText), flexShrink: 1 },
   wrapping: { flexWrap: 'wrap' },
   columns: { flexDirection: 'row' },
-  // Long labels give way: a value is always read whole.
+  // Long labels give way, once there is no gap left: a value is always read whole.
   labels: { flexShrink: 1 },
-  values: { marginLeft: ROW_HEIGHT, maxWidth: '100%' },
+  gap: { flexShrink: 1_000_000, width: ROW_HEIGHT },
+  values: { maxWidth: '100%' },
   valueLine: { alignItems: 'center', flexDirection: 'row' },
   label: { ...cell, color: Colors.bodyText },
   value: { ...cell, color: Colors.headingText, flexShrink: 1 },
@@ -122,6 +123,7 @@ export const SotGrantDescriptionComponent = ({
           <View style={styles.labels} testID={tID('grantDetailNamesContainer')}>
             {infoRows.map(labelOf)}
           </View>
+          <View style={styles.gap} />
           <View style={styles.values} testID={tID('grantDetailValuesContainer')}>
             {infoRows.map(valueOf)}
           </View>
