@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
 export const MessageSectionHeader = ({ headerText }: { readonly headerText: string }) => (
   <View style={styles.bar}>
     <Text accessibilityRole="header" style={styles.title}>
-      {headerText.toLocaleUpperCase()}
+      {headerText.toUpperCase()}
     </Text>
   </View>
 );

@@ -42,7 +42,7 @@ export const NotificationListItemCell = ({
         <Text style={[styles.title, isEnlarged && styles.titleAlone]}>{title}</Text>
         {!read && (
           <Badge
-            label={strings.notification_badge_new.toLocaleUpperCase()}
+            label={strings.notification_badge_new.toUpperCase()}
             style={styles.badge}
             testID={tID(`notificationBadge-${id}`)}
           />

@@ -17,7 +17,7 @@ export const PushNotificationsSettingsScreenRow = () => {
       testID={tID('pushNotificationsRow')}
     >
       <OvKeyValueRow
-        badgeLabel={hasVisited ? undefined : strings.notification_badge_new.toLocaleUpperCase()}
+        badgeLabel={hasVisited ? undefined : strings.notification_badge_new.toUpperCase()}
         disclosureIndicator="visible"
         leftText={strings.push_notifications_settings_title_text}
         testID={tID('pushNotifications')}

@@ -63,7 +63,7 @@ export const PushNotificationsTeaserScreen = ({
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <PushNotificationsIllustration testID="pushNotificationsTeaserImage" />
         <Text style={styles.introduction} testID={tID('pushNotificationsTeaserTitle')}>
-          {strings.general_introducing.toLocaleUpperCase()}
+          {strings.general_introducing.toUpperCase()}
         </Text>
         <WholeWords
           accessibilityRole="header"

@@ -85,11 +85,11 @@ export const searchCountries = (
   if (isStringNullOrEmpty(searchText)) {
     return countries;
   }
-  const wanted = searchText.trim().toLocaleLowerCase();
+  const wanted = searchText.trim().toLowerCase();
   const scoreOfCountry = (code: string) =>
     Math.min(
       ...[code, getCountryDescription(code), TAGS[code] ?? ''].map(text =>
-        scoreOf(wanted, text.toLocaleLowerCase()),
+        scoreOf(wanted, text.toLowerCase()),
       ),
     );
   return countries

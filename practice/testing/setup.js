@@ -11,6 +11,15 @@ jest.mock('../../app/core/device/clock', () => {
   return { __esModule: true, uptime: () => (time += 1000) };
 });
 
+// The phone speaks Turkish and the app English, as in a country whose language it lacks: "title" is then
+// "TİTLE" to whoever asks for the phone's own capitals.
+for (const change of ['toLocaleLowerCase', 'toLocaleUpperCase']) {
+  const ofLanguage = String.prototype[change];
+  String.prototype[change] = function (languages = 'tr') {
+    return ofLanguage.call(this, languages);
+  };
+}
+
 // Libraries that need a phone get their own stand-ins in tests.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest'),

@@ -23,8 +23,8 @@ export const PortfolioQuantityValueSelectionComponent = ({
     return null;
   }
   const labels = {
-    QUANTITY: strings.portfolio_summaryType_quantity.toLocaleUpperCase(),
-    VALUE: strings.portfolio_summaryType_value.toLocaleUpperCase(),
+    QUANTITY: strings.portfolio_summaryType_quantity.toUpperCase(),
+    VALUE: strings.portfolio_summaryType_value.toUpperCase(),
   };
   const choices: readonly DisplayType[] =
     ptpSummaryConfigType === 'QUANTITY_VALUE' ? ['QUANTITY', 'VALUE'] : ['VALUE', 'QUANTITY'];

@@ -76,10 +76,7 @@ export const ZalbrookAppCell = ({ app, text, name }: ZalbrookAppCellProps) => {
       >
         <View style={styles.button}>
           <Text style={styles.buttonText} testID={tID(buttonID && `${buttonID}Text`)}>
-            {(isInstalled
-              ? strings.zb_wealth_management_open
-              : app.getInstallText()
-            ).toLocaleUpperCase()}
+            {(isInstalled ? strings.zb_wealth_management_open : app.getInstallText()).toUpperCase()}
           </Text>
         </View>
       </PlatformTouchable>

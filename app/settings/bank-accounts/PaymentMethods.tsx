@@ -32,7 +32,7 @@ export const PaymentMethods = ({
       </WholeWords>
       {isDefault && (
         <Badge
-          label={strings.general_default.toLocaleUpperCase()}
+          label={strings.general_default.toUpperCase()}
           style={styles.badge}
           textStyle={styles.badgeText}
         />

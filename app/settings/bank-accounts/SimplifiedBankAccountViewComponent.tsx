@@ -33,7 +33,7 @@ const Labelled = ({
   readonly children: ReactNode;
 }) => (
   <View>
-    <Text style={styles.subheader}>{label.toLocaleUpperCase()}</Text>
+    <Text style={styles.subheader}>{label.toUpperCase()}</Text>
     {children}
   </View>
 );

@@ -62,7 +62,7 @@ export const TaxCertificationWelcomeScreen = (page: AskingPage) => {
         {
           text: formatStringWithEmphasis(
             strings.tax_certification_welcome_w9_backup_withholding,
-            strings.tax_certification_backup_withholding.toLocaleLowerCase(),
+            strings.tax_certification_backup_withholding.toLowerCase(),
           ),
           definition: definition(
             'backupWithholdingDefinition',

@@ -7,7 +7,7 @@ const styles = StyleSheet.create({ heading: { paddingBottom: 6 } });
 
 /** Stands over a block of figures. */
 export const BreakdownHeading = ({ text }: { readonly text: string }) => {
-  const heading = text.toLocaleUpperCase();
+  const heading = text.toUpperCase();
   return (
     <View style={[KeyValueStyles.header, KeyValueStyles.bordered, styles.heading]}>
       <Text

@@ -20,7 +20,7 @@ type CardTitleProps = {
 export const CardTitle = ({ text = '', testID = '', textStyle }: CardTitleProps) => (
   <View>
     <Text accessibilityRole="header" style={[styles.title, textStyle]} testID={`${testID}Title`}>
-      {text.toLocaleUpperCase()}
+      {text.toUpperCase()}
     </Text>
   </View>
 );

@@ -26,7 +26,7 @@ export const OvKeyValueHeaderRow = ({
   headerText,
   headerSmallSuffixText,
 }: OvKeyValueHeaderRowProps) => {
-  const title = (headerText ?? '').toLocaleUpperCase();
+  const title = (headerText ?? '').toUpperCase();
 
   return (
     <View style={[KeyValueStyles.header, styles.row]} testID={testID}>

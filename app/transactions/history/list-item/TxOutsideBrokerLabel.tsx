@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 
 export const OutsideBrokerLabel = () => (
   <View style={styles.badge}>
-    <Text style={styles.badgeText}>{strings.txOutsideBrokerLabelText.toLocaleUpperCase()}</Text>
+    <Text style={styles.badgeText}>{strings.txOutsideBrokerLabelText.toUpperCase()}</Text>
   </View>
 );
 
