@@ -12,9 +12,12 @@ const getDownloadsFolder = (): string => {
   return `${isPlatformIOS() ? CacheDir : DocumentDir}/participant-documents`;
 };
 
-/** The last part of a name that comes from outside, if it can name a file. */
+/**
+ * The last part of a name that comes from outside, if it can name a file. Android's PDF view takes what
+ * stands before a colon for the scheme of an address, and finds nothing there.
+ */
 const lastPartOf = (fileName: string): string | undefined => {
-  const name = fileName.slice(fileName.lastIndexOf('/') + 1);
+  const name = fileName.slice(fileName.lastIndexOf('/') + 1).replaceAll(':', '');
   return name === '' || name === '.' || name === '..' ? undefined : name;
 };
 

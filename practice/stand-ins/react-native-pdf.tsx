@@ -8,8 +8,10 @@ type Props = Pick<PdfProps, 'onError' | 'style'> & {
   readonly source: { readonly uri?: string };
 };
 
+/** On Android, a path with a colon counts as an address of another kind. */
 const readPdf = async (uri: string): Promise<Blob> => {
-  const file = readFile(decodeURIComponent(uri));
+  const path = decodeURIComponent(uri.replace('file://', ''));
+  const file = path.includes(':') ? undefined : readFile(path);
   if (!file) {
     throw new Error(`No such file: ${uri}`);
   }

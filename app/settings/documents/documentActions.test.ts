@@ -57,6 +57,8 @@ test.each<[type: string, disposition: string, html: string | undefined, file: Re
   ['application/pdf', 'attachment; filename=c.pdf', undefined, /-document\.pdf$/],
   ['application/pdf', 'attachment; filename=".."', undefined, /-document\.pdf$/],
   ['application/pdf', 'attachment; filename="c"', undefined, /-c\.pdf$/],
+  // Nor does Android's, if there is a colon in its name.
+  ['application/pdf', 'attachment; filename="Award: 2027.pdf"', undefined, /-Award 2027\.pdf$/],
   ['application/zip', '', undefined, /-document$/],
 ])('a document of type %s, sent as %s', async (mimeType, disposition, htmlContent, file) => {
   answerWith({ 'content-type': mimeType, 'content-disposition': disposition });

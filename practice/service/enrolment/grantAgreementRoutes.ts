@@ -22,7 +22,7 @@ const figuresOf = ({ name: awardName }: AwardType, { fund, price, priceAtGrant, 
 };
 
 const documentRecord = (
-  { employeeGrantPK }: Grant,
+  { employeeGrantPK, name }: Grant,
   templateName: string,
   fileFormat: DocumentFormat,
   place: string,
@@ -30,7 +30,7 @@ const documentRecord = (
   templateId: `${employeeGrantPK}-${place}`,
   templateName,
   fileFormat,
-  fileName: fileNameOf(templateName, fileFormat),
+  fileName: fileNameOf(`${name}: ${templateName}`, fileFormat),
   mimeType: MIME_TYPES[fileFormat],
   link: { rel: 'document', type: 'GET', uri: `/v4/files/grants/${employeeGrantPK}/${place}` },
 });
