@@ -1,10 +1,14 @@
 import type { Metrics } from 'react-native-safe-area-context';
 import { phoneScreen } from './hostBridge';
+import { phone } from './phone';
 
 const NONE = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** The measures that a phone knows before the app draws anything. */
-export const initialWindowMetrics: Metrics = {
+/**
+ * The measures that an iPhone knows before the app draws anything. Android may have started it for a push
+ * message, before there was a window.
+ */
+const metrics: Metrics = {
   get insets() {
     return phoneScreen()?.insets ?? NONE;
   },
@@ -14,4 +18,6 @@ export const initialWindowMetrics: Metrics = {
   },
 };
 
-export const initialWindowSafeAreaInsets = initialWindowMetrics.insets;
+export const initialWindowMetrics = phone === 'android' ? null : metrics;
+
+export const initialWindowSafeAreaInsets = initialWindowMetrics?.insets;

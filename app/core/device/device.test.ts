@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import {
-  getKeyboardVerticalOffset,
   getSafeAreaBottomPadding,
   isIPhoneWithNotch,
   isPlatformAndroid,
@@ -19,5 +18,4 @@ test('a home indicator makes a notch on iOS only, its room is kept free on both'
   jest.replaceProperty(Platform, 'OS', 'android');
   expect([isPlatformIOS(), isPlatformAndroid(), isIPhoneWithNotch()]).toEqual([false, true, false]);
   expect(getSafeAreaBottomPadding()).toBe(34);
-  expect([0, 91].map(getKeyboardVerticalOffset)).toEqual([47, 91]);
 });

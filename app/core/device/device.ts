@@ -30,22 +30,17 @@ export const isSmallScreenDevice = (): boolean =>
 
 export const isIPhoneSE = (): boolean => isPlatformIOS() && isSmallScreenDevice();
 
+/**
+ * Of an iPhone, for what has no component to ask `useSafeAreaInsets`. Android knows none where a push
+ * message has started the app, since there was no window yet.
+ */
 export const getSafeAreaBottomPadding = (): number => initialWindowMetrics?.insets.bottom ?? 0;
-
-const getStatusBarHeight = (): number => initialWindowMetrics?.insets.top ?? 0;
 
 export const isIPhoneWithNotch = (): boolean => isPlatformIOS() && getSafeAreaBottomPadding() > 0;
 
-/** A screen without a header has a header height of 0, but still the status bar above its content. */
-export const getKeyboardVerticalOffset = (headerHeight: number): number =>
-  Math.max(headerHeight, getStatusBarHeight());
-
 /** Leaves free what a navigation bar would take, so that the content starts where it does elsewhere. */
-export const getTopPaddingWithoutNavBar = (headerHeight: number): number =>
-  Math.max(
-    headerHeight,
-    getStatusBarHeight() + (isPlatformIOS() ? IOS_BAR_HEIGHT : ANDROID_BAR_HEIGHT),
-  );
+export const getTopPaddingWithoutNavBar = (statusBarHeight: number): number =>
+  statusBarHeight + (isPlatformIOS() ? IOS_BAR_HEIGHT : ANDROID_BAR_HEIGHT);
 
 /** Room below a focused input for its message and the buttons that float above the keyboard. */
 export const getExtraScrollHeightForKeyboardAwareScrollView = (): number => 68;

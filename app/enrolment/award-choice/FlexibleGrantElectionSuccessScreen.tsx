@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getTopPaddingWithoutNavBar } from '../../core/device/device';
 import { strings } from '../../core/i18n/strings';
@@ -18,7 +19,7 @@ import { ovTypography } from '../../ui/theme/typography';
 import { selectElection } from './flexibleGrantElectionSlice';
 
 const styles = StyleSheet.create({
-  content: { padding: 16, paddingTop: getTopPaddingWithoutNavBar(0) },
+  content: { padding: 16 },
   illustration: { alignSelf: 'center', marginBottom: 24 },
   title: { ...ovTypography('H5'), marginBottom: 8, textAlign: 'center' },
   message: { ...ovTypography('Body'), textAlign: 'center' },
@@ -28,6 +29,7 @@ export const FlexibleGrantElectionSuccessScreen = ({
   navigation,
 }: ScreenProps<typeof SCREEN_FLEXIBLE_GRANT_ELECTION_SUCCESS>) => {
   const election = useAppSelector(selectElection);
+  const { top } = useSafeAreaInsets();
   const { date, time } = extractLongJsonLocalDateAndLocalDateTime(election?.setting.expiresOn);
 
   return (
@@ -35,7 +37,7 @@ export const FlexibleGrantElectionSuccessScreen = ({
       <LightPageStatusBar />
       <OvOuterScrollView
         backgroundColor={Colors.contentBackground}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingTop: getTopPaddingWithoutNavBar(top) }]}
         footer={
           <Footer>
             <PrimaryButton onPress={() => dismissModal(navigation)} text={strings.button_done} />

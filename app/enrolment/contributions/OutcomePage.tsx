@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { getKeyboardVerticalOffset } from '../../core/device/device';
 import { strings } from '../../core/i18n/strings';
 import { dismissModal, type NavigationHandle } from '../../core/navigation/navigation';
 import { PrimaryButton } from '../../ui/buttons/buttonVariants';
@@ -14,7 +14,6 @@ import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 24 + getKeyboardVerticalOffset(0) },
   wideImage: { height: undefined, width: '100%' },
   image: { alignSelf: 'center' },
   texts: { gap: 8, padding: 16, paddingTop: 24 },
@@ -41,6 +40,7 @@ export const OutcomePage = ({
   children,
   testIDs,
 }: OutcomePageProps) => {
+  const { top } = useSafeAreaInsets();
   // Something is read first in any case.
   const Message = title ? Text : PageTitle;
 
@@ -49,7 +49,7 @@ export const OutcomePage = ({
       <LightPageStatusBar />
       <OvOuterScrollView
         backgroundColor={Colors.contentBackground}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{ paddingTop: 24 + top }}
         footer={
           <Footer>
             <PrimaryButton

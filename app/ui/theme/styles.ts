@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { getSafeAreaBottomPadding } from '../../core/device/device';
 import { Colors } from './colors';
 import { FontMetrics, ovText, ovTypography } from './typography';
 
@@ -81,7 +80,6 @@ export const FormStyles = StyleSheet.create({
   header: { ...ovTypography('H5'), marginTop: 8, marginBottom: 24 },
   footer: {
     padding: 16,
-    paddingBottom: 16 + getSafeAreaBottomPadding(),
     backgroundColor: Colors.contentBackground,
   },
   footerShadow: {
