@@ -9,6 +9,11 @@ export const getInitialDeviceName = (): string => {
   return `${name} ${moment().format('LLL [UTC]Z')}`;
 };
 
+/** What an Android phone says that does not tell its name. */
+const NO_NAME = 'unknown';
+
 /** The name that the participant gave the phone, if it tells one. */
-export const findDeviceName = async (): Promise<string | undefined> =>
-  (await getDeviceName().catch(() => '')) || undefined;
+export const findDeviceName = async (): Promise<string | undefined> => {
+  const name = await getDeviceName().catch(() => '');
+  return name && name !== NO_NAME ? name : undefined;
+};
