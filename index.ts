@@ -1,3 +1,4 @@
+import './app/core/atob';
 import { AppRegistry } from 'react-native';
 import { OvPtpMobile } from './app/start/OvPtpMobile';
 
