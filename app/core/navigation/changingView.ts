@@ -1,4 +1,5 @@
 import { uptime } from '../device/clock';
+import { isSessionOver } from '../net/accessToken';
 
 /**
  * How long something stands before somebody can mean what they tap on it, in milliseconds. What leads
@@ -39,6 +40,29 @@ export const dialogOpens = (): (() => boolean) => {
 };
 
 export const isDialogOpen = (): boolean => dialog !== undefined;
+
+type Answering = <Values extends readonly unknown[]>(
+  answer: ((...values: Values) => void) | undefined,
+) => (...values: Values) => void;
+
+/**
+ * Opens a dialog whose every answer `show` hands through `answering`: a tap that was meant for the page
+ * beneath answers nothing, and the dialog opens again. None opens once the session is over: on an iPhone
+ * it would stand over the sign-in, also when the app has gone.
+ */
+export const openDialog = (show: (answering: Answering) => void): void => {
+  if (isSessionOver()) {
+    return;
+  }
+  const close = dialogOpens();
+  show(answer => (...values) => {
+    if (close()) {
+      openDialog(show);
+    } else {
+      answer?.(...values);
+    }
+  });
+};
 
 /** Whether whoever taps now can have seen what they tap. */
 export const isViewSeen = (): boolean => {

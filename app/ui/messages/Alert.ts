@@ -2,8 +2,7 @@
 import { Alert as PhoneAlert, type AlertOptions } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { dialogOpens } from '../../core/navigation/changingView';
-import { isSessionOver } from '../../core/net/accessToken';
+import { openDialog } from '../../core/navigation/changingView';
 
 export interface AlertButton {
   readonly text?: string;
@@ -13,27 +12,9 @@ export interface AlertButton {
 }
 
 /**
- * The phone's dialogs. While one opens, nothing on the page beneath can be tapped, and a tap that was
- * meant for the page answers nothing: the dialog opens again. It stays until a button is pressed, unless
- * it is said to be cancelable; Android then closes it by a tap beside it, too. None opens once the
- * session is over: on an iPhone it would stand over the sign-in, also when the app has gone.
+ * The phone's dialogs. One stays until a button is pressed, unless it is said to be cancelable; Android
+ * then closes it by a tap beside it, too.
  */
-const ask = (
-  show: (answering: (answer: AlertButton['onPress']) => (typed?: string) => void) => void,
-): void => {
-  if (isSessionOver()) {
-    return;
-  }
-  const close = dialogOpens();
-  show(answer => typed => {
-    if (close()) {
-      ask(show);
-    } else {
-      answer?.(typed);
-    }
-  });
-};
-
 export const Alert = {
   alert: (
     title: string,
@@ -41,7 +22,7 @@ export const Alert = {
     buttons: readonly AlertButton[] = [],
     options?: AlertOptions,
   ): void =>
-    ask(answering => {
+    openDialog(answering => {
       const shown = buttons.length > 0 ? buttons : [{ text: strings.button_ok }];
       PhoneAlert.alert(
         title,
@@ -53,7 +34,7 @@ export const Alert = {
 
   /** Asks for a password, on iOS. */
   promptForPassword: (title: string, message: string, buttons: readonly AlertButton[]): void =>
-    ask(answering =>
+    openDialog(answering =>
       PhoneAlert.prompt(
         title,
         message,

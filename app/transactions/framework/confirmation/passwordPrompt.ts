@@ -1,7 +1,7 @@
 import { isPlatformAndroid } from '../../../core/device/device';
 import { AlertWithPasswordAndroid } from '../../../core/host/hostModules';
 import { strings } from '../../../core/i18n/strings';
-import { dialogOpens } from '../../../core/navigation/changingView';
+import { openDialog } from '../../../core/navigation/changingView';
 import { Alert } from '../../../ui/messages/Alert';
 
 export interface PasswordPrompt {
@@ -12,30 +12,24 @@ export interface PasswordPrompt {
   readonly onEntered: (password: string) => void;
 }
 
-const askOnAndroid = (prompt: PasswordPrompt): void => {
-  const { title, message, hint, onEntered } = prompt;
-  const close = dialogOpens();
-  AlertWithPasswordAndroid.showAlert(
-    {
-      title,
-      message,
-      passwordHint: hint,
-      buttonNegative: strings.button_cancel,
-      buttonPositive: strings.button_ok,
-    },
-    (action, button, password) => {
-      if (close()) {
-        // A tap beside it closes it, as the second of two on the page.
-        askOnAndroid(prompt);
-        return;
-      }
-      const { buttonClicked, buttonPositive } = AlertWithPasswordAndroid;
-      if (action === buttonClicked && button === buttonPositive) {
-        onEntered(password);
-      }
-    },
+const askOnAndroid = ({ title, message, hint, onEntered }: PasswordPrompt): void =>
+  openDialog(answering =>
+    AlertWithPasswordAndroid.showAlert(
+      {
+        title,
+        message,
+        passwordHint: hint,
+        buttonNegative: strings.button_cancel,
+        buttonPositive: strings.button_ok,
+      },
+      answering((action, button, password) => {
+        const { buttonClicked, buttonPositive } = AlertWithPasswordAndroid;
+        if (action === buttonClicked && button === buttonPositive) {
+          onEntered(password);
+        }
+      }),
+    ),
   );
-};
 
 /** Asks for a password in a dialog of the phone; what is typed goes to `onEntered` alone. */
 export const askForPassword = (prompt: PasswordPrompt): void => {
