@@ -6,7 +6,7 @@ import { Alert } from '../ui/messages/Alert';
 
 const messageOf = (failure: unknown): string => (failure instanceof Error ? failure.message : '');
 
-const tell = (message: string): void => Alert.alert('', message, [{ text: strings.button_ok }]);
+const tell = (message: string): void => Alert.alert('', message);
 
 const askForStore = (message: string): Promise<boolean> =>
   new Promise(resolve => {

@@ -219,7 +219,7 @@ const sendForm =
     }
     if (mayBeTaken) {
       dispatch(markFormAsPerhapsTaken());
-      Alert.alert('', strings.general_outcomeUnknown, [{ text: strings.button_ok }]);
+      Alert.alert('', strings.general_outcomeUnknown);
     } else if (!form) {
       Alert.alert(strings.general_error, strings.error_generic);
     } else if (objection) {

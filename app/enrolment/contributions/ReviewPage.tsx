@@ -57,9 +57,7 @@ export const ReviewPage = ({
       send(
         submit,
         refusal =>
-          refusal === undefined
-            ? onTaken()
-            : Alert.alert(strings.general_error, refusal, [{ text: strings.button_ok }]),
+          refusal === undefined ? onTaken() : Alert.alert(strings.general_error, refusal),
         // The first page tells how they take part by now; from here the same would be sent again.
         () => navigation.dispatch(StackActions.popToTop()),
       ),

@@ -13,9 +13,7 @@ export const useAgreement = (onAgreed: () => void, whatIsMissing: string, isAske
       if (isAgreed || !isAsked) {
         onAgreed();
       } else {
-        Alert.alert(strings.ptpm_enrolment_must_accept_tc_title, whatIsMissing, [
-          { text: strings.button_ok },
-        ]);
+        Alert.alert(strings.ptpm_enrolment_must_accept_tc_title, whatIsMissing);
       }
     },
   };

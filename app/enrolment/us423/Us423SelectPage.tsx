@@ -51,9 +51,7 @@ export const Us423SelectPage = ({ navigation, overview }: Us423StepProps) => {
           index={index}
           listItem={label}
           onPress={() =>
-            isAllowed
-              ? start(flow)
-              : Alert.alert('', strings.us423_restricted_alert, [{ text: strings.button_ok }])
+            isAllowed ? start(flow) : Alert.alert('', strings.us423_restricted_alert)
           }
         />
       ))}

@@ -22,7 +22,6 @@ const explainFlag = () =>
   Alert.alert(
     strings.zb_wealth_management_accounts_action_required,
     strings.zb_wealth_management_accounts_flagged_error,
-    [{ text: strings.button_ok }],
   );
 
 type ZBWealthManagementCellProps = ZBAccountTexts & Pick<ZBRetailAccount, 'accountState'>;

@@ -4,16 +4,13 @@ import { formatString } from '../../core/values/formatString';
 import { Alert } from '../../ui/messages/Alert';
 import { getBiometricFeature } from '../biometrics/biometricFeature';
 
-const tell = (title: string, message: string): void =>
-  Alert.alert(title, message, [{ text: strings.button_ok }]);
-
-export const showPinInputError = (): void => tell('', strings.zb_pin_input_error);
+export const showPinInputError = (): void => Alert.alert('', strings.zb_pin_input_error);
 
 export const showIncorrectPinAlert = (): void =>
-  tell(strings.general_error, strings.txWorkflow_pin_screen_incorrect_pin_message);
+  Alert.alert(strings.general_error, strings.txWorkflow_pin_screen_incorrect_pin_message);
 
 export const showGenericNetworkErrorAlert = (): void =>
-  tell(strings.general_error, strings.error_network);
+  Alert.alert(strings.general_error, strings.error_network);
 
 /** After too many wrong PINs only the password helps; who does not take it gives up. */
 export const showLockedPinAlert = (onGiveUp: () => void): void =>

@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { strings } from '../../core/i18n/strings';
 import { selectLaunchData } from '../../core/session/launchSlice';
 import { useAppSelector } from '../../core/store/hooks';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
@@ -40,10 +39,7 @@ export const ExchangeStateWarningComponent = ({
   }
   const { text, detail } = message;
   return (
-    <PlatformTouchable
-      disabled={!detail}
-      onPress={() => Alert.alert(text, detail, [{ text: strings.button_ok }])}
-    >
+    <PlatformTouchable disabled={!detail} onPress={() => Alert.alert(text, detail)}>
       <View style={styles.box}>
         <WarningMessageView
           backgroundColor={Colors.genericErrorBackground}

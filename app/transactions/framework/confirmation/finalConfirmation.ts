@@ -37,9 +37,6 @@ const textsFor = (passwordType: Maybe<string>) =>
         expired: strings.txWorkflow_confirm_error_passwordExpired_message,
       };
 
-const tell = (title: string, message: string): void =>
-  Alert.alert(title, message, [{ text: strings.button_ok }]);
-
 /** Asks until something is typed or the participant gives up. */
 const confirmWithPassword = (
   passwordType: Maybe<string>,
@@ -85,7 +82,7 @@ const confirmTransactionUsingBiometrics = async (onConfirmed: OnConfirmed): Prom
   } catch (failure) {
     if (codeOf(failure) === 'BIOMETRIC_GENERIC_ERROR') {
       const feature = getBiometricFeature();
-      tell(
+      Alert.alert(
         formatString(strings.biometric_error_title, feature),
         formatString(strings.txWorkflow_confirm_error_biometricGenericError, feature),
       );
@@ -137,10 +134,10 @@ export const handlePasswordFailure = (
       );
       break;
     case 'LOCKED_PW':
-      tell(strings.txWorkflow_confirm_error_passwordLocked_title, locked);
+      Alert.alert(strings.txWorkflow_confirm_error_passwordLocked_title, locked);
       break;
     case 'EXPIRED_PW':
-      tell(
+      Alert.alert(
         strings.txWorkflow_confirm_error_passwordExpired_title,
         formatString(expired, getAppName()),
       );

@@ -130,9 +130,7 @@ export const TrancheReleaseElectionViewEditScreen = ({
     if (!isSelecting) {
       dispatch(set('SET_SELECTING', true));
     } else if (getPermittedReleaseMethods(selected).length === 0) {
-      Alert.alert('', strings.trancheReleaseElections_noCommonReleaseMethodsError, [
-        { text: strings.button_ok },
-      ]);
+      Alert.alert('', strings.trancheReleaseElections_noCommonReleaseMethodsError);
     } else {
       dispatch(
         startTxWorkflow(
