@@ -18,23 +18,10 @@ declare module '../../core/store/rpcData' {
   }
 }
 
-export const clearLinkedPortfolioSummary = () =>
-  ({ type: 'CLEAR_LINKED_PORTFOLIO_SUMMARY' }) as const;
-
-type LinkedAccountAction =
-  | ReturnType<typeof clearLinkedPortfolioSummary>
-  | RpcAction<typeof RPC_LINKED_PORTFOLIO_SUMMARY>;
-
 export const linkedAccountReducer = (
   state: LinkedAccountState = initialLinkedAccountState,
-  action: LinkedAccountAction,
-): LinkedAccountState => {
-  switch (action.type) {
-    case RPC_LINKED_PORTFOLIO_SUMMARY:
-      return reducerForCachedRpcGet(state, 'linkedPortfolioSummaryRpcDatas', action);
-    case 'CLEAR_LINKED_PORTFOLIO_SUMMARY':
-      return initialLinkedAccountState;
-    default:
-      return state;
-  }
-};
+  action: RpcAction<typeof RPC_LINKED_PORTFOLIO_SUMMARY>,
+): LinkedAccountState =>
+  action.type === RPC_LINKED_PORTFOLIO_SUMMARY
+    ? reducerForCachedRpcGet(state, 'linkedPortfolioSummaryRpcDatas', action)
+    : state;

@@ -123,7 +123,5 @@ export const resetPinAndSignOut = (): AppThunk<Promise<void>> =>
     } catch (failure) {
       log('The transaction PIN cannot be deleted', failure);
     }
-    if (selectLaunchData(getState())) {
-      logout(false);
-    }
+    dispatch(() => logout(false));
   });
