@@ -43,7 +43,7 @@ export const formatJsonNumber = (
   return sign + grouped + (shown && getDecimalSeparator() + shown);
 };
 
-/** With every digit: for what is sent as it is shown, and for what a field is filled with. */
+/** With every digit: for what is sent as it is shown. */
 export const formatExactNumber = (value: Maybe<JsonNumber | Big>): string =>
   formatJsonNumber(typeof value === 'object' ? value?.toFixed() : value, 0, Infinity);
 

@@ -7,13 +7,10 @@ import {
   formatJsonNumber,
 } from '../../core/values/formatNumbers';
 import { formatSentence } from '../../core/values/formatString';
-import {
-  numberToJsonNumber,
-  quarrowMoneyToJsonMoney,
-  type JsonMoney,
-} from '../../core/values/money';
-import { isStringNullOrEmpty, keyExists } from '../../core/values/valueTests';
+import { numberToJsonNumber, type JsonMoney } from '../../core/values/money';
+import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import type { SavingsPlan, SavingsPlanContribution } from '../savingsPlanRecords';
+import { choiceInForce } from './contributionRules';
 
 export const formatContributionAmount = (amount: JsonMoney | number): string =>
   typeof amount === 'number'
@@ -23,9 +20,8 @@ export const formatContributionAmount = (amount: JsonMoney | number): string =>
 export const getFormattedContributionAmount = (
   contribution: SavingsPlanContribution | undefined,
 ): string => {
-  const amount = contribution?.contributionAmount;
-  const chosen = typeof amount === 'string' ? quarrowMoneyToJsonMoney(amount) : amount;
-  return keyExists(chosen) ? formatContributionAmount(chosen) : '';
+  const choice = choiceInForce(contribution);
+  return choice ? formatContributionAmount(choice.contributionAmount) : '';
 };
 
 /** What was contributed until now, where this is another amount. */

@@ -2,7 +2,7 @@ import Big from 'big.js';
 
 import { asLabel, asLabelAlone } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
-import { formatExactNumber, formatJsonNumber } from '../../core/values/formatNumbers';
+import { formatBig, formatExactNumber } from '../../core/values/formatNumbers';
 import { formatString } from '../../core/values/formatString';
 import { getFractionalDigitsInBig } from '../../core/values/numbers';
 import type { ChosenFund } from './chosenFund';
@@ -63,13 +63,12 @@ export const getSipAmounts = (
     0,
     ...ofSources.flatMap(({ most, taken }) => [most, taken].map(getFractionalDigitsInBig)),
   );
-  const inLine = (quantity: Big) => formatJsonNumber(quantity.toFixed(), digits, digits);
   const upTo = isSpecified ? strings.withdrawal_shares_upTo : '';
   const row = (label: string, { most, taken }: typeof total): SipAmountRow => ({
     label,
-    allocated: allocated ? inLine(taken) : '',
+    allocated: allocated ? formatBig(taken, digits, digits) : '',
     link: allocated ? strings.withdrawal_shares_of : upTo,
-    maximum: inLine(most),
+    maximum: formatBig(most, digits, digits),
   });
   return {
     rows: counted.map(source => row(asLabelAlone(source.label), source)),
