@@ -106,6 +106,14 @@ export const createWorkflow = <
       }
     };
 
+  const runFirstCall: AppThunk<Promise<void>> = async (dispatch, getState) => {
+    const rawData = selectRawData(getState());
+    const [firstStep] = rawData ? slice.getKnownSteps(rawData) : [];
+    if (isCall(firstStep)) {
+      await dispatch(runCall(firstStep));
+    }
+  };
+
   /** Sends what the participant has confirmed. A refused password is told to the given function. */
   const submit =
     (
@@ -161,12 +169,8 @@ export const createWorkflow = <
   const goBack = (): AppThunk => (dispatch, getState) => {
     const rawData = selectRawData(getState());
     dispatch(slice.moveToPriorStep());
-    if (!rawData?.currentStep || !getFailedCall(rawData, rawData.currentStep)?.isOutcomeUnknown) {
-      return;
-    }
-    const [firstStep] = slice.getKnownSteps(rawData);
-    if (isCall(firstStep)) {
-      void dispatch(runCall(firstStep));
+    if (rawData?.currentStep && getFailedCall(rawData, rawData.currentStep)?.isOutcomeUnknown) {
+      void dispatch(runFirstCall);
     }
   };
 
@@ -198,11 +202,7 @@ export const createWorkflow = <
     (values: Start): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       dispatch(slice.begin(values, getState().ptp.employeePK));
-      const rawData = selectRawData(getState());
-      const [firstStep] = rawData ? slice.getKnownSteps(rawData) : [];
-      if (isCall(firstStep)) {
-        await dispatch(runCall(firstStep));
-      }
+      await dispatch(runFirstCall);
     };
 
   return {
