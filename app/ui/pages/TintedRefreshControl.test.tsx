@@ -8,9 +8,6 @@ import { doubt } from '../../core/store/unknownOutcomes';
 import { createTestStore } from '../../start/testStore';
 import { TintedRefreshControl } from './TintedRefreshControl';
 
-let mockUptime = 0;
-jest.mock('../../core/device/clock', () => ({ uptime: () => (mockUptime += 1000) }));
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
