@@ -112,26 +112,3 @@ journey(
     await seeOnTop(app, 'You are contributing 3.5% of your eligible pay');
   },
 );
-
-journey(
-  'sees the release methods that were chosen late on the way back',
-  { participant: 'quinn' },
-  async app => {
-    const ELECTIONS = 'ov-ptpapi/v1/bsot-elections/tranche-level';
-    const delivery = `${ELECTIONS}/elect-delivery-instructions-selection-data`;
-    await app.answer({ path: delivery, body: { deliveryInstructions: { cashToCompany: true } } });
-    await app.answer({ path: ELECTIONS, drop: true, late: true, hold: true });
-    await app.tap('Transactions');
-    await app.tap('View upcoming vests');
-    await app.tap('Select vests');
-    await app.press(app.phone.getByRole('checkbox').first());
-    await app.tap('Change release method');
-    await app.tap('Sell all shares');
-    await app.tap('Next');
-    await app.see('This may have gone through, so look at your transactions before you try again.');
-    await app.release();
-    await app.tap('Back');
-    await app.tap('Back');
-    await app.see('Change release method', 'Sell all shares');
-  },
-);

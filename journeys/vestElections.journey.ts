@@ -83,21 +83,26 @@ journey(
   },
 );
 
-journey('asks nobody about an election that may be made', { participant: 'quinn' }, async app => {
-  await app.tap('Transactions');
-  await selectVests(app);
-  await app.tap('Sell all shares');
-  await app.answer({ path: DELIVERY, body: { deliveryInstructions: { cashToCompany: true } } });
-  await app.answer({ path: PATH, drop: true });
-  await app.tap('Next');
-  await app.see('This may have gone through, so look at your transactions before you try again.');
-  await app.tap('Back');
-  await app.see('Sell all shares');
-  await app.tap('Back');
-  await app.see('Change release method');
-  await app.tap('Cancel');
-  await app.see('View upcoming vests');
-});
+journey(
+  'shows an election that was made late on the way back, and asks nobody about it',
+  { participant: 'quinn' },
+  async app => {
+    await app.tap('Transactions');
+    await selectVests(app);
+    await app.tap('Sell all shares');
+    await app.answer({ path: DELIVERY, body: { deliveryInstructions: { cashToCompany: true } } });
+    await app.answer({ path: PATH, drop: true, late: true, hold: true });
+    await app.tap('Next');
+    await app.see('This may have gone through, so look at your transactions before you try again.');
+    await app.release();
+    await app.tap('Back');
+    await app.see('Sell all shares');
+    await app.tap('Back');
+    await app.see('Change release method', 'Sell all shares');
+    await app.tap('Cancel');
+    await app.see('View upcoming vests');
+  },
+);
 
 journey('sends no election for whoever leaves', { participant: 'quinn' }, async app => {
   await app.tap('Transactions');
