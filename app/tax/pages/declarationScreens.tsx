@@ -1,4 +1,3 @@
-import moment from 'moment';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -10,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { AppAction } from '../../core/store/types';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatString } from '../../core/values/formatString';
+import { toDateText } from '../../core/values/localDates';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import { PrimaryButton, TertiaryButton } from '../../ui/buttons/buttonVariants';
 import { CHECKLIST_ITEM_NORMAL, Checklist } from '../../ui/choices/Checklist';
@@ -112,7 +112,7 @@ const TaxCertificationDeclarationScreen = ({
       footerNotes={[
         formatString(
           strings.tax_certification_declaration_date,
-          formatLongJsonLocalDate(moment().toISOString()),
+          formatLongJsonLocalDate(toDateText()),
         ),
         strings.tax_certification_declaration_footer,
         strings.tax_certification_declaration_perjury,
