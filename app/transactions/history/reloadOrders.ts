@@ -8,8 +8,8 @@ import {
   RPC_TX_HISTORY_DETAIL_WITHDRAWAL_REALTIME_TRANSACTION,
 } from './txHistorySlice';
 
-const loadExercise = loaderByKey(RPC_TX_HISTORY_DETAIL_ISOT, getIsot);
-const loadSale = loaderByKey(
+export const loadExercise = loaderByKey(RPC_TX_HISTORY_DETAIL_ISOT, getIsot);
+export const loadSale = loaderByKey(
   RPC_TX_HISTORY_DETAIL_WITHDRAWAL_REALTIME_TRANSACTION,
   getWithdrawalRealtimeTransaction,
 );

@@ -1,25 +1,16 @@
-import type { OvPtpLaunchData } from '../../core/session/launchData';
-import { type CachedRecords, loaderByKey } from '../../core/store/rpcData';
+import { loaderByKey } from '../../core/store/rpcData';
 import type { AppThunk } from '../../core/store/types';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
 import { loadAfter } from '../loadAfterAct';
 import { getTxKey, type TxListItem } from './list-item/txListItem';
-import {
-  getBsot,
-  getBsotElection,
-  getIsot,
-  getOfferingReleaseRequest,
-  getWithdrawal,
-  getWithdrawalRealtimeTransaction,
-} from './txHistoryApi';
+import { loadExercise, loadSale } from './reloadOrders';
+import { getBsot, getBsotElection, getOfferingReleaseRequest, getWithdrawal } from './txHistoryApi';
 import { selectTxHistoryList, updateTxHistoryList } from './txHistoryListSlice';
 import {
   RPC_TX_HISTORY_DETAIL_BSOT,
   RPC_TX_HISTORY_DETAIL_BSOT_ELECTION,
-  RPC_TX_HISTORY_DETAIL_ISOT,
   RPC_TX_HISTORY_DETAIL_OFFERING_RELEASE,
   RPC_TX_HISTORY_DETAIL_WITHDRAWAL,
-  RPC_TX_HISTORY_DETAIL_WITHDRAWAL_REALTIME_TRANSACTION,
   type TxHistoryState,
 } from './txHistorySlice';
 
@@ -49,48 +40,38 @@ const followTransaction =
     }
   };
 
-const detailLoader = <Type extends keyof CachedRecords>(
-  type: Type,
-  request: (launchData: OvPtpLaunchData, key: string) => Promise<CachedRecords[Type]>,
-  cache: Exclude<keyof TxHistoryState, 'txHistoryDetailOfferingReleaseRpcDatas'>,
-) => {
-  const load = loaderByKey(type, request);
-  return (key: string, isRefreshing?: boolean): AppThunk<Promise<void>> =>
-    async (dispatch, getState) => {
-      await dispatch(load(key, isRefreshing));
-      const latest = getState().txHistory[cache][key]?.payload?.listItem;
-      if (latest) {
-        dispatch(followTransaction(latest));
-      }
-    };
-};
+const following =
+  (
+    load: typeof loadExercise,
+    cache: Exclude<keyof TxHistoryState, 'txHistoryDetailOfferingReleaseRpcDatas'>,
+  ) =>
+  (key: string, isRefreshing?: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(load(key, isRefreshing));
+    const latest = getState().txHistory[cache][key]?.payload?.listItem;
+    if (latest) {
+      dispatch(followTransaction(latest));
+    }
+  };
 
-export const rpcTxHistoryDetailIsot = detailLoader(
-  RPC_TX_HISTORY_DETAIL_ISOT,
-  getIsot,
-  'txHistoryDetailIsotRpcDatas',
-);
-export const rpcTxHistoryDetailBsot = detailLoader(
-  RPC_TX_HISTORY_DETAIL_BSOT,
-  getBsot,
+export const rpcTxHistoryDetailIsot = following(loadExercise, 'txHistoryDetailIsotRpcDatas');
+export const rpcTxHistoryDetailBsot = following(
+  loaderByKey(RPC_TX_HISTORY_DETAIL_BSOT, getBsot),
   'txHistoryDetailBsotRpcDatas',
 );
-export const rpcTxHistoryDetailBsotElection = detailLoader(
-  RPC_TX_HISTORY_DETAIL_BSOT_ELECTION,
-  getBsotElection,
+export const rpcTxHistoryDetailBsotElection = following(
+  loaderByKey(RPC_TX_HISTORY_DETAIL_BSOT_ELECTION, getBsotElection),
   'txHistoryDetailBsotElectionRpcDatas',
 );
 export const rpcTxHistoryDetailOfferingRelease = loaderByKey(
   RPC_TX_HISTORY_DETAIL_OFFERING_RELEASE,
   getOfferingReleaseRequest,
 );
-export const rpcTxHistoryDetailWithdrawal = detailLoader(
-  RPC_TX_HISTORY_DETAIL_WITHDRAWAL,
-  getWithdrawal,
+export const rpcTxHistoryDetailWithdrawal = following(
+  loaderByKey(RPC_TX_HISTORY_DETAIL_WITHDRAWAL, getWithdrawal),
   'txHistoryDetailWithdrawalRpcDatas',
 );
-export const rpcTxHistoryDetailWithdrawalRealtimeTransaction = detailLoader(
-  RPC_TX_HISTORY_DETAIL_WITHDRAWAL_REALTIME_TRANSACTION,
-  getWithdrawalRealtimeTransaction,
+export const rpcTxHistoryDetailWithdrawalRealtimeTransaction = following(
+  loadSale,
   'txHistoryDetailWithdrawalRealtimeTransactionRpcDatas',
 );
