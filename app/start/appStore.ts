@@ -4,6 +4,7 @@ import { createAnalyticsMiddleware } from '../core/analytics/analyticsMiddleware
 import { createActionFunctionRunner } from '../core/store/actionFunctions';
 import type { AppAction, AppDispatch } from '../core/store/types';
 import { followAnswers } from '../dashboard/followAnswers';
+import { followActs } from './followActs';
 import { initialAppState, rootReducer, selectLoadOwner, type RootState } from './rootReducer';
 import { watchedWorkflows } from './watchedWorkflows';
 
@@ -41,6 +42,7 @@ export const createAppStore = (initialState: RootState = initialAppState) =>
       createAnalyticsMiddleware(watchedWorkflows),
       logoutProtectionMiddleware,
       followAnswers,
+      followActs,
     ),
   );
 

@@ -1,5 +1,6 @@
 import { json, settle, signIn, startTestService } from '../core/net/testService';
 import { setPtp } from '../core/session/ptpSlice';
+import { loadAfter } from '../core/store/loadAfter';
 import { loadUnseen } from '../core/store/unseenLoads';
 import type { AppThunk } from '../core/store/types';
 import { doubt } from '../core/store/unknownOutcomes';
@@ -80,6 +81,26 @@ test.each<[string, AppThunk<unknown>]>([
   late.forEach(answer => answer());
   await settle();
   expect(store.getState()).toEqual(latest);
+});
+
+test('what an act has changed is loaded unseen, too, when an unseen load finds out about it', async () => {
+  signIn();
+  const store = createTestStore();
+  startTestService(({ path }) => answerAfter(1)(path));
+  store.dispatch(getDashboardData());
+  await settle();
+  const loaded = store.getState();
+
+  const { requests } = startTestService(() => json(500));
+  await loadUnseen(() =>
+    store.dispatch<Promise<void>>(async dispatch => {
+      await Promise.resolve();
+      dispatch(loadAfter('WITHDRAWAL'));
+    }),
+  );
+  await settle();
+  expect(requests.length).toBeGreaterThan(0);
+  expect(store.getState()).toEqual(loaded);
 });
 
 test('the doubt about what was sent ends with the account that it was sent for', () => {

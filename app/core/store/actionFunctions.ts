@@ -1,6 +1,6 @@
 import type { Middleware } from 'redux';
 
-import { isLoadingUnseen, isSignOfLoad } from './unseenLoads';
+import { isLoadingUnseen, isSignOfLoad, loadUnseen } from './unseenLoads';
 import type { AppAction, AppDispatch, AppThunk, OwnedDispatch, RootState } from './types';
 
 /** What a load is for: answers that come back to another owner are not the participant's. */
@@ -61,9 +61,10 @@ export const createActionFunctionRunner =
         }
         const isInOldCurrency = owner.displayCurrency !== current.displayCurrency;
         if (typeof value !== 'function') {
-          const result = store.dispatch(
-            isInOldCurrency && !isSessionWide ? { ...value, isInOldCurrency } : value,
-          );
+          const action = isInOldCurrency && !isSessionWide ? { ...value, isInOldCurrency } : value;
+          const send = () => store.dispatch(action);
+          // What follows upon it is not to be seen either.
+          const result = isUnseen ? loadUnseen(send) : send();
           if (!isInOldCurrency) {
             owner = currentOwner();
           }

@@ -8,11 +8,11 @@ let isBeginningUnseen = false;
  * Begins loads that nobody is to see: all that is shown stays until an answer takes its place, and for
  * good where none comes. Any load can run so, as it is.
  */
-export const loadUnseen = (begin: () => void): void => {
+export const loadUnseen = <Result>(begin: () => Result): Result => {
   const wasBeginningUnseen = isBeginningUnseen;
   isBeginningUnseen = true;
   try {
-    begin();
+    return begin();
   } finally {
     isBeginningUnseen = wasBeginningUnseen;
   }
@@ -25,4 +25,4 @@ export const isSignOfLoad = (action: unknown): boolean =>
   isAction(action) &&
   ('rpcActionType' in action
     ? action.rpcActionType !== SUCCESS
-    : /^(REQUEST|ERROR|RESET|CLEAR)_|_(ERROR|CLEAR)$/.test(action.type));
+    : /^(REQUEST|ERROR|RESET(?!_TO)|CLEAR)_|_(ERROR|CLEAR)$/.test(action.type));

@@ -1,7 +1,7 @@
 import type { ServerLink } from '../../core/net/participantApi';
+import { loadAfter } from '../../core/store/loadAfter';
 import type { RequestReducer } from '../../core/store/requestReducer';
 import { reasonOf, RefusedChange, submitChange } from '../../core/store/submitChange';
-import { loadAfter } from '../../transactions/loadAfterAct';
 import { sendEnrolment } from './enrolmentApi';
 
 /** Sends how the participant wants to take part, and gives what to tell them when it was not taken. */

@@ -1,8 +1,8 @@
+import { loadAfter } from '../../core/store/loadAfter';
 import { loadOffer } from '../../core/store/loadOffer';
 import { emptyRequest, loadRequest } from '../../core/store/loadRequest';
 import { submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
-import { loadAfter } from '../../transactions/loadAfterAct';
 import {
   getGrantAgreement,
   getGrantTemplate,

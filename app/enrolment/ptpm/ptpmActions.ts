@@ -1,10 +1,10 @@
 import { pushScreen, resetStackToScreen } from '../../core/navigation/navigation';
+import { loadAfter } from '../../core/store/loadAfter';
 import { loadOffer } from '../../core/store/loadOffer';
 import { emptyRequest } from '../../core/store/loadRequest';
 import type { AppThunk } from '../../core/store/types';
 import { isNumberPresent } from '../../core/values/numbers';
 import { isObjectPresent } from '../../core/values/valueTests';
-import { loadAfter } from '../../transactions/loadAfterAct';
 import {
   choiceInForce,
   contributionToSend,

@@ -1,9 +1,9 @@
 import { pushScreen, resetStackToScreen } from '../../core/navigation/navigation';
 import { SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN } from '../../core/navigation/routeNames';
+import { loadAfter } from '../../core/store/loadAfter';
 import { loadOffer } from '../../core/store/loadOffer';
 import { emptyRequest } from '../../core/store/loadRequest';
 import type { AppThunk } from '../../core/store/types';
-import { loadAfter } from '../../transactions/loadAfterAct';
 import { contributionToSend, hasContributionLimits } from '../contributions/contributionRules';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
 import { stepAfter } from '../contributions/enrolmentSteps';

@@ -1,7 +1,7 @@
 import { ovPostJsonRequest } from '../../core/net/participantApi';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
+import { loadAfter } from '../../core/store/loadAfter';
 import { createWorkflow } from '../framework/workflow';
-import { loadAfter } from '../loadAfterAct';
 import { createLaunch, EXERCISE_PATH } from './exerciseApi';
 import type { IsotCreateRawData } from './isotCreateRawData';
 import { getIsotCreateApiVal, getSelectedBaseParams } from './isotCreateRules';

@@ -1,7 +1,7 @@
+import { loadAfter } from '../../core/store/loadAfter';
 import { loaderByKey } from '../../core/store/rpcData';
 import type { AppThunk } from '../../core/store/types';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
-import { loadAfter } from '../loadAfterAct';
 import { getTxKey, type TxListItem } from './list-item/txListItem';
 import { loadExercise, loadSale } from './reloadOrders';
 import { getBsot, getBsotElection, getOfferingReleaseRequest, getWithdrawal } from './txHistoryApi';

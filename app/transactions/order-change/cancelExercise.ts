@@ -1,8 +1,8 @@
 import { strings } from '../../core/i18n/strings';
 import { ovDeleteRequest, pathSegment } from '../../core/net/participantApi';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
+import { loadAfter } from '../../core/store/loadAfter';
 import { reportCancellation } from '../framework/reportCancellation';
-import { loadAfter } from '../loadAfterAct';
 
 const cancelIsot = async (
   launchData: OvPtpLaunchData,

@@ -3,9 +3,9 @@ import {
   ovPostJsonRequest,
   pathSegment,
 } from '../../core/net/participantApi';
+import { loadAfter } from '../../core/store/loadAfter';
 import { createWorkflow } from '../framework/workflow';
 import type { TxListItem } from '../history/list-item/txListItem';
-import { loadAfter } from '../loadAfterAct';
 import { getOrderChangeRequestApiVal } from './orderChangeRules';
 import { txOrderChangeSlice } from './txOrderChangeSlice';
 

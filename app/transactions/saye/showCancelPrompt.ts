@@ -1,8 +1,8 @@
 import { strings } from '../../core/i18n/strings';
+import { loadAfter } from '../../core/store/loadAfter';
 import type { AppThunk } from '../../core/store/types';
 import { Alert } from '../../ui/messages/Alert';
 import { reportCancellation } from '../framework/reportCancellation';
-import { loadAfter } from '../loadAfterAct';
 import { cancelSayeContractApplication } from './sayeContractApplicationApi';
 
 /** Asks whether to take back an application for a savings contract, and does. */

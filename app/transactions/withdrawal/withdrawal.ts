@@ -1,7 +1,7 @@
 import { ovPostJsonRequest } from '../../core/net/participantApi';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
+import { loadAfter } from '../../core/store/loadAfter';
 import { createWorkflow } from '../framework/workflow';
-import { loadAfter } from '../loadAfterAct';
 import type { WithdrawalRecord } from './withdrawalRecord';
 import { getWithdrawalCreateApiVal } from './withdrawalRequest';
 import { withdrawalSlice } from './withdrawalSlice';

@@ -1,9 +1,9 @@
 import { ovPostJsonRequest } from '../../../core/net/participantApi';
+import { loadAfter } from '../../../core/store/loadAfter';
 import type { AppThunk } from '../../../core/store/types';
 import { createWorkflow } from '../../framework/workflow';
 import { rpcTransactableSummary } from '../../launcher/transactableActions';
 import { selectTransactableSummary } from '../../launcher/transactableSlice';
-import { loadAfter } from '../../loadAfterAct';
 import { getTrancheLevelReleaseElectionApiVal } from './trancheElectionRules';
 import { trancheElectionSlice } from './trancheElectionSlice';
 

@@ -1,6 +1,6 @@
 import { ovPostJsonRequest } from '../../../core/net/participantApi';
+import { loadAfter } from '../../../core/store/loadAfter';
 import { createWorkflow } from '../../framework/workflow';
-import { loadAfter } from '../../loadAfterAct';
 import { getApplyBaseParams, getSayeContractApplyApiVal } from './sayeContractApplyRules';
 import { sayeContractApplySlice } from './sayeContractApplySlice';
 

@@ -1,8 +1,8 @@
 import { ovPostJsonRequest } from '../../../core/net/participantApi';
+import { loadAfter } from '../../../core/store/loadAfter';
 import type { RootState } from '../../../core/store/types';
 import type { TxWorkflowState } from '../../framework/txWorkflowState';
 import { createWorkflow } from '../../framework/workflow';
-import { loadAfter } from '../../loadAfterAct';
 import { type ClosingRecord, getClosingApiVal } from './closingRules';
 import {
   type ClosingSlice,

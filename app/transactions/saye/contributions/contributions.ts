@@ -3,10 +3,10 @@ import {
   ovPostJsonRequest,
   pathSegment,
 } from '../../../core/net/participantApi';
+import { loadAfter } from '../../../core/store/loadAfter';
 import type { RootState } from '../../../core/store/types';
 import type { TxWorkflowState } from '../../framework/txWorkflowState';
 import { createWorkflow } from '../../framework/workflow';
-import { loadAfter } from '../../loadAfterAct';
 import {
   type ContributionsRecord,
   type ContributionsSlice,

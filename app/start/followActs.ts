@@ -1,4 +1,7 @@
-import type { AppThunk } from '../core/store/types';
+import { isAction, type Middleware } from 'redux';
+
+import { ACT_DONE, type Act, type ActDoneAction } from '../core/store/loadAfter';
+import type { AppDispatch, AppThunk, RootState } from '../core/store/types';
 import { getDashboardData, resetDashboardData } from '../dashboard/dashboardActions';
 import { reloadDocuments } from '../documents/documentsActions';
 import { getSavingsPlans } from '../enrolment/savingsPlansActions';
@@ -14,12 +17,12 @@ import {
   clearCachedSayeContractSummaryTxList,
   selectSayeContractSummaryTxList,
 } from '../portfolio/saye/sayeContractSlice';
-import { reloadOrders } from './history/reloadOrders';
-import { reloadTransactionHistory } from './history/txHistoryListActions';
-import { rpcTransactableSummary } from './launcher/transactableActions';
-import { clearCachedTransactableSummary } from './launcher/transactableSlice';
-import { rpcEligibleSayeContracts } from './saye/sayeContractApplicationActions';
-import { clearCachedEligibleSayeContracts } from './saye/sayeContractApplicationSlice';
+import { reloadOrders } from '../transactions/history/reloadOrders';
+import { reloadTransactionHistory } from '../transactions/history/txHistoryListActions';
+import { rpcTransactableSummary } from '../transactions/launcher/transactableActions';
+import { clearCachedTransactableSummary } from '../transactions/launcher/transactableSlice';
+import { rpcEligibleSayeContracts } from '../transactions/saye/sayeContractApplicationActions';
+import { clearCachedEligibleSayeContracts } from '../transactions/saye/sayeContractApplicationSlice';
 
 /** What the participant can do now. */
 const reloadTransactableSummary = (): AppThunk => (dispatch, getState) => {
@@ -83,13 +86,11 @@ const reloads = {
   documents: reloadDocuments,
 };
 
-/** What each kind of act changes, in the order in which it is loaded afresh. */
-const changedBy = {
+/** What each act changes, in the order in which it is loaded afresh. */
+const changedBy: Readonly<Record<Act, readonly (keyof typeof reloads)[]>> = {
   EXERCISE: ['offers', 'history', 'home', 'portfolio', 'contracts'],
   WITHDRAWAL: ['offers', 'history', 'home', 'portfolio'],
-  /** Also an exercise that is taken back. */
   ORDER_CHANGE: ['offers', 'history', 'orders', 'home', 'portfolio', 'contracts'],
-  /** Found on its page; the history has taken it over, and stays where it was left. */
   FILLED_ORDER: ['offers', 'home', 'portfolio', 'contracts'],
   RELEASE_ELECTION: ['offers', 'history', 'home', 'contracts'],
   VEST_ELECTION: ['offers', 'tasks'],
@@ -101,13 +102,16 @@ const changedBy = {
   // Some of an accepted grant may have vested already.
   GRANT_DECISION: ['home', 'portfolio', 'offers', 'documents'],
   AWARD_CHOICE: ['home'],
-} as const satisfies Readonly<Record<string, readonly (keyof typeof reloads)[]>>;
+};
 
-/**
- * Loads afresh what an act has changed: after a success, after a refusal, since the participant may have
- * come too late, and where nobody knows.
- */
-export const loadAfter =
-  (act: keyof typeof changedBy): AppThunk =>
-  dispatch =>
-    changedBy[act].forEach(changed => void dispatch<unknown>(reloads[changed]()));
+const isActDone = (action: unknown): action is ActDoneAction =>
+  isAction(action) && action.type === ACT_DONE;
+
+/** Features say which act was done, and what it changes follows. */
+export const followActs: Middleware<object, RootState, AppDispatch> = store => next => action => {
+  const result = next(action);
+  if (isActDone(action)) {
+    changedBy[action.act].forEach(changed => void store.dispatch<unknown>(reloads[changed]()));
+  }
+  return result;
+};
