@@ -7,6 +7,7 @@ import { formatLongJsonLocalDate } from '../core/values/formatDates';
 import { formatQuarrowMoney, formatQuarrowPrice } from '../core/values/formatNumbers';
 import { formatSentence } from '../core/values/formatString';
 import { mapIntact } from '../core/values/mapIntact';
+import { isYetToStart } from '../core/values/periods';
 import { isStringNullOrEmpty } from '../core/values/valueTests';
 import { openLink } from '../ui/html/openLink';
 import { idForNotification } from './notificationIds';
@@ -116,7 +117,7 @@ const trancheElectionText = ({
   releaseMethod,
   trancheReleaseElectionIds,
 }: TrancheReleaseElection): RowText | undefined => {
-  if (moment(expiresOn, moment.ISO_8601).isAfter(moment().add(TRANCHE_ELECTION_DAYS, 'days'))) {
+  if (isYetToStart(expiresOn, moment().add(TRANCHE_ELECTION_DAYS, 'days').toDate())) {
     return undefined;
   }
   const count = trancheReleaseElectionIds?.length ?? 0;

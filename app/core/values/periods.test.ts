@@ -31,7 +31,14 @@ test.each<[Stage, now: Date, start: string | undefined, end: string | undefined]
   ]);
 });
 
-test('the last day counts, also where its midnight is skipped', () => {
-  jest.setSystemTime(new Date(2024, 5, 20, 12));
-  expect(whereMidnightIsSkipped(() => isWithin(START, END))).toBe(true);
+test.each<[Stage, now: Date]>([
+  ['to come', new Date(2024, 4, 31, 23, 30)],
+  ['open', new Date(2024, 5, 20, 12)],
+  ['open', new Date(2024, 5, 20, 23, 30)],
+])('%s on %s, also where the next midnight is skipped', (stage, now) => {
+  jest.setSystemTime(now);
+  expect(whereMidnightIsSkipped(() => [isYetToStart(START), isWithin(START, END)])).toEqual([
+    stage === 'to come',
+    stage === 'open',
+  ]);
 });

@@ -6,6 +6,7 @@ import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_TRANCHE_LEVEL_RELEASE_ELECTIONS } from '../../core/navigation/routeNames';
 import type { AppThunk } from '../../core/store/types';
 import { compareTexts } from '../../core/values/compareTexts';
+import { isYetToStart } from '../../core/values/periods';
 import { nextTrancheVestHTMLString } from '../../messages/trancheVestText';
 import { BrandedHTMLView } from '../../ui/html/BrandedHTMLView';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
@@ -28,7 +29,7 @@ export const getTrancheTxCardHTMLDescription = ({
   if (!date) {
     return '';
   }
-  if (moment(date).isAfter(moment().add(DAYS_OF_NOTICE, 'days'))) {
+  if (isYetToStart(date, moment().add(DAYS_OF_NOTICE, 'days').toDate())) {
     return `<p>${strings.trancheReleaseElections_txCardDefaultDescription}</p>`;
   }
   const next = tranches.filter(({ vestLocalDate }) => vestLocalDate === date);
