@@ -87,6 +87,11 @@ test.each<Case>([
   ['9', { ...money, maximumEmployeeContribution: undefined }, 'At least USD$10.00'],
   ['8', { ...percent, minimumEmployeeContributionPercentage: undefined }, 'At most 7.5%'],
   [
+    '100.5',
+    { ...percent, maximumEmployeeContributionPercentage: undefined },
+    'Enter a value between 1% and 100%',
+  ],
+  [
     '2',
     { ...percent, contributionLevelRestrictions: 'CANNOT_DECREASE' },
     'You are not allowed to decrease your contributions. Please enter a contribution greater than 5%',

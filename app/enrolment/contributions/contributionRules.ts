@@ -174,7 +174,8 @@ const boundsOf = (limits: ContributionConstraints, type: ContributionType) => {
   return type === 'PERCENT'
     ? {
         minimum: inPercent(limits.minimumEmployeeContributionPercentage),
-        maximum: inPercent(limits.maximumEmployeeContributionPercentage),
+        // Nobody contributes more than their pay.
+        maximum: inPercent(limits.maximumEmployeeContributionPercentage ?? 1),
       }
     : {
         minimum: inMoney(limits.minimumEmployeeContribution),
