@@ -16,19 +16,6 @@ import type { AppThunk, RootState } from './types';
  */
 export type LoadManner = 'refresh' | 'afresh' | 'silently';
 
-/** By slice, what asks again for that which it was last asked to hold. */
-const repetitions = new WeakMap<object, AppThunk<unknown>>();
-
-/** For who holds no longer what the request was made of. */
-export const loadAgain =
-  (slice: object): AppThunk =>
-  dispatch => {
-    const repetition = repetitions.get(slice);
-    if (repetition) {
-      void dispatch(repetition);
-    }
-  };
-
 /** Nothing that is on its way to the slice is wanted any more. */
 export const emptyRequest =
   (slice: Pick<RequestReducer, 'resetAction'>): AppThunk =>
@@ -50,7 +37,6 @@ export const loadRequest =
     manner: LoadManner = 'refresh',
   ): AppThunk<Promise<Data | undefined>> =>
   async (dispatch, getState) => {
-    repetitions.set(slice, loadRequest(slice, request));
     if (manner === 'afresh') {
       dispatch(emptyRequest(slice));
     }

@@ -21,7 +21,6 @@ import {
   SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS,
 } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { loadAgain } from '../../core/store/loadRequest';
 import { BasicSingleLineHeader } from '../../ui/navigation/BasicSingleLineHeader';
 import { cancelButton } from '../../ui/navigation/headerCancelButtons';
 import {
@@ -38,7 +37,11 @@ import { stepScreens } from '../contributions/stepScreens';
 import { termsRoutes } from '../contributions/termsRoutes';
 import { ENROLLMENT_TITLE, getDictionaryTerm } from '../dictionary';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
-import { getPtpmEnrolmentOverview, nextPtpmEnrolmentStep } from './ptpmActions';
+import {
+  getPtpmEnrolmentOverview,
+  loadPtpmOverviewAgain,
+  nextPtpmEnrolmentStep,
+} from './ptpmActions';
 import { PtpmReviewPage, PtpmSuccessPage } from './ptpmOutcome';
 import {
   PtpmContributionPage,
@@ -54,7 +57,6 @@ import {
   PTPM_CHANGE_WORKFLOW,
   PTPM_ENROL_WORKFLOW,
   PTPM_STOP_WORKFLOW,
-  ptpmEnrolmentOverviewReducer,
   selectIsPtpmSubmitted,
   selectPtpmOverview,
   selectPtpmOverviewRequest,
@@ -118,7 +120,7 @@ const screenOf = stepScreens({
   selectWorkflow: selectPtpmWorkflow,
   choose: choosePtpmContribution,
   next: nextPtpmEnrolmentStep,
-  loadOverviewAgain: loadAgain(ptpmEnrolmentOverviewReducer),
+  loadOverviewAgain: loadPtpmOverviewAgain(),
 });
 
 const step = <Name extends PtpmStep>(name: Name, page: FunctionComponent<PtpmStepProps>) =>

@@ -29,37 +29,47 @@ import {
 } from './ptpmSlice';
 import { getPtpmEnrolmentSteps, type PtpmStep } from './ptpmSteps';
 
+const loadOverview = (
+  opened: PtpmEnrolmentRouteProps,
+): AppThunk<Promise<PtpmEnrolmentOverview | undefined>> =>
+  loadOffer(
+    ptpmEnrolmentOverviewReducer,
+    async launchData => {
+      if (!isNumberPresent(opened.offeringSubscriptionId)) {
+        throw new Error('No contribution period was chosen');
+      }
+      const described = await getEnrolmentOverview<PtpmEnrolmentOverview>(launchData, opened);
+      if (
+        opened.workflow !== PTPM_STOP_WORKFLOW &&
+        !(
+          isObjectPresent(described.contributionConstraints) &&
+          hasContributionLimits(described.contributionConstraints)
+        )
+      ) {
+        throw new Error('The plan does not say what can be contributed');
+      }
+      return described;
+    },
+    loadAfter('ENROLMENT'),
+  );
+
 /** Loads what the modal is about, and begins with the contribution that is in force. */
 export const getPtpmEnrolmentOverview =
   (opened: PtpmEnrolmentRouteProps): AppThunk<Promise<PtpmEnrolmentOverview | undefined>> =>
   async dispatch => {
     dispatch(emptyRequest(ptpmSubmitContributionsReducer));
-    dispatch(beginPtpmWorkflow(opened.workflow));
-    const overview = await dispatch(
-      loadOffer(
-        ptpmEnrolmentOverviewReducer,
-        async launchData => {
-          if (!isNumberPresent(opened.offeringSubscriptionId)) {
-            throw new Error('No contribution period was chosen');
-          }
-          const described = await getEnrolmentOverview<PtpmEnrolmentOverview>(launchData, opened);
-          if (
-            opened.workflow !== PTPM_STOP_WORKFLOW &&
-            !(
-              isObjectPresent(described.contributionConstraints) &&
-              hasContributionLimits(described.contributionConstraints)
-            )
-          ) {
-            throw new Error('The plan does not say what can be contributed');
-          }
-          return described;
-        },
-        loadAfter('ENROLMENT'),
-      ),
-    );
+    dispatch(beginPtpmWorkflow(opened));
+    const overview = await dispatch(loadOverview(opened));
     dispatch(choosePtpmContribution(choiceInForce(overview?.currentContribution) ?? {}));
     return overview;
   };
+
+export const loadPtpmOverviewAgain = (): AppThunk => (dispatch, getState) => {
+  const { opened } = selectPtpmWorkflow(getState());
+  if (opened) {
+    void dispatch(loadOverview(opened));
+  }
+};
 
 /** Goes on from this step, or to the first one. */
 export const nextPtpmEnrolmentStep =

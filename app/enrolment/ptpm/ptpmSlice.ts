@@ -7,6 +7,7 @@ import {
   type OfferingEventsState,
 } from '../../portfolio/savings-plans/offeringEventsSlice';
 import type { ContributionChoice } from '../contributions/contributionRules';
+import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 
 export const PTPM_ENROL_WORKFLOW = 'PTPM_ENROL_WORKFLOW';
@@ -20,6 +21,7 @@ export type PtpmWorkflow =
 
 export interface PtpmWorkflowState extends ContributionChoice {
   readonly workflowType: PtpmWorkflow;
+  readonly opened?: PtpmEnrolmentRouteProps;
 }
 
 export interface PtpmState {
@@ -47,8 +49,11 @@ const initialPtpmState: PtpmWorkflowState = {
 };
 
 /** Begins with nothing of what was chosen before. */
-export const beginPtpmWorkflow = (workflowType: PtpmWorkflow) =>
-  ({ type: 'SET_PTPM_WORKFLOW', workflow: { ...initialPtpmState, workflowType } }) as const;
+export const beginPtpmWorkflow = (opened: PtpmEnrolmentRouteProps) =>
+  ({
+    type: 'SET_PTPM_WORKFLOW',
+    workflow: { ...initialPtpmState, workflowType: opened.workflow, opened },
+  }) as const;
 
 export const choosePtpmContribution = (workflow: Partial<ContributionChoice>) =>
   ({ type: 'SET_PTPM_CONTRIBUTION', workflow }) as const;

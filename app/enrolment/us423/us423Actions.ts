@@ -28,6 +28,22 @@ import {
 } from './us423Slice';
 import { getUs423Steps, type Us423Step } from './us423Steps';
 
+const loadOverview = (
+  flow: Us423Flow,
+  opened: OfferingRouteProps,
+): AppThunk<Promise<Us423EnrolmentOverview | undefined>> =>
+  loadOffer(
+    us423EnrolmentOverviewReducer,
+    async launchData => {
+      const described = await getEnrolmentOverview<Us423EnrolmentOverview>(launchData, opened);
+      if (flow === US423_NQ_ENROL_FLOW && !hasContributionLimits(described)) {
+        throw new Error('The plan does not say what can be contributed');
+      }
+      return described;
+    },
+    loadAfter('ENROLMENT'),
+  );
+
 /** Loads what a modal is about. Nothing of another plan stays, nor comes in later. */
 export const getUs423EnrolmentOverview =
   (
@@ -36,21 +52,16 @@ export const getUs423EnrolmentOverview =
   ): AppThunk<Promise<Us423EnrolmentOverview | undefined>> =>
   async dispatch => {
     dispatch(emptyRequest(us423SubmitContributionsReducer));
-    dispatch(setUs423Flow(flow));
-    return dispatch(
-      loadOffer(
-        us423EnrolmentOverviewReducer,
-        async launchData => {
-          const described = await getEnrolmentOverview<Us423EnrolmentOverview>(launchData, opened);
-          if (flow === US423_NQ_ENROL_FLOW && !hasContributionLimits(described)) {
-            throw new Error('The plan does not say what can be contributed');
-          }
-          return described;
-        },
-        loadAfter('ENROLMENT'),
-      ),
-    );
+    dispatch(setUs423Flow(flow, { opened }));
+    return dispatch(loadOverview(flow, opened));
   };
+
+export const loadUs423OverviewAgain = (): AppThunk => (dispatch, getState) => {
+  const { currentFlow, opened } = selectUs423Workflow(getState());
+  if (opened) {
+    void dispatch(loadOverview(currentFlow, opened));
+  }
+};
 
 /** Goes on from this step, or to the first one. */
 export const nextUs423EnrolmentStep =

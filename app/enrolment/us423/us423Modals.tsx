@@ -36,7 +36,6 @@ import {
   SCREEN_US423_START_ENROLMENT,
 } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { loadAgain } from '../../core/store/loadRequest';
 import { BasicSingleLineHeader } from '../../ui/navigation/BasicSingleLineHeader';
 import {
   cancelButton,
@@ -56,7 +55,11 @@ import { StepHeader } from '../contributions/StepHeader';
 import { stepScreens } from '../contributions/stepScreens';
 import { termsRoutes } from '../contributions/termsRoutes';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
-import { getUs423EnrolmentOverview, nextUs423EnrolmentStep } from './us423Actions';
+import {
+  getUs423EnrolmentOverview,
+  loadUs423OverviewAgain,
+  nextUs423EnrolmentStep,
+} from './us423Actions';
 import { titleOf } from './us423Flows';
 import { Us423LeftPage, Us423PausedPage, Us423ReviewPage, Us423SuccessPage } from './us423Outcome';
 import {
@@ -80,7 +83,6 @@ import {
   selectUs423Workflow,
   US423_NQ_ENROL_FLOW,
   US423_NQ_UNSPECIFIED_FLOW,
-  us423EnrolmentOverviewReducer,
 } from './us423Slice';
 import { countUs423Steps, type Us423Step } from './us423Steps';
 
@@ -151,7 +153,7 @@ const screenOf = stepScreens({
   selectWorkflow: selectUs423Workflow,
   choose: chooseUs423,
   next: nextUs423EnrolmentStep,
-  loadOverviewAgain: loadAgain(us423EnrolmentOverviewReducer),
+  loadOverviewAgain: loadUs423OverviewAgain(),
 });
 
 const start = <Name extends StartScreen>(name: Name, header: typeof cancellable) =>

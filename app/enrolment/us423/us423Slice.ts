@@ -3,6 +3,7 @@ import { RequestReducer, type RequestReducerState } from '../../core/store/reque
 import type { RootState } from '../../core/store/types';
 import { ZERO_MONEY } from '../../core/values/money';
 import type { ContributionChoice } from '../contributions/contributionRules';
+import type { OfferingRouteProps } from '../enrolmentRoutes';
 import type { CashAction, Us423EnrolmentOverview } from './us423Overview';
 
 export const US423_NQ_UNSPECIFIED_FLOW = 'UNSPECIFIED';
@@ -21,6 +22,7 @@ export type Us423Flow =
   | typeof US423_NQ_LEAVE_FLOW;
 
 export interface Us423WorkflowState extends ContributionChoice {
+  readonly opened?: OfferingRouteProps;
   readonly currentFlow: Us423Flow;
   /** False also for who has come back to choose another flow. */
   readonly isUnderWay: boolean;
