@@ -32,7 +32,7 @@ export const ovPtpApiNotificationsDataReducer = new RequestReducer<Notifications
 export const tasksDataReducer = new RequestReducer<TasksAnswer>('TASKS');
 
 export const requestReadNotificationsFromDisk = () =>
-  ({ type: 'REQUEST_READ_NOTIFICATIONS_FROM_DISK' }) as const;
+  ({ type: 'REQUEST_READ_NOTIFICATIONS_FROM_DISK', isSignOfLoad: true }) as const;
 
 export const receiveReadNotificationsFromDisk = (notifications: readonly string[]) =>
   ({ type: 'RECEIVE_READ_NOTIFICATIONS_FROM_DISK', notifications }) as const;
@@ -52,7 +52,8 @@ export const saveReadNotificationsToDiskComplete = () =>
 export const saveReadNotificationsToDiskFailed = () =>
   ({ type: 'SAVE_READ_NOTIFICATIONS_TO_DISK_FAILED' }) as const;
 
-export const resetNotificationsStore = () => ({ type: 'RESET_NOTIFICATIONS_STORE' }) as const;
+export const resetNotificationsStore = () =>
+  ({ type: 'RESET_NOTIFICATIONS_STORE', isSignOfLoad: true }) as const;
 
 type NotificationsStoreAction = ReturnType<
   | typeof requestReadNotificationsFromDisk

@@ -1,5 +1,6 @@
 import { brandConfiguration } from '../core/brand/brandConfiguration';
 import { json, settle, signIn, startTestService } from '../core/net/testService';
+import { loadUnseen } from '../core/store/unseenLoads';
 import { createTestStore } from '../start/testStore';
 import { loadPortfolio } from './loadPortfolio';
 import { setDisplayCurrency } from './portfolioActions';
@@ -102,6 +103,16 @@ test.each([
   await store.dispatch(zbGetRetailAccounts());
   expect(selectZBRetailAccountsRequest(store.getState())).toMatchObject(request);
   expect(selectZBRetailAccounts(store.getState())).toHaveLength(count);
+});
+
+test('who has no accounts at the firm any more is not told of an error, after an unseen load either', async () => {
+  const answers = [json(500), json(404)];
+  startTestService(() => answers.shift()!);
+  const store = createTestStore();
+  await store.dispatch(zbGetRetailAccounts());
+  expect(selectZBRetailAccountsRequest(store.getState()).error).toBe(true);
+  await loadUnseen(() => store.dispatch(zbGetRetailAccounts()));
+  expect(selectZBRetailAccountsRequest(store.getState()).error).toBe(false);
 });
 
 test('events that come late never show under another account', async () => {

@@ -1,6 +1,6 @@
 import type { Middleware } from 'redux';
 
-import { isLoadingUnseen, isSignOfLoad, loadUnseen } from './unseenLoads';
+import { isLoadingUnseen, loadUnseen } from './unseenLoads';
 import type { AppAction, AppDispatch, AppThunk, OwnedDispatch, RootState } from './types';
 
 /** What a load is for: answers that come back to another owner are not the participant's. */
@@ -54,13 +54,13 @@ export const createActionFunctionRunner =
           owner.session !== current.session ||
           (!isSessionWide && owner.employeePK !== current.employeePK)
         ) {
-          return undefined;
-        }
-        if (isUnseen && isSignOfLoad(value)) {
-          return undefined;
+          return typeof value === 'function' ? undefined : 'OUTDATED';
         }
         const isInOldCurrency = owner.displayCurrency !== current.displayCurrency;
         if (typeof value !== 'function') {
+          if (isUnseen && value.isSignOfLoad) {
+            return 'UNSEEN';
+          }
           const action = isInOldCurrency && !isSessionWide ? { ...value, isInOldCurrency } : value;
           const send = () => store.dispatch(action);
           // What follows upon it is not to be seen either.
@@ -68,7 +68,7 @@ export const createActionFunctionRunner =
           if (!isInOldCurrency) {
             owner = currentOwner();
           }
-          return result;
+          return result ? 'TAKEN' : 'FAILED';
         }
         const isNowUnseen = isUnseen || isLoadingUnseen();
         return sessionWide.has(value) !== isSessionWide || isNowUnseen !== isUnseen

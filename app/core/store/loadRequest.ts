@@ -20,8 +20,7 @@ export type LoadManner = 'refresh' | 'afresh' | 'silently';
 export const emptyRequest =
   (slice: Pick<RequestReducer, 'resetAction'>): AppThunk =>
   dispatch => {
-    // A load that nobody is to see empties nothing.
-    if (dispatch(slice.resetAction())) {
+    if (dispatch({ ...slice.resetAction(), isSignOfLoad: true }) === 'TAKEN') {
       beginLoad(slice).overtakeOthers();
     }
   };
@@ -50,11 +49,11 @@ export const loadRequest =
       if (load.isOvertaken()) {
         return undefined;
       }
+      if (dispatch(slice.responseAction(data)) === 'FAILED') {
+        throw new Error('The answer is damaged');
+      }
       load.overtakeOthers();
-      // What no reducer can take is a failure; to another account it is neither.
-      const isStored = dispatch(slice.responseAction(data));
-      const hasFailed = !isStored && dispatch(slice.errorAction(strings.error_generic));
-      return hasFailed ? undefined : data;
+      return data;
     } catch (failure) {
       log(`${slice.name} cannot be loaded`, failure);
       if (!load.isOvertaken()) {

@@ -26,11 +26,13 @@ export class RequestReducer<Data = unknown> {
     this.actionName = name.toUpperCase();
   }
 
-  requestAction = () => ({ type: `REQUEST_${this.actionName}`, payload: undefined });
+  requestAction = () =>
+    ({ type: `REQUEST_${this.actionName}`, payload: undefined, isSignOfLoad: true }) as const;
 
   responseAction = (payload: Data) => ({ type: `RESPONSE_${this.actionName}`, payload });
 
-  errorAction = (errorText: string) => ({ type: `ERROR_${this.actionName}`, payload: errorText });
+  errorAction = (errorText: string) =>
+    ({ type: `ERROR_${this.actionName}`, payload: errorText, isSignOfLoad: true }) as const;
 
   resetAction = () => ({ type: `RESET_${this.actionName}`, payload: undefined });
 

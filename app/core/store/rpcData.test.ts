@@ -44,7 +44,7 @@ const cache = (launchData: typeof testLaunchData | null = testLaunchData) => {
   const dispatch = ((action: AppAction) => {
     slice = reducerForCachedRpcGet(slice, 'boats', action as RpcAction<'TEST_BOAT'>);
     steps.push(slice.boats['7']);
-    return action;
+    return 'TAKEN';
   }) as OwnedDispatch;
   const load = (request: () => Promise<Boat>, isRefreshing = false) =>
     rpcGenericActionCreator(

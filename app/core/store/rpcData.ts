@@ -95,20 +95,24 @@ export const rpcGenericActionCreator =
     const record = `${type} ${key}`;
     const load = beginLoad(record);
     const settle = (action: RpcAction<Type>) => {
-      if (!load.isOvertaken() && dispatch(action)) {
+      if (!load.isOvertaken() && dispatch(action) === 'TAKEN') {
         load.overtakeOthers();
       }
     };
     // One that nobody is to see leaves the others on their way until it has an answer.
-    if (dispatch<RpcAction<Type>>({ type, rpcActionType: REQUEST, key, isRefreshing })) {
-      load.overtakeOthers();
-    }
+    settle({ type, rpcActionType: REQUEST, key, isRefreshing, isSignOfLoad: true });
     try {
       const payload = await request(launchData, ...args);
       settle({ type, rpcActionType: SUCCESS, key, payload });
     } catch (failure) {
       log(`${record} cannot be loaded`, failure);
-      settle({ type, rpcActionType: FAILURE, key, errorText: strings.error_generic });
+      settle({
+        type,
+        rpcActionType: FAILURE,
+        key,
+        errorText: strings.error_generic,
+        isSignOfLoad: true,
+      });
     }
   };
 

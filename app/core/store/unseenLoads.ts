@@ -1,7 +1,3 @@
-import { isAction } from 'redux';
-
-import { SUCCESS } from './rpcData';
-
 let isBeginningUnseen = false;
 
 /**
@@ -19,10 +15,3 @@ export const loadUnseen = <Result>(begin: () => Result): Result => {
 };
 
 export const isLoadingUnseen = (): boolean => isBeginningUnseen;
-
-/** Of what a load tells the store, all but its answers: that it begins, empties something, or fails. */
-export const isSignOfLoad = (action: unknown): boolean =>
-  isAction(action) &&
-  ('rpcActionType' in action
-    ? action.rpcActionType !== SUCCESS
-    : /^(REQUEST|ERROR|RESET(?!_TO)|CLEAR)_|_(ERROR|CLEAR)$/.test(action.type));

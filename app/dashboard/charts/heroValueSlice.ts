@@ -24,7 +24,8 @@ export const isTotalValueKnown = ({ defaultValue }: HeroValueState): boolean =>
 export const calculateDefaultHeroAction = (value: Maybe<PortfolioTotals>) =>
   ({ type: 'CALCULATE_HERO_DEFAULT_VALUE', value }) as const;
 
-export const clearHeroValuesAction = () => ({ type: 'RESET_HERO_VALUES' }) as const;
+export const clearHeroValuesAction = () =>
+  ({ type: 'RESET_HERO_VALUES', isSignOfLoad: true }) as const;
 
 export const resetHeroToDefaultValueAction = (title: string) =>
   ({ type: 'RESET_TO_DEFAULT_HERO_VALUE', title }) as const;

@@ -42,7 +42,7 @@ export const setCompletedPastEventsGraphQL = (events: readonly EventRecord[]) =>
     payload: ofType(eventUITypes.past, events),
   }) as const;
 
-export const resetPastEvents = () => ({ type: 'RESET_PAST_EVENTS' }) as const;
+export const resetPastEvents = () => ({ type: 'RESET_PAST_EVENTS', isSignOfLoad: true }) as const;
 
 export const inProgressAggregatorReducer = (
   state: TimelineEvents = initialInProgressState,

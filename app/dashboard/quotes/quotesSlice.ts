@@ -61,7 +61,7 @@ export const initialQuoteState: Quotes = { fmvQuotes: [], publicQuotes: [] };
 export const setQuotesData = (payload: Maybe<PortfolioSummary>) =>
   ({ type: 'SET_QUOTES', payload }) as const;
 
-export const clearQuotes = () => ({ type: 'CLEAR_QUOTES' }) as const;
+export const clearQuotes = () => ({ type: 'CLEAR_QUOTES', isSignOfLoad: true }) as const;
 
 export const quoteAggregatorReducer = (
   state: Quotes = initialQuoteState,

@@ -25,10 +25,10 @@ declare module '../../core/store/rpcData' {
 }
 
 export const clearCachedSayeContractSummaryTxList = (employeePK: string) =>
-  ({ type: 'CLEAR_CACHED_SAYE_CONTRACT_SUMMARY_TX_LIST', employeePK }) as const;
+  ({ type: 'CLEAR_CACHED_SAYE_CONTRACT_SUMMARY_TX_LIST', employeePK, isSignOfLoad: true }) as const;
 
 export const clearCachedSayeContract = (sayeContractPK: string) =>
-  ({ type: 'CLEAR_CACHED_SAYE_CONTRACT', sayeContractPK }) as const;
+  ({ type: 'CLEAR_CACHED_SAYE_CONTRACT', sayeContractPK, isSignOfLoad: true }) as const;
 
 type SayeContractAction =
   | ReturnType<typeof clearCachedSayeContractSummaryTxList | typeof clearCachedSayeContract>

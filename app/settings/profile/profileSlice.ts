@@ -15,13 +15,14 @@ export const initialProfileState: ParticipantProfileState = {
   errorText: '',
 };
 
-export const requestParticipantProfile = () => ({ type: 'REQUEST_PARTICIPANT_PROFILE' }) as const;
+export const requestParticipantProfile = () =>
+  ({ type: 'REQUEST_PARTICIPANT_PROFILE', isSignOfLoad: true }) as const;
 
 export const receiveParticipantProfile = (payload: ParticipantProfile) =>
   ({ type: 'RECEIVE_PARTICIPANT_PROFILE', payload }) as const;
 
 export const receiveError = (payload: string) =>
-  ({ type: 'PARTICIPANT_PROFILE_ERROR', payload }) as const;
+  ({ type: 'PARTICIPANT_PROFILE_ERROR', payload, isSignOfLoad: true }) as const;
 
 type ProfileAction = ReturnType<
   typeof requestParticipantProfile | typeof receiveParticipantProfile | typeof receiveError

@@ -1,8 +1,10 @@
 import { json, settle, signIn, startTestService } from '../../core/net/testService';
+import { loadRequest } from '../../core/store/loadRequest';
 import { loadUnseen } from '../../core/store/unseenLoads';
 import { createTestStore } from '../../start/testStore';
 import type { TxListItem } from './list-item/txListItem';
 import { reloadTransactionHistory, requestMoreTransactions } from './txHistoryListActions';
+import { txHistoryListRequestReducer } from './txHistoryListSlice';
 import { updateTxHistoryItem, type TxHistoryPage } from './txHistoryPage';
 
 const exercises = (first: number, count: number): readonly TxListItem[] =>
@@ -102,6 +104,25 @@ test('begins again unseen with as many pages as somebody has in view', async () 
     currentIndex: 2,
     allTransactions: { txs: exercises(0, 50) },
   });
+});
+
+test('a damaged answer that nobody was to see does not keep others from coming', async () => {
+  const reported = jest.spyOn(console, 'error').mockImplementation(() => {});
+  let answerLate: (page: TxHistoryPage) => void = () => undefined;
+  const late = new Promise<TxHistoryPage>(resolve => (answerLate = resolve));
+  signIn();
+  startTestService(async () => json(200, await late));
+  const store = createTestStore();
+  const seen = store.dispatch(requestMoreTransactions());
+  const damaged = loadUnseen(() =>
+    store.dispatch(loadRequest(txHistoryListRequestReducer, async () => JSON.parse('{}'))),
+  );
+  expect(await damaged).toBeUndefined();
+
+  answerLate({ txs: exercises(0, 3) });
+  await seen;
+  expect(store.getState().txHistoryList.list.allTransactions?.txs).toHaveLength(3);
+  reported.mockRestore();
 });
 
 test('keeps what has a key, and two kinds that number theirs alike', async () => {

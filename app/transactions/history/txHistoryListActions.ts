@@ -43,7 +43,7 @@ export const requestMoreTransactions =
  */
 export const reloadTransactionHistory =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const isSeen = dispatch(clearTxHistoryList()) !== undefined;
+    const isSeen = dispatch(clearTxHistoryList()) === 'TAKEN';
     const state = getState();
     if (isSeen || !selectTxHistoryRequest(state).isRefreshing) {
       await dispatch(requestPages(0, selectTxHistoryList(state).currentIndex || 1));

@@ -40,7 +40,8 @@ export const initialTxHistoryListState: TxHistoryListState['list'] = {
   allTransactionsLoaded: false,
 };
 
-export const clearTxHistoryList = () => ({ type: 'TX_HISTORY_LIST_CLEAR' }) as const;
+export const clearTxHistoryList = () =>
+  ({ type: 'TX_HISTORY_LIST_CLEAR', isSignOfLoad: true }) as const;
 
 /** One of the transactions, as its own page tells of it by now. */
 export const updateTxHistoryList = (latest: TxListItem) =>

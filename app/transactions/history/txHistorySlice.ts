@@ -41,10 +41,14 @@ declare module '../../core/store/rpcData' {
 }
 
 export const clearCachedIsot = (isotGroupPK: string) =>
-  ({ type: 'CLEAR_CACHED_ISOT', isotGroupPK }) as const;
+  ({ type: 'CLEAR_CACHED_ISOT', isotGroupPK, isSignOfLoad: true }) as const;
 
 export const clearCachedRealtimeTransaction = (realtimeTransactionPK: string) =>
-  ({ type: 'CLEAR_CACHED_WITHDRAWAL_REALTIME_TRANSACTION', realtimeTransactionPK }) as const;
+  ({
+    type: 'CLEAR_CACHED_WITHDRAWAL_REALTIME_TRANSACTION',
+    realtimeTransactionPK,
+    isSignOfLoad: true,
+  }) as const;
 
 type TxHistoryAction =
   | RpcAction<typeof RPC_TX_HISTORY_DETAIL_BSOT_ELECTION>

@@ -25,7 +25,7 @@ declare module '../../core/store/rpcData' {
 }
 
 export const clearCachedTransactableSummary = (employeePK: string) =>
-  ({ type: 'CLEAR_CACHED_TRANSACTABLE_SUMMARY', employeePK }) as const;
+  ({ type: 'CLEAR_CACHED_TRANSACTABLE_SUMMARY', employeePK, isSignOfLoad: true }) as const;
 
 export const transactableReducer = (
   state: TransactableState = initialTransactableState,

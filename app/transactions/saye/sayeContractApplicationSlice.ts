@@ -34,7 +34,7 @@ declare module '../../core/store/rpcData' {
 }
 
 export const clearCachedEligibleSayeContracts = (employeePK: string) =>
-  ({ type: 'CLEAR_CACHED_ELIGIBLE_SAYE_CONTRACTS', employeePK }) as const;
+  ({ type: 'CLEAR_CACHED_ELIGIBLE_SAYE_CONTRACTS', employeePK, isSignOfLoad: true }) as const;
 
 export const sayeContractApplicationReducer = (
   state: SayeContractApplicationState = initialSayeContractApplicationState,
