@@ -24,9 +24,10 @@ journey(
   'meets two requirements: a code sent to the phone, and the terms of the exchange',
   { participant: 'tilda', features: ['xacNyseLoginReq'] },
   async app => {
-    await app.see('Verify your identity', '***-***-0138', 'Currently unavailable');
+    await app.see('***-***-0138', 'Currently unavailable');
+    await app.hear('Verify your identity');
     await app.tap('Text Message');
-    await app.see('Verification code');
+    await app.hear('Verification code');
     const firstCode = await arrivedCode(app);
     equal((await app.arrivals()).at(-1)?.to, '+12015550171');
 
@@ -62,6 +63,7 @@ journey(
   'types three wrong codes, calls client service, and signs in with its code',
   { participant: 'greta' },
   async app => {
+    await app.hear('Two-factor authentication');
     for (const isLast of [false, false, true]) {
       await verify(app, AUTHENTICATOR, '000000');
       await app.see(
@@ -69,7 +71,7 @@ journey(
       );
       await app.tap('OK');
     }
-    await app.see('Give us a call');
+    await app.hear('Give us a call');
     match(await app.phone.innerText(), /your account is locked/);
     await app.tap(SUPPORT_NUMBER);
     if (phone === 'ios') {
@@ -82,6 +84,7 @@ journey(
     await app.page.getByRole('button', { name: 'Sign in again' }).click();
     await app.page.getByRole('button', { name: 'Greta Lindqvist' }).click();
     await app.tap("Don't have access to the app?");
+    await app.hear('Can’t access your authenticator app?');
     await app.tap('Sign in another way');
     await app.answer({ path: '*/send-otp', hold: true });
     await app.tap('Text Message');

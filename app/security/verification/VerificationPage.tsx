@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { Branding } from '../../ui/theme/colors';
-import { LargeText } from '../../ui/theme/LargeText';
 import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
@@ -38,9 +38,9 @@ export const VerificationPage = ({
     footerNote={footerNote}
   >
     {picture}
-    <LargeText accessibilityRole="header" style={styles.title} testID={titleTestID}>
+    <PageTitle style={styles.title} testID={titleTestID}>
       {title}
-    </LargeText>
+    </PageTitle>
     {children}
   </OvOuterScrollView>
 );
