@@ -1,4 +1,7 @@
-/** Everything that has to hold before a change lands; stops at the first kind of check that fails. */
+/**
+ * Everything that has to hold before a change lands; stops at the first kind of check that fails. With a
+ * word, only the unit tests and journeys whose path holds it.
+ */
 import { spawn } from 'node:child_process';
 import { readdir } from 'node:fs/promises';
 import path from 'node:path';
@@ -13,7 +16,23 @@ type Outcome = {
   readonly failure?: string;
 };
 
-type Check = { readonly name: string; readonly run: () => Promise<Outcome> };
+type Check = {
+  readonly name: string;
+  /** Which files it is about, where it can do with some of them. */
+  readonly files?: RegExp;
+  readonly run: (files: readonly string[]) => Promise<Outcome>;
+};
+
+const word = (process.argv[2] ?? '').toLowerCase();
+
+const filesAsked = async (pattern: RegExp): Promise<readonly string[]> => {
+  const folders = ['app', 'packages', 'practice', 'journeys'].map(async folder =>
+    (await readdir(folder, { recursive: true })).map(file => path.join(folder, file)),
+  );
+  return (await Promise.all(folders))
+    .flat()
+    .filter(file => pattern.test(file) && file.toLowerCase().includes(word));
+};
 
 const node = (
   args: readonly string[],
@@ -46,8 +65,9 @@ const tools = async (
 const numberIn = (output: string, pattern: RegExp): number =>
   Number(pattern.exec(output)?.[1] ?? 0);
 
-const unitTests = async (): Promise<Outcome> => {
-  const { succeeded, output } = await node(['node_modules/jest/bin/jest.js']);
+const unitTests = async (files: readonly string[]): Promise<Outcome> => {
+  const jest = 'node_modules/jest/bin/jest.js';
+  const { succeeded, output } = await node([jest, '--runTestsByPath', ...files]);
   return {
     passed: numberIn(output, /^Tests:.*?(\d+) passed/m),
     // A file that does not load has no tests to count.
@@ -72,18 +92,11 @@ const bundled = async (
 
 const journeysOn = async (
   phone: 'ios' | 'android',
+  files: readonly string[],
   day: NodeJS.ProcessEnv = {},
 ): Promise<Required<Outcome>> => {
-  const files = (await readdir('journeys')).filter(file => file.endsWith('.journey.ts'));
   const { succeeded, output } = await node(
-    [
-      '--import',
-      'tsx',
-      '--test',
-      '--test-concurrency=4',
-      '--test-reporter=spec',
-      ...files.map(file => path.join('journeys', file)),
-    ],
+    ['--import', 'tsx', '--test', '--test-concurrency=4', '--test-reporter=spec', ...files],
     { PHONE: phone, ...day },
   );
   return {
@@ -97,11 +110,11 @@ const journeysOn = async (
 /** Just after midnight on a Sunday that ends a month, when clocks change and it is Saturday elsewhere. */
 const AWKWARD_DAY = { NOW: '2027-10-31T00:30', TZ: 'Europe/Berlin' };
 
-const journeys = async (): Promise<Outcome> => {
+const journeys = async (files: readonly string[]): Promise<Outcome> => {
   provideChromium();
   const [ios, android] = await Promise.all([
-    journeysOn('ios'),
-    journeysOn('android', process.env.NOW ? {} : AWKWARD_DAY),
+    journeysOn('ios', files),
+    journeysOn('android', files, process.env.NOW ? {} : AWKWARD_DAY),
   ]);
   return {
     passed: ios.passed + android.passed,
@@ -109,6 +122,9 @@ const journeys = async (): Promise<Outcome> => {
     failure: `${ios.failure}${android.failure}` || undefined,
   };
 };
+
+const UNIT_TESTS = /\.test\.tsx?$/;
+const JOURNEYS = /\.journey\.ts$/;
 
 const CHECKS: readonly Check[] = [
   { name: 'Formatting', run: () => tools(['oxfmt/bin/oxfmt', '--check', '.']) },
@@ -121,13 +137,13 @@ const CHECKS: readonly Check[] = [
         ['typescript/bin/tsc', '--noEmit', '-p', 'practice'],
       ),
   },
-  { name: 'Unit tests', run: unitTests },
+  { name: 'Unit tests', files: UNIT_TESTS, run: unitTests },
   {
     name: 'iOS and Android bundles',
     run: () => bundled(({ buildPhone }) => Promise.all([buildPhone('ios'), buildPhone('android')])),
   },
-  { name: 'Browser page', run: () => bundled(({ buildPage }) => buildPage()) },
-  { name: 'Journeys on both phones', run: journeys },
+  { name: 'Browser page', files: JOURNEYS, run: () => bundled(({ buildPage }) => buildPage()) },
+  { name: 'Journeys on both phones', files: JOURNEYS, run: journeys },
 ];
 
 const checkAll = async () => {
@@ -136,10 +152,16 @@ const checkAll = async () => {
   let failed = 0;
   let stoppedAt: string | undefined;
 
-  for (const { name, run } of CHECKS) {
+  for (const { name, files, run } of CHECKS) {
+    const asked = files ? await filesAsked(files) : [];
+    if (word !== '' && asked.length === 0) {
+      continue;
+    }
     process.stdout.write(`${name} … `);
     const began = Date.now();
-    const outcome = await run().catch((error: unknown): Outcome => ({ failure: messageOf(error) }));
+    const outcome = await run(asked).catch((error: unknown): Outcome => ({
+      failure: messageOf(error),
+    }));
     const seconds = Math.ceil((Date.now() - began) / 1000);
     passed += outcome.passed ?? 0;
     failed += outcome.failed ?? 0;
@@ -156,6 +178,9 @@ const checkAll = async () => {
   console.log(`\nFine: ${fine.join(', ') || 'nothing'}.`);
   if (stoppedAt !== undefined) {
     console.log(`Failed: ${stoppedAt}. What comes after it was not checked.`);
+  }
+  // A word that no file holds has checked nothing.
+  if (stoppedAt !== undefined || fine.length === 0) {
     process.exitCode = 1;
   }
   console.log(`${passed} passed, ${failed} failed`);

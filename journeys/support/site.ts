@@ -1,8 +1,13 @@
+import { existsSync } from 'node:fs';
+
 import { createPracticeService } from '../../practice/service/server';
 import { createPageServer, sendFile, sendNotFound } from '../../scripts/pageServer';
 import { listenOnFree } from '../../scripts/ports';
 
 const serveBuiltPage = async (): Promise<string> => {
+  if (!existsSync('dist/web/index.html')) {
+    throw new Error('dist/web holds no page to walk on; `npm test -- portfolio` builds it first.');
+  }
   const service = createPracticeService();
   const server = createPageServer(
     () => service,
