@@ -75,7 +75,15 @@ journey(
   async app => {
     await app.tap('Portfolio');
     await app.tap('Sharesave, running');
+    // A refusal that decides nothing leaves the page beneath as it is, while it is asked for again.
+    const refusal = { errorMessages: ['Not today.'] };
+    await app.answer({ path: '*/suspend-contributions/launch', status: 422, body: refusal });
+    await app.answer({ path: 'ov-ptpapi/v1/saye-contracts/*', hold: true });
     await app.tap('Suspend contributions');
+    await app.see('Not today.');
+    await app.tap('Go back');
+    await app.tap('Suspend contributions');
+    await app.release();
     await app.see('Cancel');
     await app.tap('Suspend contributions');
     await app.tap('Close');

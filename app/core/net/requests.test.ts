@@ -127,8 +127,8 @@ test('each response mode passes and fails what it should', async () => {
   expect(await outcome(500, THROW_NON_200_ERRORS)).toEqual(refusal(500, error_500));
 
   expect(await outcome(422, USE_LEGACY_RESPONSE_CONVERTOR)).toBe('passes');
-  expect(await outcome(500, USE_LEGACY_RESPONSE_CONVERTOR)).toEqual(new Error(error_500));
-  expect(await outcome(503, USE_LEGACY_RESPONSE_CONVERTOR)).toEqual(new Error(error_network));
+  expect(await outcome(500, USE_LEGACY_RESPONSE_CONVERTOR)).toEqual(refusal(500, error_500));
+  expect(await outcome(503, USE_LEGACY_RESPONSE_CONVERTOR)).toEqual(refusal(503, error_network));
 
   expect(await outcome(500, DO_NOT_CONVERT_RESPONSE)).toBe('passes');
 });

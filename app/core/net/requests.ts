@@ -109,16 +109,10 @@ export const requireSuccess = (response: Response): Response => {
 };
 
 const convertResponse = (response: Response, mode: ResponseMode): Response => {
-  if (mode === DO_NOT_CONVERT_RESPONSE) {
-    return response;
-  }
-  if (mode === USE_LEGACY_RESPONSE_CONVERTOR) {
-    if (response.ok || response.status === 422) {
-      return response;
-    }
-    throw new Error(failureText(response.status));
-  }
-  return requireSuccess(response);
+  const passes =
+    mode === DO_NOT_CONVERT_RESPONSE ||
+    (mode === USE_LEGACY_RESPONSE_CONVERTOR && response.status === 422);
+  return passes ? response : requireSuccess(response);
 };
 
 const failedToFetch = (cause: unknown): never => {

@@ -10,10 +10,13 @@ import { doubt } from './unknownOutcomes';
 export class RefusedChange extends Error {}
 
 /** What to tell of a change that was not made. */
-export const reasonOf = (failure: unknown): string =>
-  failure instanceof RefusedChange ? failure.message : strings.error_generic;
+export const reasonOf = (failure: unknown, otherwise = strings.error_generic): string =>
+  (failure instanceof RefusedChange && failure.message) || otherwise;
 
-/** A service that is out of order refuses nothing; what is shown then had better stay. */
+/**
+ * Whether the service has decided against it: the participant may have come too late, and the app must
+ * not go on offering it. One that is out of order refuses nothing; what is shown then had better stay.
+ */
 export const isRefusal = (failure: unknown): boolean =>
   failure instanceof RefusedChange ||
   (isUnsuccessfulResponse(failure) && failure.response.status < 500);

@@ -1,10 +1,10 @@
 import { strings } from '../../core/i18n/strings';
-import { isOutcomeUnknown, log, readRecord } from '../../core/net/requests';
+import { readRecord } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
-import { requireLaunchData } from '../../core/session/launchSlice';
+import { reasonOf, RefusedChange, submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
-import { doubt } from '../../core/store/unknownOutcomes';
 import { Alert } from '../../ui/messages/Alert';
+import type { UnprocessablePayload } from './txRpcState';
 
 interface Cancellation {
   readonly cancel: (launchData: OvPtpLaunchData) => Promise<Response>;
@@ -21,32 +21,36 @@ const tell =
   () =>
     Alert.alert(title, message, [{ text: strings.button_ok, onPress: onRead }]);
 
-const tellFailure = (messages: readonly string[] = []) =>
-  tell(strings.general_error, messages.join('\n') || strings.txChange_errorMessage_general_cancel);
+const requireAcceptance = async (response: Response): Promise<void> => {
+  if (response.status === 422) {
+    const { errorMessages } = await readRecord<UnprocessablePayload>(response).catch(
+      (): UnprocessablePayload => ({}),
+    );
+    throw new RefusedChange(errorMessages?.join('\n'));
+  }
+};
 
-/**
- * Takes something back, and tells the participant whether the service did. Whoever comes too late is not
- * to be offered it any more.
- */
+/** Takes something back, and tells the participant whether the service did. */
 export const reportCancellation =
   ({ cancel, title, message, loadAfterwards, onRead }: Cancellation): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    try {
-      const response = await cancel(requireLaunchData(getState()));
-      dispatch(loadAfterwards);
-      if (response.status === 422) {
-        const refusal = await readRecord<{ readonly errorMessages?: readonly string[] }>(response);
-        dispatch(tellFailure(refusal.errorMessages));
-        return;
-      }
-      dispatch(tell(title, message, onRead));
-    } catch (failure) {
-      if (isOutcomeUnknown(failure)) {
-        dispatch(doubt(loadAfterwards));
-        dispatch(tell('', strings.txWorkflow_outcomeUnknown, onRead));
-        return;
-      }
-      log('The cancellation failed', failure);
-      dispatch(tellFailure());
+  async dispatch => {
+    const change = submitChange<AppThunk>({
+      send: async launchData => {
+        await requireAcceptance(await cancel(launchData));
+        return tell(title, message, onRead);
+      },
+      loadAfterwards,
+      onFailure: failure =>
+        tell(
+          strings.general_error,
+          reasonOf(failure, strings.txChange_errorMessage_general_cancel),
+        ),
+    });
+    // It fails where nobody knows.
+    const report = await dispatch(change)?.catch(() =>
+      tell('', strings.txWorkflow_outcomeUnknown, onRead),
+    );
+    if (report) {
+      dispatch(report);
     }
   };

@@ -1,4 +1,5 @@
-import { isOutcomeUnknown, log } from '../../core/net/requests';
+import { isOutcomeUnknown, isUnsuccessfulResponse, log } from '../../core/net/requests';
+import { isRefusal } from '../../core/store/submitChange';
 import type { AppDispatch } from '../../core/store/types';
 import {
   FAILURE,
@@ -33,7 +34,12 @@ const askService = async ({ request, isSubmission }: TxRpcCall): Promise<TxRpcOu
     const body = readAnswer(response);
     const payload = (isSubmission ? await body.catch(() => null) : await body) ?? null;
     if (status === 422) {
-      return { rpcActionType: UNPROCESSABLE_ENTITY, status, payload: payload ?? {} };
+      return {
+        rpcActionType: UNPROCESSABLE_ENTITY,
+        status,
+        payload: payload ?? {},
+        isRefusal: true,
+      };
     }
     if (payload === null && !isSubmission) {
       throw new Error('The answer holds no record');
@@ -43,7 +49,8 @@ const askService = async ({ request, isSubmission }: TxRpcCall): Promise<TxRpcOu
     log('A call of a guided transaction failed', failure);
     return {
       rpcActionType: FAILURE,
-      errorText: failure instanceof Error ? failure.message : '',
+      errorText: isUnsuccessfulResponse(failure) || failure instanceof Error ? failure.message : '',
+      isRefusal: isRefusal(failure),
       isOutcomeUnknown: isSubmission && isOutcomeUnknown(failure),
     };
   }

@@ -44,7 +44,7 @@ export const SUCCESS = 'SUCCESS';
 export const UNPROCESSABLE_ENTITY = 'UNPROCESSABLE_ENTITY';
 export const FAILURE = 'FAILURE';
 
-export type TxRpcOutcome =
+export type TxRpcOutcome = { readonly isRefusal?: boolean } & (
   | { readonly rpcActionType: typeof SUCCESS; readonly status: number; readonly payload: unknown }
   | {
       readonly rpcActionType: typeof UNPROCESSABLE_ENTITY;
@@ -55,7 +55,8 @@ export type TxRpcOutcome =
       readonly rpcActionType: typeof FAILURE;
       readonly errorText: string;
       readonly isOutcomeUnknown?: boolean;
-    };
+    }
+);
 
 export type TxRpcAction = AppAction & {
   /** Tells this call from every other, earlier ones of the same kind included. */

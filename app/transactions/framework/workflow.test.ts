@@ -125,6 +125,7 @@ test.each<[string, Answers, string, readonly string[]]>([
   ['an answer without a record', { launch: json(200, null) }, 'RPC_LAUNCH_ERROR', []],
   ['an answer without its funds', { launch: json(200, {}) }, 'RPC_LAUNCH_ERROR', []],
   ['a refusal', { launch: refused }, 'RPC_LAUNCH_VALIDATION_ERROR', ['history']],
+  ['what is not on offer any more', { launch: json(404) }, 'RPC_LAUNCH_ERROR', ['history']],
   [
     'a refusal of what was chosen',
     { launch: json(200, { funds: ['A'] }), verify: refused.clone() },
@@ -195,10 +196,12 @@ test('two submissions at once are one, and an answer that cannot be read is a su
   expect(bodies().slice(2)).toEqual([['sell', { fund: 'A', password: 'secret' }]]);
 });
 
-test.each<[string, Response | Promise<Response>, boolean]>([
-  ['the service has failed', json(500), false],
-  ['a proxy has answered', new Response('<html>', { status: 200 }), true],
-])('where %s, an error says whether the sale may have gone through', async (_, sell, mayBeSold) => {
+test.each<[string, Response, boolean, readonly string[]]>([
+  ['the service has failed', json(500), false, []],
+  ['the shares were sold elsewhere', json(404), false, ['history']],
+  ['a proxy has answered', new Response('<html>', { status: 200 }), true, ['history']],
+])('where %s, an error says whether the sale may have gone through', async (...row) => {
+  const [, sell, mayBeSold, loadedAfresh] = row;
   const { workflow, dispatch, record, loaded } = await ready({ sell });
   await dispatch(workflow.submit('secret'));
   const sold = record();
@@ -206,7 +209,7 @@ test.each<[string, Response | Promise<Response>, boolean]>([
   expect(sold && workflow.getFailedCall(sold, 'RPC_SUBMIT_ERROR')?.isOutcomeUnknown).toBe(
     mayBeSold,
   );
-  expect(loaded).toEqual(mayBeSold ? ['history'] : []);
+  expect(loaded).toEqual(loadedAfresh);
 });
 
 test('a sale that may have gone through stays one, also when the next try is refused', async () => {

@@ -2,11 +2,13 @@ import type { WatchedWorkflow } from '../../core/analytics/analyticsMiddleware';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { doubt } from '../../core/store/unknownOutcomes';
+import { loadUnseen } from '../../core/store/unseenLoads';
 import { getNextStep, getPriorStep } from './steps';
 import { txRpcGenericActionCreator } from './txRpcCall';
 import {
   FAILURE,
   passwordFailureIn,
+  SUCCESS,
   UNPROCESSABLE_ENTITY,
   type PasswordFailure,
   type TxRpcState,
@@ -84,12 +86,13 @@ export const createWorkflow = <
       if (!launchData || !rawData) {
         return;
       }
-      const { callId, rpcActionType } = await txRpcGenericActionCreator(dispatch, {
+      const { callId, isRefusal } = await txRpcGenericActionCreator(dispatch, {
         actionType: slice.callActionType(call),
         request: () => requests[call](launchData, rawData, null),
       });
-      if (rpcActionType === UNPROCESSABLE_ENTITY) {
-        dispatch(loadAfterwards);
+      if (isRefusal) {
+        // Nothing was decided yet, so all pages stay as they are until they know better.
+        loadUnseen(() => dispatch(loadAfterwards));
       }
       const answered = selectRawData(getState());
       if (answered?.awaitedCall !== callId) {
@@ -149,9 +152,9 @@ export const createWorkflow = <
       if (isStillShown) {
         dispatch(slice.moveToNextStep());
       }
-      if (outcome.rpcActionType !== FAILURE) {
+      if (outcome.rpcActionType === SUCCESS || outcome.isRefusal) {
         dispatch(loadAfterwards);
-      } else if (outcome.isOutcomeUnknown) {
+      } else if (outcome.rpcActionType === FAILURE && outcome.isOutcomeUnknown) {
         dispatch(doubt(loadAfterwards));
       }
     };

@@ -21,6 +21,8 @@ test.each<[string, string | undefined, Response, readonly string[]]>([
     ['Error', 'Too late.\nSorry.'],
   ],
   ['refused without a reason', '7', json(422, { errorMessages: [] }), UNABLE],
+  ['refused without a word', '7', new Response('', { status: 422 }), UNABLE],
+  ['of what was settled elsewhere', '7', json(404), UNABLE],
   ['failed', '7', json(500), UNABLE],
   [
     'that a proxy has answered',
