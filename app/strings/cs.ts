@@ -1271,6 +1271,8 @@ export const rawStrings_cs: StringCatalogueTable = {
   idp_phone_call: 'Telefonní hovor',
   idp_phone_otp_code_delivery_error_message:
     'Něco se pokazilo a\u00a0ověřovací kód se nám nepodařilo doručit. Zkuste to znovu, a\u00a0pokud potíže přetrvají, obraťte se na tým podpory.',
+  idp_phone_otp_code_replaced_message:
+    'Spojení bylo přerušeno, a\u00a0proto jsme vám poslali další kód. Platí jen ten nejnovější.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Něco se pokazilo a\u00a0nepodařilo se nám načíst potřebné údaje. Zkuste to znovu, a\u00a0pokud potíže přetrvají, obraťte se na tým podpory.',
   idp_phone_otp_instructions: 'Zadejte kód, který jste obdrželi',

@@ -1290,6 +1290,8 @@ export const rawStrings_de: StringCatalogueTable = {
   idp_phone_call: 'Anruf',
   idp_phone_otp_code_delivery_error_message:
     'Etwas ist schiefgegangen und wir konnten Ihnen keinen Bestätigungscode senden. Versuchen Sie es noch einmal oder wenden Sie sich an den Support, wenn das Problem bestehen bleibt.',
+  idp_phone_otp_code_replaced_message:
+    'Die Verbindung wurde unterbrochen, deshalb haben wir Ihnen einen weiteren Code gesendet. Nur der neueste Code gilt.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Etwas ist schiefgegangen und wir konnten die nötigen Daten nicht laden. Versuchen Sie es noch einmal oder wenden Sie sich an den Support, wenn das Problem bestehen bleibt.',
   idp_phone_otp_instructions: 'Geben Sie den Code ein, den Sie erhalten haben',

@@ -1267,6 +1267,8 @@ export const rawStrings_en_US = catalogueTable({
   idp_phone_call: 'Phone Call',
   idp_phone_otp_code_delivery_error_message:
     'Something went wrong and we couldn’t deliver a verification code to you. Try again or contact the support team if the problem persists.',
+  idp_phone_otp_code_replaced_message:
+    'The connection was interrupted, so we sent you another code. Only the newest code works.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Something went wrong and we couldn’t load what we needed. Try again or contact the support team if the problem persists.',
   idp_phone_otp_instructions: 'Enter the code you received',

@@ -1272,6 +1272,8 @@ export const rawStrings_es: StringCatalogueTable = {
   idp_phone_call: 'Llamada telefónica',
   idp_phone_otp_code_delivery_error_message:
     'Algo salió mal y no pudimos enviarle un código de verificación. Inténtelo de nuevo o, si el problema continúa, póngase en contacto con el equipo de asistencia.',
+  idp_phone_otp_code_replaced_message:
+    'La conexión se interrumpió, así que le enviamos otro código. Solo sirve el más reciente.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Algo salió mal y no pudimos cargar la información necesaria. Inténtelo de nuevo o, si el problema continúa, póngase en contacto con el equipo de asistencia.',
   idp_phone_otp_instructions: 'Introduzca el código que recibió',

@@ -1245,6 +1245,8 @@ export const rawStrings_fi: StringCatalogueTable = {
   idp_phone_call: 'Puhelu',
   idp_phone_otp_code_delivery_error_message:
     'Jokin meni vikaan, eikä vahvistuskoodia voitu lähettää sinulle. Yritä uudelleen. Jos ongelma jatkuu, ota yhteyttä tukeen.',
+  idp_phone_otp_code_replaced_message:
+    'Yhteys katkesi, joten lähetimme sinulle uuden koodin. Vain uusin koodi toimii.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Jokin meni vikaan, eikä tarvittavia tietoja voitu ladata. Yritä uudelleen. Jos ongelma jatkuu, ota yhteyttä tukeen.',
   idp_phone_otp_instructions: 'Anna saamasi koodi',

@@ -1286,6 +1286,8 @@ export const rawStrings_fr: StringCatalogueTable = {
   idp_phone_call: 'Appel téléphonique',
   idp_phone_otp_code_delivery_error_message:
     'Un problème est survenu et nous n’avons pas pu vous envoyer de code de vérification. Réessayez ou, si le problème persiste, contactez l’équipe d’assistance.',
+  idp_phone_otp_code_replaced_message:
+    'La connexion a été interrompue. Nous vous avons donc envoyé un autre code. Seul le plus récent est valable.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Un problème est survenu et nous n’avons pas pu charger les informations nécessaires. Réessayez ou, si le problème persiste, contactez l’équipe d’assistance.',
   idp_phone_otp_instructions: 'Saisissez le code que vous avez reçu',

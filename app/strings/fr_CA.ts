@@ -1291,6 +1291,8 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   idp_phone_call: 'Appel téléphonique',
   idp_phone_otp_code_delivery_error_message:
     'Une erreur s’est produite et nous n’avons pas pu vous envoyer un code de vérification. Réessayez ou, si le problème persiste, communiquez avec l’équipe de soutien.',
+  idp_phone_otp_code_replaced_message:
+    'La connexion a été interrompue. Nous vous avons donc envoyé un autre code. Seul le plus récent est valide.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Une erreur s’est produite et nous n’avons pas pu charger les renseignements nécessaires. Réessayez ou, si le problème persiste, communiquez avec l’équipe de soutien.',
   idp_phone_otp_instructions: 'Entrez le code que vous avez reçu',

@@ -1265,6 +1265,8 @@ export const rawStrings_it: StringCatalogueTable = {
   idp_phone_call: 'Telefonata',
   idp_phone_otp_code_delivery_error_message:
     "Si è verificato un problema e non è stato possibile inviarle un codice di verifica. Riprovi o, se il problema persiste, contatti l'assistenza.",
+  idp_phone_otp_code_replaced_message:
+    'La connessione si è interrotta, quindi le abbiamo inviato un altro codice. Vale solo il più recente.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     "Si è verificato un problema e non è stato possibile caricare le informazioni necessarie. Riprovi o, se il problema persiste, contatti l'assistenza.",
   idp_phone_otp_instructions: 'Inserisca il codice ricevuto',

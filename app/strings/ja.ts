@@ -1732,6 +1732,8 @@ export const rawStrings_ja: StringCatalogueTable = {
   idp_phone_call: '通話',
   idp_phone_otp_code_delivery_error_message:
     '問題が発生し、確認コードをお送りできませんでした。もう一度お試しください。問題が解決しない場合は、サポートチームにお問い合わせください。',
+  idp_phone_otp_code_replaced_message:
+    '接続が途切れたため、新しいコードをお送りしました。最後に届いたコードだけが有効です。',
   idp_phone_otp_fetch_phone_numbers_error_message:
     '問題が発生し、必要な情報を読み込めませんでした。もう一度お試しください。問題が解決しない場合は、サポートチームにお問い合わせください。',
   idp_phone_otp_instructions: '受け取ったコードを入力してください',

@@ -1226,6 +1226,8 @@ export const rawStrings_ko: StringCatalogueTable = {
   idp_phone_call: '전화',
   idp_phone_otp_code_delivery_error_message:
     '문제가 발생하여 인증 코드를 보내지 못했습니다. 다시 시도하고, 문제가 계속되면 고객 지원팀에 문의하세요.',
+  idp_phone_otp_code_replaced_message:
+    '연결이 끊겨 새 코드를 보내 드렸습니다. 가장 최근에 받은 코드만 사용할 수 있습니다.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     '문제가 발생하여 필요한 정보를 불러오지 못했습니다. 다시 시도하고, 문제가 계속되면 고객 지원팀에 문의하세요.',
   idp_phone_otp_instructions: '받은 코드를 입력하세요',

@@ -1286,6 +1286,8 @@ export const rawStrings_ms: StringCatalogueTable = {
   idp_phone_call: 'Panggilan telefon',
   idp_phone_otp_code_delivery_error_message:
     'Terdapat masalah dan kami tidak dapat menghantar kod pengesahan kepada anda. Cuba lagi, atau hubungi pasukan sokongan jika masalah berterusan.',
+  idp_phone_otp_code_replaced_message:
+    'Sambungan terputus, jadi kami menghantar kod lain kepada anda. Hanya kod terbaharu boleh digunakan.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Terdapat masalah dan kami tidak dapat memuatkan maklumat yang diperlukan. Cuba lagi, atau hubungi pasukan sokongan jika masalah berterusan.',
   idp_phone_otp_instructions: 'Masukkan kod yang anda terima',

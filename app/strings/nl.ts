@@ -1290,6 +1290,8 @@ export const rawStrings_nl: StringCatalogueTable = {
   idp_phone_call: 'Telefoongesprek',
   idp_phone_otp_code_delivery_error_message:
     'Er ging iets mis en we konden u geen verificatiecode sturen. Probeer het opnieuw of neem contact op met het ondersteuningsteam als het probleem blijft bestaan.',
+  idp_phone_otp_code_replaced_message:
+    'De verbinding werd verbroken. Daarom hebben we u een nieuwe code gestuurd. Alleen de nieuwste code werkt.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Er ging iets mis en we konden de benodigde gegevens niet laden. Probeer het opnieuw of neem contact op met het ondersteuningsteam als het probleem blijft bestaan.',
   idp_phone_otp_instructions: 'Voer de code in die u hebt ontvangen',

@@ -1272,6 +1272,8 @@ export const rawStrings_pl: StringCatalogueTable = {
   idp_phone_call: 'Połączenie telefoniczne',
   idp_phone_otp_code_delivery_error_message:
     'Coś poszło nie tak i\u00a0nie udało się przekazać Ci kodu weryfikacyjnego. Spróbuj ponownie, a\u00a0jeśli problem się powtarza, skontaktuj się z\u00a0pomocą techniczną.',
+  idp_phone_otp_code_replaced_message:
+    'Połączenie zostało przerwane, więc wysłaliśmy Ci kolejny kod. Działa tylko najnowszy.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Coś poszło nie tak i\u00a0nie udało się wczytać potrzebnych danych. Spróbuj ponownie, a\u00a0jeśli problem się powtarza, skontaktuj się z\u00a0pomocą techniczną.',
   idp_phone_otp_instructions: 'Wprowadź otrzymany kod',

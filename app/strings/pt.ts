@@ -1281,6 +1281,8 @@ export const rawStrings_pt: StringCatalogueTable = {
   idp_phone_call: 'Ligação telefônica',
   idp_phone_otp_code_delivery_error_message:
     'Ocorreu um erro e não foi possível enviar um código de verificação a você. Tente novamente ou fale com a equipe de suporte se o problema persistir.',
+  idp_phone_otp_code_replaced_message:
+    'A conexão foi interrompida e, por isso, enviamos outro código a você. Só o mais recente é válido.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Ocorreu um erro e não foi possível carregar as informações necessárias. Tente novamente ou fale com a equipe de suporte se o problema persistir.',
   idp_phone_otp_instructions: 'Digite o código que você recebeu',

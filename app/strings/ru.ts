@@ -1256,6 +1256,8 @@ export const rawStrings_ru: StringCatalogueTable = {
   idp_phone_call: 'Телефонный звонок',
   idp_phone_otp_code_delivery_error_message:
     'Что-то пошло не так, и мы не смогли отправить вам код подтверждения. Повторите попытку, а если проблема не исчезнет, обратитесь в службу поддержки.',
+  idp_phone_otp_code_replaced_message:
+    'Соединение прервалось, поэтому мы отправили вам ещё один код. Действует только самый новый.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Что-то пошло не так, и мы не смогли загрузить нужные данные. Повторите попытку, а если проблема не исчезнет, обратитесь в службу поддержки.',
   idp_phone_otp_instructions: 'Введите полученный код',

@@ -1255,6 +1255,8 @@ export const rawStrings_sv: StringCatalogueTable = {
   idp_phone_call: 'Telefonsamtal',
   idp_phone_otp_code_delivery_error_message:
     'Något gick fel och vi kunde inte skicka någon verifieringskod till dig. Försök igen eller kontakta kundtjänst om problemet kvarstår.',
+  idp_phone_otp_code_replaced_message:
+    'Anslutningen bröts, så vi har skickat en ny kod till dig. Bara den senaste koden fungerar.',
   idp_phone_otp_fetch_phone_numbers_error_message:
     'Något gick fel och vi kunde inte läsa in det som behövs. Försök igen eller kontakta kundtjänst om problemet kvarstår.',
   idp_phone_otp_instructions: 'Ange koden du fick',

@@ -1183,6 +1183,8 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   idp_phone_call: '电话',
   idp_phone_otp_code_delivery_error_message:
     '出错了，我们无法向您发送验证码。请重试；如果问题仍然存在，请联系客服团队。',
+  idp_phone_otp_code_replaced_message:
+    '连接中断，因此我们又向您发送了一个验证码。只有最新的验证码有效。',
   idp_phone_otp_fetch_phone_numbers_error_message:
     '出错了，我们无法加载所需信息。请重试；如果问题仍然存在，请联系客服团队。',
   idp_phone_otp_instructions: '请输入您收到的验证码',

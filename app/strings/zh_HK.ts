@@ -1171,6 +1171,8 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   idp_phone_call: '電話通話',
   idp_phone_otp_code_delivery_error_message:
     '發生問題，我們未能向您發送驗證碼。請再試一次；如問題持續，請聯絡支援團隊。',
+  idp_phone_otp_code_replaced_message:
+    '連線中斷，因此我們再向您發送了一個驗證碼。只有最新的驗證碼有效。',
   idp_phone_otp_fetch_phone_numbers_error_message:
     '發生問題，我們未能載入所需資料。請再試一次；如問題持續，請聯絡支援團隊。',
   idp_phone_otp_instructions: '輸入您收到的驗證碼',

@@ -13,10 +13,9 @@ import { CodeEntry } from './CodeEntry';
 import {
   getIsPhoneOtpVerificationDisabled,
   OTP,
-  selectPhoneOtpChoice,
   selectPhoneOtpCodeDeliveryRequestState,
 } from './idpMultifactorAuthSlice';
-import { requestPhoneOtpDelivery, resetPhoneOtpDeliveryRequest } from './phoneCodeActions';
+import { requestAnotherPhoneOtp, resetPhoneOtpDeliveryRequest } from './phoneCodeActions';
 import { useCodeEntry } from './useCodeEntry';
 import { LOCKED_ACCOUNT } from './verificationAlert';
 import { VerificationPage, verificationStyles } from './VerificationPage';
@@ -29,7 +28,6 @@ export const IdpMfaPhoneOtpEntryScreen = (
   const entry = useCodeEntry(OTP, props);
   const isLocked = useAppSelector(getIsPhoneOtpVerificationDisabled);
   const { isRefreshing } = useAppSelector(selectPhoneOtpCodeDeliveryRequestState);
-  const { phoneNumber, deliveryMethod } = useAppSelector(selectPhoneOtpChoice);
 
   useEffect(
     () => () => {
@@ -41,12 +39,8 @@ export const IdpMfaPhoneOtpEntryScreen = (
   const requestAnother = () => {
     // Two fast taps ask for one code: a second one would make it void.
     viewHasChanged();
-    if (phoneNumber && deliveryMethod) {
-      entry.clearCode();
-      void dispatch(
-        requestPhoneOtpDelivery(phoneNumber, deliveryMethod, getPassedNavigationProps(props.route)),
-      );
-    }
+    entry.clearCode();
+    void dispatch(requestAnotherPhoneOtp(getPassedNavigationProps(props.route)));
   };
 
   return (

@@ -29,7 +29,7 @@ export interface OtpPhoneNumbers {
   readonly unavailablePhoneNumbers?: readonly OtpPhoneNumber[];
 }
 
-/** The code that was sent last; its verification names the transaction. */
+/** The code that was sent last; its verification names the transaction, if that is known. */
 export interface PhoneOtpDelivery {
   readonly maxAttemptsReached?: boolean;
   readonly multiFactorTransactionId?: string;
@@ -259,6 +259,12 @@ export const selectFetchingNumbersErrorType = (state: RootState) =>
 
 export const selectPhoneOtpCodeDeliveryRequestState = (state: RootState) =>
   state.idpMultifactorAuth.phoneOtpCodeDelivery;
+
+/** A code may have arrived, but nobody knows its transaction: each try with it would fail, and count. */
+export const selectIsPhoneOtpLost = (state: RootState): boolean => {
+  const { data } = selectPhoneOtpCodeDeliveryRequestState(state);
+  return data !== undefined && isStringNullOrEmpty(data.multiFactorTransactionId);
+};
 
 export const selectPhoneOtpChoice = (state: RootState) => state.idpMultifactorAuth.phoneOtpSelected;
 

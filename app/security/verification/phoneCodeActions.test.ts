@@ -66,6 +66,21 @@ test.each([
   },
 );
 
+test.each([
+  ['is refused', () => json(500)],
+  ['comes too often', () => json(200, { data: { maxAttemptsReached: true } })],
+])('when nobody knows whether a code was sent and the next %s, none counts', async (_, answer) => {
+  jest.spyOn(Alert, 'alert').mockReset();
+  const { request, delivery } = start();
+  startTestService(() => json(200, { data: { multiFactorTransactionId: 'first' } }));
+  await request();
+  const answers = [() => json(504), answer];
+  const { requests } = startTestService(() => answers.shift()!());
+  await request();
+  expect(requests).toHaveLength(2);
+  expect(delivery().data?.multiFactorTransactionId).toBeFalsy();
+});
+
 test('one code at a time is sent, and none counts once its page is left', async () => {
   const { store, request, delivery } = start();
   const { requests } = startTestService(async () => {

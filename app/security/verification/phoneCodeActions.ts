@@ -2,7 +2,7 @@ import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_IDP_PHONE_OTP_ENTRY } from '../../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
-import { log } from '../../core/net/requests';
+import { isOutcomeUnknown, log } from '../../core/net/requests';
 import { requireLaunchData } from '../../core/session/launchSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk, RootState } from '../../core/store/types';
@@ -10,6 +10,7 @@ import { compareTexts } from '../../core/values/compareTexts';
 import { getFirstValidString } from '../../core/values/valueTests';
 import {
   idpPhoneOtpDeliveryReducer,
+  selectIsPhoneOtpLost,
   selectPhoneOtpChoice,
   selectPhoneOtpCodeDeliveryRequestState,
   setFetchingNumbersError,
@@ -20,7 +21,7 @@ import {
   type OtpPhoneNumber,
   type PhoneOtpDelivery,
 } from './idpMultifactorAuthSlice';
-import { showFailure, showTooManyRequests } from './phoneCodeAlerts';
+import { showCodeReplaced, showFailure, showTooManyRequests } from './phoneCodeAlerts';
 import type { MidSessionMfaRouteProps } from './routeProps';
 import { deliverPhoneOtpRequest, getOtpPhoneNumbersRequest } from './verificationApi';
 
@@ -55,6 +56,9 @@ export const getOtpPhoneNumbers = (): AppThunk<Promise<void>> =>
     dispatch(setFetchingNumbersInProgress(false));
   });
 
+const selectTransactionId = (state: RootState) =>
+  selectPhoneOtpCodeDeliveryRequestState(state).data?.multiFactorTransactionId;
+
 /**
  * Has a code sent to a phone, one at a time, and asks for it, or tells why none comes. Leaving the pages
  * of it makes its answer void.
@@ -65,11 +69,9 @@ export const requestPhoneOtpDelivery = (
   routeProps: MidSessionMfaRouteProps,
 ): AppThunk<Promise<void>> =>
   forWholeSession(async (dispatch, getState) => {
-    const earlier = selectPhoneOtpCodeDeliveryRequestState(getState());
-    if (earlier.isRefreshing) {
+    if (selectPhoneOtpCodeDeliveryRequestState(getState()).isRefreshing) {
       return;
     }
-    const earlierId = earlier.data?.multiFactorTransactionId;
     dispatch(idpPhoneOtpDeliveryReducer.requestAction());
     dispatch(setPhoneOtpSelected(phone, deliveryMethod));
     const choice = selectPhoneOtpChoice(getState());
@@ -77,19 +79,31 @@ export const requestPhoneOtpDelivery = (
       selectPhoneOtpCodeDeliveryRequestState(state).isRefreshing &&
       selectPhoneOtpChoice(state) === choice;
 
-    let delivery: PhoneOtpDelivery | undefined;
-    try {
+    const send = async (): Promise<PhoneOtpDelivery> => {
       const launchData = requireLaunchData(getState());
       const { ok, data } = await deliverPhoneOtpRequest(launchData, phone, deliveryMethod);
       // Once there were too many requests, the code sent before is still the one to verify.
       const multiFactorTransactionId = getFirstValidString(
         data?.multiFactorTransactionId,
-        data?.maxAttemptsReached ? earlierId : undefined,
+        data?.maxAttemptsReached ? selectTransactionId(getState()) : undefined,
       );
       if (!ok || !(data?.maxAttemptsReached || multiFactorTransactionId)) {
         throw new Error('No code was sent');
       }
-      delivery = { ...data, multiFactorTransactionId };
+      return { ...data, multiFactorTransactionId };
+    };
+
+    let delivery: PhoneOtpDelivery | undefined;
+    try {
+      delivery = await send().catch(async failure => {
+        if (!isOutcomeUnknown(failure) || !isAwaited(getState())) {
+          throw failure;
+        }
+        // The code that may be on its way has ended the one before, and cannot be verified itself.
+        dispatch(idpPhoneOtpDeliveryReducer.responseAction({}));
+        dispatch(idpPhoneOtpDeliveryReducer.requestAction());
+        return send();
+      });
     } catch (failure) {
       log('No code can be sent', failure);
     }
@@ -103,6 +117,8 @@ export const requestPhoneOtpDelivery = (
       showFailure(strings.idp_phone_otp_code_delivery_error_message);
       return;
     }
+    const wasLost = selectIsPhoneOtpLost(getState());
+    const earlierId = selectTransactionId(getState());
     dispatch(idpPhoneOtpDeliveryReducer.responseAction(delivery));
     const { multiFactorTransactionId, maxAttemptsReached } = delivery;
     if (multiFactorTransactionId && multiFactorTransactionId !== earlierId) {
@@ -111,7 +127,19 @@ export const requestPhoneOtpDelivery = (
     }
     if (maxAttemptsReached) {
       showTooManyRequests();
+    } else if (wasLost) {
+      showCodeReplaced();
     }
   });
+
+/** To the same phone, in the same way. */
+export const requestAnotherPhoneOtp =
+  (routeProps: MidSessionMfaRouteProps): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { phoneNumber, deliveryMethod } = selectPhoneOtpChoice(getState());
+    if (phoneNumber && deliveryMethod) {
+      await dispatch(requestPhoneOtpDelivery(phoneNumber, deliveryMethod, routeProps));
+    }
+  };
 
 export const resetPhoneOtpDeliveryRequest = idpPhoneOtpDeliveryReducer.resetAction;

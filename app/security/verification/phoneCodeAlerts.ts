@@ -14,6 +14,9 @@ export const supportButton = (): AlertButton => ({
 export const showFailure = (message: string): void =>
   Alert.alert(strings.idp_external_service_error_title, message, [okButton(), supportButton()]);
 
+export const showCodeReplaced = (): void =>
+  Alert.alert('', strings.idp_phone_otp_code_replaced_message, [okButton()]);
+
 export const showTooManyRequests = (): void =>
   Alert.alert(
     strings.idp_too_many_requests_alert_title,

@@ -16,6 +16,7 @@ import {
   getIsIdpVerificationInProgress,
   OTP,
   receiveError,
+  selectIsPhoneOtpLost,
   setCscOtpVerificationDisabled,
   setCurrentIdpVerificationMethod,
   setIdpMfaDone,
@@ -26,6 +27,7 @@ import {
   type VerificationMethod,
 } from './idpMultifactorAuthSlice';
 import { getIdpMfaSteps, getMfaOptions, isSteppingUpAtLogin } from './mfaSteps';
+import { requestAnotherPhoneOtp } from './phoneCodeActions';
 import type { MidSessionMfaRouteProps } from './routeProps';
 import { IDP_GENERIC_ERROR, LOCKED_ACCOUNT } from './verificationAlert';
 import { verifyOtpCodeRequest } from './verificationApi';
@@ -73,6 +75,10 @@ export const verifyOtpCode = (
   forWholeSession(async (dispatch, getState) => {
     const state = getState();
     if (getIsIdpVerificationInProgress(state)) {
+      return;
+    }
+    if (method === OTP && selectIsPhoneOtpLost(state)) {
+      await dispatch(requestAnotherPhoneOtp(props));
       return;
     }
     const isAtLogin = isSteppingUpAtLogin(selectLaunchData(state));
