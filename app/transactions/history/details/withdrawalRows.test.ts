@@ -32,6 +32,11 @@ const withdrawal = (more: Partial<WithdrawalRead>): WithdrawalRead => ({
 
 test.each<[string, Partial<WithdrawalRead>, string | undefined]>([
   ['shares', {}, 'Summary: Total Shares Requested 1,200'],
+  [
+    'shares of three sources',
+    { moneySources: ['394.75', '0.1', '237.3'].map(quantity => ({ ...source, quantity })) },
+    'Summary: Total Shares Requested 632.15',
+  ],
   ['a percentage', { moneySources: [percent] }, undefined],
   ['cash', { simpleFundInfo: cashFund }, undefined],
   ['a cancelled one', { listItem: { txApiType: 'WITHDRAWAL', statusCancelled: true } }, undefined],

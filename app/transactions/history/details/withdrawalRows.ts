@@ -1,3 +1,5 @@
+import Big from 'big.js';
+
 import { inBrackets, joinList, joinPhrases, withRemark } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../../core/values/formatDates';
@@ -41,23 +43,24 @@ export const withdrawalQuantitySummary = (
       })),
     };
   }
-  const [{ quantity, quantityType }] = moneySources;
   const isWithoutShares =
     (listItem && isCancelledOrExpired(listItem)) ||
     historical ||
     simpleFundInfo?.cash ||
-    quantityType === 'PERCENT';
-  return isWithoutShares
-    ? undefined
-    : {
-        heading: strings.txHistoryDetailWithdrawal_summaryHeader,
-        rows: [
-          {
-            label: strings.txHistoryDetailWithdrawal_totalSharesRequested,
-            value: formatJsonNumber(quantity),
-          },
-        ],
-      };
+    moneySources.some(({ quantity, quantityType }) => !quantity || quantityType === 'PERCENT');
+  if (isWithoutShares) {
+    return undefined;
+  }
+  const total = moneySources.reduce((sum, { quantity }) => sum.plus(quantity ?? 0), new Big(0));
+  return {
+    heading: strings.txHistoryDetailWithdrawal_summaryHeader,
+    rows: [
+      {
+        label: strings.txHistoryDetailWithdrawal_totalSharesRequested,
+        value: formatJsonNumber(total.toFixed()),
+      },
+    ],
+  };
 };
 
 const requestedQuantity = (
