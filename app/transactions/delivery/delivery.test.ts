@@ -191,6 +191,10 @@ test.each<[string, DeliveryInstructions, NeededDeliveryMethodFields, DeliveryIns
 
 const broker = { storedBrokerageReferences: [{ brokerageReference: { brokerageName: 'A' } }] };
 const wireAccount = { storedBankReferences: [bank('CASH_WIRE', 'A')] };
+const excess = {
+  excessProceedsFromRoundingPossible: true,
+  hasExcessProceedsIfShareDeliveryMethodDoesntSupportFractionals: true,
+};
 const companyAccount = { storedBankReferences: [bank('CASH_EUR_TO_COMPANY', 'B')] };
 
 /** Null where nothing goes out: a page is still to be answered, or tells what is not on file. */
@@ -390,12 +394,29 @@ test.each<
       ...broker,
       allowedMethods: shares('SHARES_BBS_TO_BROKER'),
       storedAddresses: [address('Oslo')],
-      excessProceedsFromRoundingPossible: true,
-      hasExcessProceedsIfShareDeliveryMethodDoesntSupportFractionals: true,
+      ...excess,
     },
     ['SHARE'],
     ['ADDRESS_VERIFY_AUTOSELECTED_EXCESS', 'BROKERAGE_REF_VERIFY_AUTOSELECTED'],
     { address: { city: 'Oslo' }, brokerageReference: { brokerageName: 'A' } },
+  ],
+  [
+    'excess cash of ADRs',
+    {
+      ...excess,
+      allowedMethods: [...shares('SHARES_TRUST'), adr('SHARES_TRUST')],
+      storedAddresses: [address('Oslo')],
+    },
+    ['ADR'],
+    ['ADDRESS_VERIFY_AUTOSELECTED_EXCESS'],
+    { address: { city: 'Oslo' } },
+  ],
+  [
+    'cash alone, without an address for the excess cash of shares',
+    { ...excess, allowedMethods: [...shares('SHARES_TRUST'), ...cash('CASH_XFER_TO_ESPP')] },
+    ['CASH'],
+    ['METHOD_CHOOSE_CASH'],
+    { cashDeliveryMethod: 'CASH_XFER_TO_ESPP', address: null },
   ],
 ])('pages, and what goes out: %s', (_, offer, neededFields, pages, sent) => {
   const chosen = choose(offer, {}, neededFields);

@@ -47,7 +47,7 @@ export const injectDefaultDeliveryDestinations = (
   const offer = selectionData ?? {};
   return {
     ...instructions,
-    address: isAddressNeeded(methods, instructions, selectionData)
+    address: isAddressNeeded(instructions, selectionData, neededFields)
       ? chooseStored('address', instructions, offer.storedAddresses)
       : (instructions.address ?? null),
     bankReference: needs('bankReference')
@@ -144,7 +144,7 @@ export const filterUnusedFields = (
     cashDeliveryMethod: method('CASH'),
     companyExecDeliveryMethod: method('COMPANY_EXEC'),
     chequeCurrency: keep(isChequeCurrencyRequired(methods), instructions.chequeCurrency),
-    address: keep(isAddressNeeded(methods, instructions, selectionData), instructions.address),
+    address: keep(isAddressNeeded(instructions, selectionData, neededFields), instructions.address),
     bankReference: keep(
       isDestinationRequired('bankReference', methods),
       instructions.bankReference,

@@ -207,11 +207,16 @@ export const getMissingReference = (
     : undefined;
 };
 
-/** Shares that go to a purchase plan leave no cash; others may, when they are rounded. */
+/**
+ * Shares that go to a purchase plan leave no cash; others may, when they are rounded. So may ADRs, which
+ * are not asked about their share method, but hold the only one.
+ */
 export const calcHasExcessProceedsFromRounding = (
   { shareDeliveryMethod }: DeliveryInstructions,
   selectionData: Maybe<DeliveryInstructionsSelectionData>,
+  neededFields: NeededDeliveryMethodFields,
 ): boolean =>
+  (neededFields.includes('SHARE') || neededFields.includes('ADR')) &&
   !!selectionData?.excessProceedsFromRoundingPossible &&
   !!selectionData.hasExcessProceedsIfShareDeliveryMethodDoesntSupportFractionals &&
   !!shareDeliveryMethod &&
@@ -219,10 +224,14 @@ export const calcHasExcessProceedsFromRounding = (
 
 /** Also the transfer agent is told the address, and excess cash is sent there. */
 export const isAddressNeeded = (
-  methods: readonly string[],
   instructions: DeliveryInstructions,
   selectionData: Maybe<DeliveryInstructionsSelectionData>,
-): boolean =>
-  isDestinationRequired('address', methods) ||
-  isDestinationRequired('drsReference', methods) ||
-  calcHasExcessProceedsFromRounding(instructions, selectionData);
+  neededFields: NeededDeliveryMethodFields,
+): boolean => {
+  const methods = getChosenMethods(instructions, neededFields);
+  return (
+    isDestinationRequired('address', methods) ||
+    isDestinationRequired('drsReference', methods) ||
+    calcHasExcessProceedsFromRounding(instructions, selectionData, neededFields)
+  );
+};

@@ -93,7 +93,7 @@ const destinationSteps = (
   const needs = (destination: Parameters<typeof isDestinationRequired>[0]) =>
     isDestinationRequired(destination, methods);
   const isOnlyExcess = !needs('address');
-  const hasExcess = calcHasExcessProceedsFromRounding(instructions, selectionData);
+  const hasExcess = calcHasExcessProceedsFromRounding(instructions, selectionData, neededFields);
 
   const parts: readonly (readonly DeliveryStep[] | false)[] = [
     !!selectionData.payrollDisbursementOnly && ['STEP_DELIVERY_PAYROLL_DISBURSEMENT_ONLY_MESSAGE'],

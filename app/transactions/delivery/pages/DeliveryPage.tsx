@@ -130,8 +130,7 @@ export const DeliveryPage = ({
     onChange({ ...deliveryInstructions, ...destination });
 
   const mayLeaveCash =
-    !!selectionData.bothDeliveryMethodsEnabledForWithdrawal &&
-    !!deliveryInstructions.shareDeliveryMethod;
+    !!selectionData.bothDeliveryMethodsEnabledForWithdrawal && neededFields.includes('SHARE');
   const cashNote = strings.deliveryInstructions_selection_withdrawalCashInfoMessage;
   // The note stands where the question about the cash does, or in its place.
   const isCashAskedFor = !getOnlyMethod('CASH', selectionData);
