@@ -1,4 +1,4 @@
-import { equal } from 'node:assert/strict';
+import { equal, notEqual } from 'node:assert/strict';
 import type { App } from './support/app';
 import { journey } from './support/journey';
 
@@ -77,6 +77,32 @@ journey(
     await app.tap('OK');
     await agreeAndSubmit(app);
     await app.see('Sale: SL-30001', '107 shares of TSBY');
+  },
+);
+
+journey(
+  'sees the market as it is after hours away, and the order as it was',
+  { participant: 'nora' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tap('Sell shares');
+    await app.tap('TSBY');
+    await app.tap('Next');
+    await app.see('120 shares available');
+    await app.fill('13');
+    await app.tap('Next');
+    await app.tap('Market Order');
+    await app.see('Real Time Quote', 'Refresh');
+    const price = await app.findTestId('extendedQuoteValue').locator('xpath=../..').innerText();
+    await app.beAway(5);
+    await app.see('Refresh');
+    notEqual(await app.findTestId('extendedQuoteValue').locator('xpath=../..').innerText(), price);
+
+    await app.control('exchange', { state: 'AFTER_MARKET_CLOSE' });
+    await app.beAway(5);
+    await app.see('This exchange is currently closed...');
+    await app.tap('Next');
+    await app.hear('How would you like your proceeds delivered?');
   },
 );
 

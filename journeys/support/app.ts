@@ -195,6 +195,13 @@ export class App {
     await this.page.getByRole('button', { name: 'Halfway', exact: true }).click();
   }
 
+  /** Puts the app away and comes back to it hours later. */
+  async beAway(hours: number): Promise<void> {
+    await this.page.getByRole('button', { name: 'Home', exact: true }).last().click();
+    await this.page.evaluate(time => window.practiceHost?.skipTime(time), hours * 3_600_000);
+    await this.tap('Back to the app');
+  }
+
   /** Pulls down the screen in view. */
   async refresh(): Promise<void> {
     await this.page.getByRole('button', { name: 'Refresh', exact: true }).last().click();

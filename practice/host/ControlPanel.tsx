@@ -8,6 +8,7 @@ import { useCell } from './cell';
 import { DisplayForm } from './DisplayForm';
 import { FeatureList } from './FeatureList';
 import { beginToGoBack, goBack } from './goBack';
+import { goHome } from './outside';
 import { PhoneSettingsForm } from './PhoneSettingsForm';
 import { changePushToken, pushMessages } from './push';
 import { readAloud } from './readAloud';
@@ -44,6 +45,9 @@ export const ControlPanel = () => {
             Halfway
           </button>
         )}
+        <button type="button" title="Puts the app away" onClick={goHome}>
+          Home
+        </button>
         <button
           type="button"
           title="Pulls down the screen in view"

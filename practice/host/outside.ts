@@ -36,10 +36,12 @@ export const openLink = (url: string): void => {
   outside.set(url === 'app-settings:' ? { kind: 'phoneSettings' } : { kind: 'link', url });
 };
 
+export const goHome = (): void => outside.set({ kind: 'homeScreen' });
+
 /** An iPhone has no back key that could put the app away. */
 export const leaveApp = (): void => {
   if (phone === 'android') {
-    outside.set({ kind: 'homeScreen' });
+    goHome();
   }
 };
 

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 
 export interface FreshAnswer<Answer> {
   readonly isLoading: boolean;
@@ -8,7 +9,8 @@ export interface FreshAnswer<Answer> {
 
 /**
  * What holds only for the moment, such as a price: asked for when it is shown, when it is about
- * something else, and on `refresh`; kept nowhere. An answer to an earlier question is dropped.
+ * something else, when somebody comes back to the app, and on `refresh`; kept nowhere. An answer to an
+ * earlier question is dropped.
  */
 export const useFreshAnswer = <Answer>(
   /** Undefined when there is nothing to ask; must be another function only for another question. */
@@ -38,7 +40,13 @@ export const useFreshAnswer = <Answer>(
 
   useEffect(() => {
     refresh();
+    const returns = AppState.addEventListener('change', state => {
+      if (state === 'active') {
+        refresh();
+      }
+    });
     return () => {
+      returns.remove();
       latest.current = undefined;
     };
   }, [refresh]);
