@@ -2,6 +2,7 @@ import ReactNativeBlobUtil from 'react-native-blob-util';
 
 import { isPlatformIOS } from '../core/device/device';
 import { getValidJwt } from '../core/net/accessToken';
+import { UNSTORED } from '../core/net/fetchInTime';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 
 let files = 0;
@@ -85,8 +86,8 @@ export const fetchDocument = async (
   const path = getLocalPath('document');
   const url = `${launchData.apiBaseUrl}rest/participant${link}`;
   try {
-    const authorization = { Authorization: `Bearer ${await getValidJwt(launchData)}` };
-    const response = await ReactNativeBlobUtil.config({ path }).fetch('GET', url, authorization);
+    const asked = { ...UNSTORED, Authorization: `Bearer ${await getValidJwt(launchData)}` };
+    const response = await ReactNativeBlobUtil.config({ path }).fetch('GET', url, asked);
     const { status, headers } = response.info();
     if (status < 200 || status > 299) {
       throw new Error(`Download of ${link} failed`);

@@ -52,6 +52,7 @@ test.each([
   expect(requests[0]?.body).toBe(JSON.stringify(body));
   expect(requests[0]?.headers).toEqual({
     Accept: 'application/json',
+    'Cache-Control': 'no-store',
     'Content-Type': 'application/json',
     Referer: 'Phone/1',
     RsaFootprint: 'print',

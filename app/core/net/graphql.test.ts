@@ -28,6 +28,7 @@ test('sends a query for one account, on both phones alike', async () => {
     headers: {
       Accept: 'application/json',
       'Content-Type': 'application/json',
+      'Cache-Control': 'no-store',
       Authorization: 'new',
       employeeId: '1001',
       'Accept-Language': 'fr_BE',

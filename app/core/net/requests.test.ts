@@ -53,6 +53,7 @@ test('asks the host, renews an ended token, then sends', async () => {
     headers: {
       Accept: 'application/json',
       'Content-Type': 'application/json',
+      'Cache-Control': 'no-store',
       Authorization: 'Bearer new',
       Referer: 'Phone/1',
       RsaFootprint: 'print',
@@ -70,6 +71,7 @@ test('on Android sends neither footprint nor user agent; sensor data go to the t
   const headers = {
     Accept: 'application/json',
     'Content-Type': 'application/json',
+    'Cache-Control': 'no-store',
     Authorization: 'Bearer token',
     Referer: 'Phone/1',
   };

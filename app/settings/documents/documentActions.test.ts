@@ -12,7 +12,7 @@ const HTML = 'text/html; charset=utf-8';
 const answerWith = (headers: Record<string, string>, status = 200) => {
   // Bytes, since a text would bring a type of its own.
   const body = Uint8Array.from('Text', letter => letter.charCodeAt(0));
-  startTestService(() => new Response(body, { headers, status }));
+  return startTestService(() => new Response(body, { headers, status })).requests;
 };
 
 /** The files of the next load: as it comes, and under its own name. */
@@ -61,10 +61,11 @@ test.each<[type: string, disposition: string, html: string | undefined, file: Re
   ['application/pdf', 'attachment; filename="Award: 2027.pdf"', undefined, /-Award 2027\.pdf$/],
   ['application/zip', '', undefined, /-document$/],
 ])('a document of type %s, sent as %s', async (mimeType, disposition, htmlContent, file) => {
-  answerWith({ 'content-type': mimeType, 'content-disposition': disposition });
+  const requests = answerWith({ 'content-type': mimeType, 'content-disposition': disposition });
   const { store, shown, leave } = await load();
   const { fileInfo } = store.getState().document;
 
+  expect(requests[0]?.headers['Cache-Control']).toBe('no-store');
   expect(fileInfo).toMatchObject({ url: '/a', displayName: 'A', mimeType });
   expect(fileInfo?.htmlContent).toBe(htmlContent);
   expect(fileInfo?.path).toMatch(file);
