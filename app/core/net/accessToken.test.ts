@@ -46,7 +46,11 @@ test.each([
   signInWithExpiredToken();
   const { requests, events } = startTestService(
     () => json(200),
-    () => tokenAnswer('new', 61),
+    () => {
+      // The phone sleeps before it reads the answer.
+      jest.spyOn(Date, 'now').mockReturnValue((NOW + 20) * 1000);
+      return tokenAnswer('new', 81);
+    },
   );
   expect(await renewJwt(testLaunchData, employeeId)).toBe('new');
   expect(requests[0]?.body).toBe(JSON.stringify(body));
@@ -59,15 +63,15 @@ test.each([
     'User-Agent': 'Phone/1',
     'X-acf-sensor-data': 'sensors',
   });
-  expect(events.at(-1)).toBe('updateAccessToken new 61');
+  expect(events.at(-1)).toBe('updateAccessToken new 81');
   expect(ovWebViewSource(testLaunchData, 'page')).toEqual({
     uri: 'https://service.example/page',
     headers: { Authorization: 'Bearer new' },
   });
 
-  // It ends a minute early.
+  // It ends a minute early, and has lived since it was asked for.
   expect(isJwtExpired()).toBe(false);
-  jest.spyOn(Date, 'now').mockReturnValue((NOW + 1) * 1000);
+  jest.spyOn(Date, 'now').mockReturnValue((NOW + 21) * 1000);
   expect(isJwtExpired()).toBe(true);
 });
 

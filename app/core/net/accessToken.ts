@@ -106,12 +106,14 @@ const readTokenAnswer = (answer: unknown): TokenAnswer => {
   return answer;
 };
 
-const expiryOf = ({ expiresIn }: TokenAnswer): number => now() + expiresIn - SAFETY_SECONDS;
+/** It lives from the question at the latest: the phone may have slept before it read the answer. */
+const expiryOf = ({ expiresIn }: TokenAnswer, askedAt: number): number =>
+  askedAt + expiresIn - SAFETY_SECONDS;
 
 /** The host goes on with the same token. */
-const replaceToken = (held: HeldJwt, answer: TokenAnswer): void => {
+const replaceToken = (held: HeldJwt, answer: TokenAnswer, askedAt: number): void => {
   held.token = answer.accessToken;
-  held.expiry = expiryOf(answer);
+  held.expiry = expiryOf(answer, askedAt);
   if (held === inForce) {
     NativeHybridUtil.updateAccessToken(answer.accessToken, answer.expiresIn);
   }
@@ -136,6 +138,7 @@ const askForRenewal = async (
     'Content-Type': 'application/json',
     ...(await getDeviceHeaders(true)),
   };
+  const askedAt = now();
   const response = await fetchInTime(apiBaseUrl + JWT_RENEWAL_URL, {
     method: 'POST',
     headers,
@@ -146,7 +149,7 @@ const askForRenewal = async (
   }
   const answer = readTokenAnswer(await response.json());
   if (renewals === held.renewals) {
-    replaceToken(held, answer);
+    replaceToken(held, answer, askedAt);
   }
 };
 
@@ -239,7 +242,9 @@ export const exchangeToken = async <Answer>(
   { ask, findGrant, isForOtherAccount = false }: TokenExchange<Answer>,
 ): Promise<Answer> => {
   const held = getHeldJwt(launchData);
-  const answer = await ask(await getValidJwt(launchData, '', held));
+  const token = await getValidJwt(launchData, '', held);
+  const askedAt = now();
+  const answer = await ask(token);
   const grant = findGrant(answer);
   if (grant === undefined) {
     return answer;
@@ -247,9 +252,9 @@ export const exchangeToken = async <Answer>(
   const tokenAnswer = readTokenAnswer(grant);
   if (!isForOtherAccount) {
     held.renewals = new Set();
-    replaceToken(held, tokenAnswer);
+    replaceToken(held, tokenAnswer, askedAt);
   } else if (held === inForce) {
-    inForce = hold(held.session, tokenAnswer.accessToken, expiryOf(tokenAnswer));
+    inForce = hold(held.session, tokenAnswer.accessToken, expiryOf(tokenAnswer, askedAt));
   }
   return answer;
 };
