@@ -1,5 +1,5 @@
 import { uptime } from '../device/clock';
-import { isSessionOver } from '../net/accessToken';
+import { getSession, isSessionOver } from '../net/accessToken';
 
 /**
  * How long something stands before somebody can mean what they tap on it, in milliseconds. What leads
@@ -15,7 +15,16 @@ const TIME_TO_COVER = 5000;
 
 let changedAt = -Infinity;
 
-let dialog: { readonly openedAt: number } | undefined;
+interface Dialog {
+  readonly openedAt: number;
+  readonly session: symbol | undefined;
+}
+
+let lastDialog: Dialog | undefined;
+
+/** Android takes it away with its session, without a word. */
+const getDialog = (): Dialog | undefined =>
+  lastDialog?.session === getSession() ? lastDialog : undefined;
 
 /** To be told when something else comes into view, as another page, once it is drawn. */
 export const viewHasChanged = (): void => {
@@ -27,19 +36,19 @@ export const viewHasChanged = (): void => {
  * another one, or lead away from what is being asked. Gives what is to be told of its end, which says
  * whether it came so soon that nobody can have meant it.
  */
-export const dialogOpens = (): (() => boolean) => {
-  const opened = { openedAt: uptime() };
-  dialog = opened;
+export const dialogOpens = (openedAt = uptime()): (() => boolean) => {
+  const opened = { openedAt, session: getSession() };
+  lastDialog = opened;
   return () => {
-    if (dialog !== opened) {
+    if (lastDialog !== opened) {
       return false;
     }
-    dialog = undefined;
-    return uptime() - opened.openedAt < TIME_TO_SEE;
+    lastDialog = undefined;
+    return uptime() - openedAt < TIME_TO_SEE;
   };
 };
 
-export const isDialogOpen = (): boolean => dialog !== undefined;
+export const isDialogOpen = (): boolean => getDialog() !== undefined;
 
 type Answering = <Values extends readonly unknown[]>(
   answer: ((...values: Values) => void) | undefined,
@@ -47,17 +56,24 @@ type Answering = <Values extends readonly unknown[]>(
 
 /**
  * Opens a dialog whose every answer `show` hands through `answering`: a tap that was meant for the page
- * beneath answers nothing, and the dialog opens again. None opens once the session is over: on an iPhone
- * it would stand over the sign-in, also when the app has gone.
+ * beneath answers nothing, and the dialog opens again. On an iPhone one stands over the sign-in, also when
+ * the app has gone: none opens once the session is over, and nobody else answers what is left of it.
  */
-export const openDialog = (show: (answering: Answering) => void): void => {
+export const openDialog = (
+  show: (answering: Answering) => void,
+  firstOpenedAt = uptime(),
+): void => {
   if (isSessionOver()) {
     return;
   }
-  const close = dialogOpens();
+  const session = getSession();
+  const close = dialogOpens(firstOpenedAt);
   show(answer => (...values) => {
+    if (session !== getSession()) {
+      return;
+    }
     if (close()) {
-      openDialog(show);
+      openDialog(show, firstOpenedAt);
     } else {
       answer?.(...values);
     }
@@ -67,6 +83,7 @@ export const openDialog = (show: (answering: Answering) => void): void => {
 /** Whether whoever taps now can have seen what they tap. */
 export const isViewSeen = (): boolean => {
   const now = uptime();
+  const dialog = getDialog();
   const isBeingCovered = dialog !== undefined && now - dialog.openedAt < TIME_TO_COVER;
   return !isBeingCovered && now - changedAt >= TIME_TO_SEE;
 };
@@ -77,7 +94,7 @@ export const onceSeen =
   (...values: Values): void => {
     if (isViewSeen()) {
       // No dialog is there any more, even if the phone has not told of its end.
-      dialog = undefined;
+      lastDialog = undefined;
       lead(...values);
     }
   };

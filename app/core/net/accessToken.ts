@@ -41,6 +41,9 @@ let isOver = false;
 /** From the end of a session to the beginning of the next one: nobody is there to be told anything. */
 export const isSessionOver = (): boolean => isOver;
 
+/** Tells the session in force from every other one; nothing while nobody is signed in. */
+export const getSession = (): symbol | undefined => inForce.session;
+
 const now = () => Math.floor(Date.now() / 1000);
 
 const isExpired = ({ expiry }: HeldJwt) => expiry <= now();

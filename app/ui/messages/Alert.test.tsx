@@ -1,6 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert as PhoneAlert } from 'react-native';
 
+import { isDialogOpen, isViewSeen } from '../../core/navigation/changingView';
+import { forgetJwt } from '../../core/net/accessToken';
+import { otherLaunchData, signIn } from '../../core/net/testService';
 import { Button } from '../buttons/Button';
 import { Alert } from './Alert';
 
@@ -37,5 +40,19 @@ test('a tap that was meant for the page answers nothing: the dialog opens again'
   };
   expect(answerAfter(200, 'press')).toEqual([2, 0, 0]);
   expect(answerAfter(200, 'dismiss')).toEqual([3, 0, 0]);
-  expect(answerAfter(600, 'press')).toEqual([3, 1, 0]);
+  expect(answerAfter(200, 'press')).toEqual([3, 1, 0]);
+});
+
+test('a question of the last session takes no taps, and nobody answers it in the next one', () => {
+  const ask = jest.spyOn(PhoneAlert, 'alert').mockClear().mockImplementation();
+  const onYes = jest.fn();
+  signIn();
+  mockUptime += 1000;
+  Alert.alert('Sell?', '', [{ onPress: onYes }]);
+  forgetJwt();
+  signIn('next', otherLaunchData);
+  mockUptime += 1000;
+  expect([isViewSeen(), isDialogOpen()]).toEqual([true, false]);
+  ask.mock.lastCall?.[2]?.[0]?.onPress?.();
+  expect(onYes).not.toHaveBeenCalled();
 });
