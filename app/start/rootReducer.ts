@@ -8,7 +8,7 @@ import { tabsReducer } from '../core/session/tabsSlice';
 import type { AnswerInOldCurrency, LoadOwner } from '../core/store/actionFunctions';
 import { combineSlices } from '../core/store/combineSlices';
 import type { AppAction } from '../core/store/types';
-import { isInDoubtReducer } from '../core/store/unknownOutcomes';
+import { doubtsReducer } from '../core/store/unknownOutcomes';
 import {
   portfolioModellingGqlDataReducer,
   portfolioYearlySummaryDataReducer,
@@ -103,7 +103,7 @@ const reducers = {
   bankAccounts: bankAccountsReducer,
   forms: formsReducer,
   navigation: navigationReducer,
-  isInDoubt: isInDoubtReducer,
+  doubts: doubtsReducer,
   grantAgreement: grantAgreementSliceReducer,
   documents: getDocumentsReducer.getReducer(),
   document: documentReducer,

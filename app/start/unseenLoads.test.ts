@@ -106,7 +106,7 @@ test('what an act has changed is loaded unseen, too, when an unseen load finds o
 test('the doubt about what was sent ends with the account that it was sent for', () => {
   const store = createTestStore();
   store.dispatch(doubt());
-  expect(store.getState().isInDoubt).toBe(true);
+  expect(store.getState().doubts).toBe(1);
   store.dispatch(setPtp(testAccount({ employeePK: '2' })));
-  expect(store.getState().isInDoubt).toBe(false);
+  expect(store.getState().doubts).toBe(0);
 });

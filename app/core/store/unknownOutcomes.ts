@@ -4,11 +4,11 @@ import type { AppAction, AppThunk } from './types';
 const OUTCOME_UNKNOWN: AppAction = { type: 'OUTCOME_UNKNOWN' };
 
 /**
- * True once nobody knows what has come of something that was sent: the service may still be at it. Until
- * the end of the session, or another account, no page is trusted to be up to date.
+ * Of how many things that were sent nobody knows what has come: the service may still be at them. After
+ * the first, no page is trusted to be up to date until the end of the session, or another account.
  */
-export const isInDoubtReducer = (state = false, action: AppAction): boolean =>
-  state || action.type === OUTCOME_UNKNOWN.type;
+export const doubtsReducer = (state = 0, action: AppAction): number =>
+  action.type === OUTCOME_UNKNOWN.type ? state + 1 : state;
 
 /** What a success would have changed is loaded unseen, now and whenever somebody comes to look at it. */
 export const doubt =

@@ -31,21 +31,26 @@ test('what a pull loads is loaded at each visit, once something that was sent is
       </NavigationContext>
     </Provider>,
   );
-  const comeBackToApp = () => act(() => returns.mock.calls[0]?.[1]('active'));
+  const comeBackToApp = () => act(() => returns.mock.calls.at(-1)?.[1]('active'));
   visit();
   comeBackToApp();
   expect(load).not.toHaveBeenCalled();
 
-  store.dispatch(doubt());
-  visit();
-  comeBackToApp();
+  // Also the page in view, and anew for each thing that was sent.
+  act(() => store.dispatch(doubt()));
+  act(() => store.dispatch(doubt()));
   expect(load).toHaveBeenCalledTimes(2);
+  act(() => jest.advanceTimersByTime(1_000));
+  visit();
+  act(() => jest.advanceTimersByTime(1_000));
+  comeBackToApp();
+  expect(load).toHaveBeenCalledTimes(4);
 
   // Whoever stays sees what the service does a little later.
   act(() => jest.advanceTimersByTime(60_000));
-  expect(load).toHaveBeenCalledTimes(5);
+  expect(load).toHaveBeenCalledTimes(7);
   isFocused = false;
   act(() => jest.runAllTimers());
   comeBackToApp();
-  expect(load).toHaveBeenCalledTimes(5);
+  expect(load).toHaveBeenCalledTimes(7);
 });

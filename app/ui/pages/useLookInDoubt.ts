@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useCallback, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { ReactReduxContext } from 'react-redux';
 import type { Store } from 'redux';
@@ -15,17 +15,22 @@ const SAME_VISIT = 300;
 const LOOK_AGAIN_AFTER = [5_000, 10_000, 20_000, 40_000];
 
 /**
- * Once nobody knows what has come of something that was sent, a page is loaded unseen each time that
- * somebody comes to look at it, and a few times more while they do: the service may have done it meanwhile.
+ * Once nobody knows what has come of something that was sent, a page is loaded unseen if it is in view,
+ * each time that somebody comes to look at it, and a few times more while they do: the service may have
+ * done it meanwhile.
  */
 export const useLookInDoubt = (load: (() => void) | undefined): void => {
   const screen = use(NavigationContext);
   const store: Store<RootState> | undefined = use(ReactReduxContext)?.store;
+  const subscribe = useCallback(
+    (onChange: () => void) => store?.subscribe(onChange) ?? (() => {}),
+    [store],
+  );
+  const doubts = useSyncExternalStore(subscribe, () => store?.getState().doubts ?? 0);
 
   /** Tells whether there was any reason to. */
   const loadInDoubt = useEffectEvent((): boolean => {
-    const isInDoubt = store?.getState().isInDoubt && screen?.isFocused() !== false;
-    if (!load || !isInDoubt) {
+    if (!load || doubts === 0 || screen?.isFocused() === false) {
       return false;
     }
     loadUnseen(load);
@@ -61,5 +66,5 @@ export const useLookInDoubt = (load: (() => void) | undefined): void => {
       endVisits?.();
       returns.remove();
     };
-  }, [screen]);
+  }, [doubts, screen]);
 };
