@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { appUsesFeature, ZALBROOK_PORTWAY } from '../../../core/brand/featureFlags';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { isRequestReducerRefreshing } from '../../../core/store/requestReducer';
-import { isRpcDataLoadingWithoutErrors } from '../../../core/store/rpcData';
+import { isRpcDataRefreshing } from '../../../core/store/rpcData';
 import {
   selectSavingsPlans,
   selectSavingsPlansRequest,
@@ -89,7 +89,7 @@ export const TxHistoryListScreen = () => {
   });
   // Without an answer the tab does well too: whoever then begins an exercise is told on its first page.
   const isAwaitingHeldBackGrants =
-    getSingleGrantPKs(summary?.payload).length > 0 && isRpcDataLoadingWithoutErrors(heldBackGrants);
+    getSingleGrantPKs(summary?.payload).length > 0 && isRpcDataRefreshing(heldBackGrants);
   const isLoading = view === 'LOADING' || isAwaitingHeldBackGrants;
   if (isLoading && !list.allTransactions) {
     return <OvSimpleLoadingScreen />;
