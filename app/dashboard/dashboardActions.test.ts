@@ -160,6 +160,19 @@ test('totals that only the portfolio tab could load fill the charts, too', async
   expect(portfolioBreakdown.stackedLabels).toEqual(['Units']);
 });
 
+test('totals that the portfolio tab asked for later may come first', async () => {
+  let answerLate = () => {};
+  serve({ totals: new Promise(resolve => (answerLate = () => resolve(answers.totals))) });
+  const store = createStore();
+  const loaded = store.dispatch(dashboardChartsData());
+  await settle();
+  serve();
+  await store.dispatch(getPortfolioTotals());
+  answerLate();
+  await loaded;
+  expect(store.getState().dashboard.heroValue.displayedValue).toEqual(eur('100'));
+});
+
 test('a load without totals leaves no value of the load before', async () => {
   serve();
   const store = createStore();

@@ -15,7 +15,10 @@ import { portfolioSummary, portfolioYearlySummary } from '../portfolio/portfolio
 import type { DisplayCurrency } from '../portfolio/portfolioRecords';
 import { setPortfolioSegments } from '../portfolio/portfolioSegmentsSlice';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
-import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
+import {
+  portfolioTotalsDataReducer,
+  selectPortfolioTotalsRequest,
+} from '../portfolio/portfolioTotalsSlice';
 import {
   portfolioModellingGqlDataReducer,
   portfolioYearlySummaryDataReducer,
@@ -68,10 +71,12 @@ export const dashboardChartsData = (): AppThunk<Promise<void>> => async (dispatc
     return;
   }
 
-  const totals = await dispatch(load(portfolioTotalsDataReducer, requestPortfolioTotals));
+  await dispatch(load(portfolioTotalsDataReducer, requestPortfolioTotals));
   if (isOvertaken()) {
     return;
   }
+  // Those of another tab may have come first.
+  const totals = selectPortfolioTotalsRequest(getState()).data;
   if (totals) {
     dispatch(setPortfolioSegments(totals, getState().ptp.isCompanyPrivate));
   } else {
