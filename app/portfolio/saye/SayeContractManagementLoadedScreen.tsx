@@ -20,8 +20,11 @@ import { ShortQuotesComponent } from '../components/ShortQuotesComponent';
 import { ZBRetailAccountSections } from '../retail/ZBRetailAccountSections';
 
 const styles = StyleSheet.create({
-  toggle: { alignItems: 'center', paddingVertical: 32 },
-  toggleText: ovText(FontMetrics.largeFontSize, Colors.lightBackgroundInteractiveColor),
+  toggle: { paddingHorizontal: 16, paddingVertical: 32 },
+  toggleText: {
+    ...ovText(FontMetrics.largeFontSize, Colors.lightBackgroundInteractiveColor),
+    textAlign: 'center',
+  },
 });
 
 const renderContract = ({ summary }: { readonly summary: SayeContractSummary }) => (

@@ -27,13 +27,10 @@ const styles = StyleSheet.create({
 
 const BOX_PADDING = 26;
 
-/** For the name of the part above the box, and its figures within. */
-const widthFor = (label: string, digits: number): number => {
+/** For the name of the part above the box, and what stands in it; figures are no wider than its letters. */
+const widthFor = (label: string, placeholder: string): number => {
   const fontSize = FontMetrics.largeFontSize * getFontScale();
-  return Math.max(
-    widestWord(label, fontSize),
-    widestWord('0'.repeat(digits), fontSize) + BOX_PADDING,
-  );
+  return Math.max(widestWord(label, fontSize), widestWord(placeholder, fontSize) + BOX_PADDING);
 };
 
 interface DateInputFieldProps {
@@ -75,7 +72,7 @@ export const DateInputField = ({ typed, isEditable, onChange }: DateInputFieldPr
           moveTo(partBefore(part));
         }
       }}
-      outerStyle={[styles.part, { flexBasis: widthFor(label, placeholder.length) }]}
+      outerStyle={[styles.part, { flexBasis: widthFor(label, placeholder) }]}
       placeholder={placeholder}
       submitBehavior="submit"
       testID={`${part}InputField`}
