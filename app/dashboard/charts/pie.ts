@@ -30,6 +30,15 @@ const PALE_WIDTH = RADIUS * 0.05;
 export const PALE_EDGE = { r: HOLE_RADIUS + PALE_WIDTH / 2, strokeWidth: PALE_WIDTH };
 
 const SELECTED_SHIFT = 3;
+const RING_RADIUS = RADIUS + SELECTED_SHIFT;
+/** The ring alone. */
+export const RING_BOX = {
+  x: -RING_RADIUS,
+  y: -RING_RADIUS,
+  width: 2 * RING_RADIUS,
+  height: 2 * RING_RADIUS,
+};
+
 const BEND_RADIUS = RADIUS + 16;
 const LINE_END = 10;
 const TEXT_GAP = 4;
