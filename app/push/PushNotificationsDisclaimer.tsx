@@ -6,6 +6,7 @@ import { useAppSelector } from '../core/store/hooks';
 import { formatString } from '../core/values/formatString';
 import warningTriangleIcon from '../images/icon/icon-warning-triangle.png';
 import { Colors } from '../ui/theme/colors';
+import { InFirstLine } from '../ui/theme/InFirstLine';
 import { tID } from '../ui/theme/testIds';
 import { ovTypography } from '../ui/theme/typography';
 import { WholeWords } from '../ui/theme/WholeWords';
@@ -15,7 +16,7 @@ import { getPushNotificationsAllowed } from './pushNotificationsSlice';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 16 },
-  icon: { height: 16, marginRight: 8, marginTop: 4, width: 16 },
+  icon: { height: 16, marginRight: 8, width: 16 },
   message: { ...ovTypography('Body'), flex: 1 },
   link: { color: Colors.baseBackgroundColor, textDecorationLine: 'underline' },
 });
@@ -30,12 +31,14 @@ export const PushNotificationsDisclaimer = () => {
   }
   return (
     <View style={styles.row}>
-      <Image
-        source={warningTriangleIcon}
-        style={styles.icon}
-        testID={tID('pushNotificationsWarningIconTriangle')}
-        tintColor={Colors.warningForegroundColor}
-      />
+      <InFirstLine of="Body">
+        <Image
+          source={warningTriangleIcon}
+          style={styles.icon}
+          testID={tID('pushNotificationsWarningIconTriangle')}
+          tintColor={Colors.warningForegroundColor}
+        />
+      </InFirstLine>
       <WholeWords style={styles.message} testID={tID('pushNotificationsWarningMessage')}>
         {isAllowed ? (
           <Text testID={tID('pushNotificationsDeviceMessage')}>

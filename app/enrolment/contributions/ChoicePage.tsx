@@ -4,13 +4,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { TouchableWithoutFeedback } from '../../ui/buttons/touchables';
 import { RadioButton } from '../../ui/choices/RadioButton';
 import { Colors } from '../../ui/theme/colors';
+import { InFirstLine } from '../../ui/theme/InFirstLine';
 import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import { EnrolmentPage } from './EnrolmentPage';
 
 const styles = StyleSheet.create({
   choice: { flexDirection: 'row', gap: 16, paddingVertical: 16 },
   next: { borderTopColor: Colors.cardBorderColor, borderTopWidth: 1 },
-  circle: { marginTop: 4 },
   texts: { flex: 1, gap: 4 },
   title: { ...ovTypography('Body'), ...ovFontStyle('bold') },
   details: ovTypography('Body'),
@@ -58,9 +58,9 @@ export const ChoicePage = <Key extends string>({
             onPress={() => setChosen(choice.key)}
           >
             <View style={[styles.choice, index > 0 && styles.next]}>
-              <View style={styles.circle}>
+              <InFirstLine of="Body">
                 <RadioButton isSelected={choice.key === chosen} radioButtonId={choice.key} />
-              </View>
+              </InFirstLine>
               <View style={styles.texts}>
                 <Text style={styles.title}>{choice.title}</Text>
                 {choice.details && <Text style={styles.details}>{choice.details}</Text>}

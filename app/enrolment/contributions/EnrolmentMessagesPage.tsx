@@ -10,6 +10,7 @@ import { Footer } from '../../ui/pages/Footer';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Branding } from '../../ui/theme/colors';
 import { PageTitle } from '../../ui/pages/PageTitle';
+import { InFirstLine } from '../../ui/theme/InFirstLine';
 import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({
   content: { gap: 24, padding: 16 },
   title: ovTypography('H5'),
   message: { flexDirection: 'row', gap: 16 },
-  icon: { height: 16, marginTop: 4, width: 16 },
+  icon: { height: 16, width: 16 },
   text: { flex: 1 },
 });
 
@@ -53,7 +54,9 @@ export const EnrolmentMessagesPage = ({ messages, icon, onNext }: EnrolmentMessa
       <PageTitle style={styles.title}>{strings.ptpm_enrolment_messages_screen_title}</PageTitle>
       {messages.map((message, index) => (
         <View key={`enrollment_message_${index}`} style={styles.message}>
-          <Image {...ICONS[icon]} style={styles.icon} />
+          <InFirstLine of="Body">
+            <Image {...ICONS[icon]} style={styles.icon} />
+          </InFirstLine>
           <View style={styles.text}>{message}</View>
         </View>
       ))}

@@ -4,13 +4,13 @@ import { isBrand, ORVELLA } from '../../core/brand/brandIdentity';
 import { taxFormReceivers } from '../../core/brand/buildSettings';
 import { strings } from '../../core/i18n/strings';
 import { BulletPoint } from '../../ui/rows/bulletPoints';
+import { InFirstLine } from '../../ui/theme/InFirstLine';
 import { ovFontStyle } from '../../ui/theme/typography';
 import { taxStyles } from './TaxPage';
 
 const styles = StyleSheet.create({
   rows: { gap: 8, marginTop: 8 },
   row: { flexDirection: 'row', gap: 12 },
-  bullet: { marginTop: 8 },
   text: { ...taxStyles.text, flex: 1 },
   receiver: ovFontStyle('bold'),
 });
@@ -40,9 +40,9 @@ export const TaxCertificationContactInfo = () => {
       <View style={styles.rows}>
         {ways.map(({ to, way }) => (
           <View key={way} style={styles.row}>
-            <View style={styles.bullet}>
+            <InFirstLine of="Body">
               <BulletPoint />
-            </View>
+            </InFirstLine>
             <Text style={styles.text}>
               <Text style={styles.receiver}>{to}</Text>
               {way}

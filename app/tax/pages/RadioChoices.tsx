@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { TouchableHighlight } from '../../ui/buttons/touchables';
 import { RadioButton } from '../../ui/choices/RadioButton';
 import { Colors } from '../../ui/theme/colors';
+import { InFirstLine } from '../../ui/theme/InFirstLine';
 import { taxStyles } from './TaxPage';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, minHeight: 44, paddingVertical: 10 },
-  circle: { marginTop: 4 },
   text: { ...taxStyles.text, flex: 1 },
 });
 
@@ -30,9 +30,9 @@ export const RadioChoices = ({ choices, chosenIndex, onChoose, isDisabled }: Rad
         underlayColor={Colors.touchableUnderlayColor}
       >
         <View style={styles.row}>
-          <View style={styles.circle}>
+          <InFirstLine of="Body">
             <RadioButton isSelected={index === chosenIndex} />
-          </View>
+          </InFirstLine>
           <Text style={styles.text}>{choice}</Text>
         </View>
       </TouchableHighlight>

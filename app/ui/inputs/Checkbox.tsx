@@ -8,13 +8,14 @@ import { TouchableWithoutFeedback } from '../buttons/touchables';
 import { BrandedHTMLView } from '../html/BrandedHTMLView';
 import { wrapSimpleHTMLString } from '../html/htmlPage';
 import { Colors } from '../theme/colors';
+import { InFirstLine } from '../theme/InFirstLine';
 import { ovTypography } from '../theme/typography';
 import { WholeWords } from '../theme/WholeWords';
 
 const styles = StyleSheet.create({
   // A finger finds a single line, too.
   row: { flexDirection: 'row', minHeight: 44, paddingVertical: 10 },
-  box: { height: 16, marginRight: 12, marginTop: 4, width: 16 },
+  box: { height: 16, marginRight: 12, width: 16 },
   label: { flexShrink: 1, marginRight: 32 },
   text: ovTypography('Body'),
   disabledText: { color: '#5c6f74' },
@@ -68,11 +69,13 @@ export const Checkbox = ({
       testID={`${testID}Checkbox`}
     >
       <View style={[styles.row, outerStyle]}>
-        <Image
-          source={source}
-          style={[styles.box, { tintColor }]}
-          testID={`${testID}Checkbox${look}`}
-        />
+        <InFirstLine of="Body">
+          <Image
+            source={source}
+            style={[styles.box, { tintColor }]}
+            testID={`${testID}Checkbox${look}`}
+          />
+        </InFirstLine>
         <View style={styles.label}>
           {isHTML ? (
             <BrandedHTMLView html={wrapSimpleHTMLString(label)} />

@@ -6,6 +6,7 @@ import externalLinkIcon from '../../images/icon/icon-external-link.png';
 import questionIcon from '../../images/icon/icon-question.png';
 import { TouchableWithoutFeedback } from '../buttons/touchables';
 import { Branding, Colors } from '../theme/colors';
+import { InFirstLine } from '../theme/InFirstLine';
 import { ovTypography } from '../theme/typography';
 import { FORM_LINK_TYPE_EXTERNAL, type FormLink } from './formLink';
 
@@ -15,7 +16,7 @@ const styles = StyleSheet.create({
   label: { ...ovTypography('Body'), flexShrink: 1 },
   optional: { ...ovTypography('Small'), color: Colors.cardTitle, lineHeight: 24 },
   optionalBelow: { marginBottom: 4, marginTop: -4 },
-  linkIcon: { marginTop: 4, tintColor: Branding.primary.base.background },
+  linkIcon: { tintColor: Branding.primary.base.background },
 });
 
 type LabelProps = {
@@ -45,14 +46,14 @@ export const Label = ({ label, link, onLinkPress, isOptional = false }: LabelPro
               hitSlop={12}
               onPress={onLinkPress}
             >
-              <View>
+              <InFirstLine of="Body">
                 <Image
                   source={
                     link.linkType === FORM_LINK_TYPE_EXTERNAL ? externalLinkIcon : questionIcon
                   }
                   style={styles.linkIcon}
                 />
-              </View>
+              </InFirstLine>
             </TouchableWithoutFeedback>
           )}
         </View>

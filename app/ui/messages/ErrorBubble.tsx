@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import errorIcon from '../../images/icon/error.png';
 import { Branding } from '../theme/colors';
+import { InFirstLine } from '../theme/InFirstLine';
 import { ovTypography } from '../theme/typography';
 import { AnnouncedView } from './AnnouncedView';
 
@@ -22,7 +23,7 @@ const styles = StyleSheet.create({
     width: 0,
   },
   bubble: { flexDirection: 'row', backgroundColor: bubbleColor, borderRadius: 4, padding: 8 },
-  icon: { height: 16, marginTop: 1, width: 16 },
+  icon: { height: 16, width: 16 },
   message: { ...ovTypography('Small'), flexShrink: 1, marginLeft: 8, marginRight: 12 },
 });
 
@@ -31,7 +32,9 @@ export const ErrorBubble = ({ errorMessage }: { readonly errorMessage?: string }
   <AnnouncedView message={errorMessage} style={styles.frame}>
     <View style={styles.pointer} />
     <View style={styles.bubble}>
-      <Image source={errorIcon} style={styles.icon} />
+      <InFirstLine of="Small">
+        <Image source={errorIcon} style={styles.icon} />
+      </InFirstLine>
       <Text style={styles.message}>{errorMessage}</Text>
     </View>
   </AnnouncedView>

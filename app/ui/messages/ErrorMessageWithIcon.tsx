@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { isStringPresent } from '../../core/values/valueTests';
 import { Colors } from '../theme/colors';
+import { InFirstLine } from '../theme/InFirstLine';
 import { growing } from '../theme/styles';
 import { tID } from '../theme/testIds';
 import { ovTypography } from '../theme/typography';
@@ -16,7 +17,7 @@ import { AnnouncedView } from './AnnouncedView';
 
 const styles = StyleSheet.create({
   row: { ...growing, flexDirection: 'row' },
-  icon: { marginTop: 2, tintColor: Colors.badgeTextColor },
+  icon: { tintColor: Colors.badgeTextColor },
   message: {
     ...ovTypography('Small'),
     color: Colors.badgeTextColor,
@@ -40,11 +41,13 @@ export const ErrorMessageWithIcon = ({
 }: ErrorMessageWithIconProps) =>
   isStringPresent(message) ? (
     <AnnouncedView message={message} style={[styles.row, otherStyleProps]}>
-      <Image
-        source={imageSource}
-        style={[styles.icon, iconStyleProps]}
-        testID={tID('errorMessageIcon')}
-      />
+      <InFirstLine of="Small">
+        <Image
+          source={imageSource}
+          style={[styles.icon, iconStyleProps]}
+          testID={tID('errorMessageIcon')}
+        />
+      </InFirstLine>
       <Text style={styles.message} testID={tID('errorMessageText')}>
         {message}
       </Text>

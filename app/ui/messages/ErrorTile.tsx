@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import warningTriangleIcon from '../../images/icon/icon-warning-triangle.png';
 import { Colors } from '../theme/colors';
+import { InFirstLine } from '../theme/InFirstLine';
 import { ovFontStyle, ovTypography } from '../theme/typography';
 
 const styles = StyleSheet.create({
@@ -22,7 +23,7 @@ const styles = StyleSheet.create({
     marginBottom: 0,
     padding: 16,
   },
-  icon: { marginTop: 4, tintColor: Colors.bodyTextDarkGray },
+  icon: { tintColor: Colors.bodyTextDarkGray },
   message: {
     ...ovTypography('Body'),
     ...ovFontStyle('normal'),
@@ -47,7 +48,9 @@ export const ErrorTile = ({
   additionalTextStyle,
 }: ErrorTileProps) => (
   <View style={[styles.tile, additionalContainerStyle]}>
-    <Image source={warningTriangleIcon} style={[styles.icon, additionalImageStyle]} />
+    <InFirstLine of="Body">
+      <Image source={warningTriangleIcon} style={[styles.icon, additionalImageStyle]} />
+    </InFirstLine>
     <Text style={[styles.message, additionalTextStyle]}>{errorMessage}</Text>
   </View>
 );

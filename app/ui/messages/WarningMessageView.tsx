@@ -2,13 +2,14 @@ import { type ColorValue, Image, StyleSheet, View } from 'react-native';
 import alertIcon from '../../images/icon/alertWhite.png';
 import infoIcon from '../../images/icon/icon-info.png';
 import warningTriangleIcon from '../../images/icon/icon-warning-triangle.png';
+import { InFirstLine } from '../theme/InFirstLine';
 import { growing } from '../theme/styles';
 import { ovTypography } from '../theme/typography';
 import { WholeWords } from '../theme/WholeWords';
 
 const styles = StyleSheet.create({
   box: { ...growing, flexDirection: 'row', borderRadius: 4, padding: 8 },
-  icon: { height: 16, marginTop: 1, width: 16 },
+  icon: { height: 16, width: 16 },
   message: { ...ovTypography('Tiny'), flexShrink: 1, marginLeft: 8, marginRight: 12 },
 });
 
@@ -49,12 +50,14 @@ export const WarningMessageView = ({
 
   return (
     <View style={[styles.box, { backgroundColor }]}>
-      <Image
-        source={icon.image}
-        style={styles.icon}
-        testID={`${testID}${icon.testIDSuffix}`}
-        tintColor={iconTintColor}
-      />
+      <InFirstLine of="Tiny">
+        <Image
+          source={icon.image}
+          style={styles.icon}
+          testID={`${testID}${icon.testIDSuffix}`}
+          tintColor={iconTintColor}
+        />
+      </InFirstLine>
       <WholeWords style={styles.message} testID={`${testID}WarningMessage`}>
         {message}
       </WholeWords>

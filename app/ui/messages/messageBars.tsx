@@ -1,6 +1,7 @@
 import { type ColorValue, Image, StyleSheet, View } from 'react-native';
 import alertIcon from '../../images/icon/alertWhite.png';
 import { Colors } from '../theme/colors';
+import { InFirstLine } from '../theme/InFirstLine';
 import { tID } from '../theme/testIds';
 import { ovTypography } from '../theme/typography';
 import { WholeWords } from '../theme/WholeWords';
@@ -15,7 +16,7 @@ const styles = StyleSheet.create({
   },
   barWithIcon: { flexDirection: 'row', paddingHorizontal: 16 },
   narrow: { paddingVertical: 8 },
-  icon: { height: 16, marginTop: 2, width: 16 },
+  icon: { height: 16, width: 16 },
   message: ovTypography('Body'),
   messageBesideIcon: { flex: 1, paddingLeft: 8 },
 });
@@ -54,7 +55,9 @@ export const GenericMessageBarWithIcon = ({
     ]}
     testID={testID}
   >
-    <Image source={alertIcon} style={styles.icon} tintColor={iconColor} />
+    <InFirstLine of="Body">
+      <Image source={alertIcon} style={styles.icon} tintColor={iconColor} />
+    </InFirstLine>
     <WholeWords style={[styles.message, styles.messageBesideIcon]}>{message}</WholeWords>
   </AnnouncedView>
 );

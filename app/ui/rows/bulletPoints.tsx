@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { InFirstLine } from '../theme/InFirstLine';
 import { ovTypography } from '../theme/typography';
 
 const styles = StyleSheet.create({
   bullet: { backgroundColor: '#5b6f73', borderRadius: 4, height: 8, width: 8 },
-  row: { flexDirection: 'row', marginBottom: 8 },
-  bulletBox: { marginRight: 12, marginTop: 8 },
+  row: { columnGap: 12, flexDirection: 'row', marginBottom: 8 },
   text: { ...ovTypography('Body'), flex: 1, flexWrap: 'wrap' },
 });
 
@@ -22,9 +22,9 @@ type BulletPointRowProps = {
 
 export const BulletPointRow = ({ text, bulletStyle }: BulletPointRowProps) => (
   <View style={styles.row}>
-    <View style={styles.bulletBox}>
+    <InFirstLine of="Body">
       <BulletPoint style={bulletStyle} />
-    </View>
+    </InFirstLine>
     <Text style={styles.text}>{text}</Text>
   </View>
 );

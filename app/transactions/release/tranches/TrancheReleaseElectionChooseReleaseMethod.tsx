@@ -4,6 +4,7 @@ import { strings } from '../../../core/i18n/strings';
 import infoIcon from '../../../images/icon/icon-info.png';
 import { OvSmallListSelect } from '../../../ui/choices/OvSmallListSelect';
 import { Colors } from '../../../ui/theme/colors';
+import { InFirstLine } from '../../../ui/theme/InFirstLine';
 import { ovTypography } from '../../../ui/theme/typography';
 import { sellSharesSmallListStyle } from '../../framework/TxStyles';
 import { HeadWithNote } from './HeadWithNote';
@@ -17,7 +18,7 @@ import {
 
 const styles = StyleSheet.create({
   info: { flexDirection: 'row', gap: 8, padding: 16 },
-  icon: { height: 16, marginTop: 1, tintColor: Colors.paragraphSubTextColour, width: 16 },
+  icon: { height: 16, tintColor: Colors.paragraphSubTextColour, width: 16 },
   text: { ...ovTypography('Tiny'), flex: 1 },
 });
 
@@ -54,7 +55,9 @@ export const TrancheReleaseElectionChooseReleaseMethod = ({
       />
       {isAnyHidden && (
         <View style={styles.info}>
-          <Image source={infoIcon} style={styles.icon} />
+          <InFirstLine of="Tiny">
+            <Image source={infoIcon} style={styles.icon} />
+          </InFirstLine>
           <Text style={styles.text}>
             {strings.trancheReleaseElections_dontSeeAllReleaseMethods}
           </Text>
