@@ -1,3 +1,4 @@
+import { deepEqual } from 'node:assert/strict';
 import { fakeLoginResultPtpApiVal } from '../app/core/session/loginResult';
 import { journey } from './support/journey';
 
@@ -18,6 +19,26 @@ journey(
     await app.see('Nächster Beitragszeitraum');
     await app.tap('Aktueller Beitragszeitraum');
     await app.see('Beiträge ändern', 'Beitragszahlungen pausieren');
+  },
+);
+
+journey(
+  'reads texts of twice their size on a small phone, and finds no word broken',
+  { participant: 'dieter', hasLargeTexts: true, width: 320 },
+  async app => {
+    for (const [tab, text] of [
+      ['Dashboard', 'Sie sind angemeldet'],
+      ['Portfolio', 'Aktienzusagen des Konzerns'],
+      ['Transaktionen', 'Beitragszahlungen pausieren'],
+      ['Einstellungen', 'Portfoliowährung'],
+    ] as const) {
+      await app.tap(tab);
+      await app.see(text);
+      deepEqual(await app.brokenWords(), []);
+    }
+    await app.tap('Benachrichtigungen');
+    await app.see('Alle Benachrichtigungen aktivieren');
+    deepEqual(await app.brokenWords(), []);
   },
 );
 

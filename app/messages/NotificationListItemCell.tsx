@@ -5,6 +5,7 @@ import { Badge } from '../ui/rows/Badge';
 import { Button } from '../ui/buttons/Button';
 import { BrandedHTMLView } from '../ui/html/BrandedHTMLView';
 import { Colors } from '../ui/theme/colors';
+import { LargeText } from '../ui/theme/LargeText';
 import { tID } from '../ui/theme/testIds';
 import { ovFontStyle, ovTypography } from '../ui/theme/typography';
 import { useHasEnlargedTexts } from '../ui/theme/useHasEnlargedTexts';
@@ -39,7 +40,7 @@ export const NotificationListItemCell = ({
   return (
     <View style={styles.row} testID={tID(`notification-${id}`)}>
       <View style={[styles.heading, isEnlarged && styles.headingInLines]}>
-        <Text style={[styles.title, isEnlarged && styles.titleAlone]}>{title}</Text>
+        <LargeText style={[styles.title, isEnlarged && styles.titleAlone]}>{title}</LargeText>
         {!read && (
           <Badge
             label={strings.notification_badge_new.toUpperCase()}

@@ -58,7 +58,7 @@ export const PushNotificationsScreen = () => {
       {hasError && <ErrorBar message={errorMessage} />}
       <View style={styles.content}>
         <PushNotificationsIllustration testID="pushNotificationsImage" />
-        <WholeWords margins={32} style={styles.title} testID={tID('pushNotificationsSubtitle')}>
+        <WholeWords style={styles.title} testID={tID('pushNotificationsSubtitle')}>
           {strings.push_notifications_settings_title_text}
         </WholeWords>
         <Text style={styles.paragraph} testID={tID('pushNotificationsParagraph')}>

@@ -67,7 +67,6 @@ export const PushNotificationsTeaserScreen = ({
         </Text>
         <WholeWords
           accessibilityRole="header"
-          margins={32}
           style={styles.title}
           testID={tID('pushNotificationsTeaserSubtitle')}
         >

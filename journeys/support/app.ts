@@ -180,6 +180,26 @@ export class App {
     }
   }
 
+  /** What shows in view and goes on in the next line within a word. */
+  async brokenWords(): Promise<readonly string[]> {
+    return this.phone.evaluate(phone => {
+      const range = document.createRange();
+      const texts = document.createTreeWalker(phone, NodeFilter.SHOW_TEXT);
+      const broken: string[] = [];
+      for (let text = texts.nextNode(); text; text = texts.nextNode()) {
+        const words = text.parentElement?.closest('[inert]') ? '' : (text.nodeValue ?? '');
+        for (const { 0: word, index } of words.matchAll(/[\p{L}\p{N}]+/gu)) {
+          range.setStart(text, index);
+          range.setEnd(text, index + word.length);
+          if (range.getClientRects().length > 1) {
+            broken.push(word);
+          }
+        }
+      }
+      return broken;
+    });
+  }
+
   /** Waits until the text is gone. */
   async seeNoMore(text: string): Promise<void> {
     await this.find(text).waitFor({ state: 'hidden' });

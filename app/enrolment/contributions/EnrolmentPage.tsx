@@ -55,11 +55,7 @@ export const EnrolmentPage = ({
     >
       <View style={styles.heading}>
         <PageTitle style={styles.title}>{title}</PageTitle>
-        {description && (
-          <WholeWords margins={32} style={styles.description}>
-            {description}
-          </WholeWords>
-        )}
+        {description && <WholeWords style={styles.description}>{description}</WholeWords>}
       </View>
       {children}
     </OvOuterScrollView>

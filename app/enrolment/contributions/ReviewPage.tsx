@@ -87,7 +87,7 @@ export const ReviewPage = ({
           contents: (
             <View style={styles.item}>
               {lines.map((line, index) => (
-                <WholeWords key={index} margins={64} style={styles.line}>
+                <WholeWords key={index} style={styles.line}>
                   {formatStringWithEmphasis(...line)}
                 </WholeWords>
               ))}

@@ -48,15 +48,11 @@ type TxCardTextProps = {
 
 export const TxCardText = ({ text, bullets = [] }: TxCardTextProps) => (
   <View>
-    <WholeWords margins={64} style={styles.text}>
-      {text}
-    </WholeWords>
+    <WholeWords style={styles.text}>{text}</WholeWords>
     {bullets.map((bullet, index) => (
       <View key={`bullet_${index}`} style={styles.bullet}>
         <Text style={styles.text}>{BULLET_POINT}</Text>
-        <WholeWords margins={64} style={[styles.text, styles.bulletText]}>
-          {bullet}
-        </WholeWords>
+        <WholeWords style={[styles.text, styles.bulletText]}>{bullet}</WholeWords>
       </View>
     ))}
   </View>

@@ -34,11 +34,7 @@ const TxEnrolmentRow = ({ period, description, buttons, isInvitation }: Enrolmen
           {period}
         </Text>
       )}
-      {description !== '' && (
-        <WholeWords margins={64} style={styles.description}>
-          {description}
-        </WholeWords>
-      )}
+      {description !== '' && <WholeWords style={styles.description}>{description}</WholeWords>}
       {isInvitation ? (
         buttons.map(({ testID, label, start }) => (
           <PrimaryButton

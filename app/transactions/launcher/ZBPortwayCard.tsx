@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
 export const ZBPortwayCard = ({ retailAccount }: { readonly retailAccount: RetailAccount }) => (
   <Card>
     <View style={styles.body}>
-      <WholeWords margins={64} style={styles.text}>
+      <WholeWords style={styles.text}>
         {formatStringWithEmphasis(
           joinPhrases(strings.zbpw_transaction_card_body, '{1}'),
           formatJsonMoney(retailAccount.totalMarketValue),

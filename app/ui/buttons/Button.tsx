@@ -91,7 +91,7 @@ export const Button = ({
         {showSpinner ? (
           <LoadingSpinner backgroundColor="transparent" spinnerColor={spinnerColor} />
         ) : (
-          <WholeWords margins={84} style={[styles.label, textStyle]} testID={tID('buttonLabel')}>
+          <WholeWords style={[styles.label, textStyle]} testID={tID('buttonLabel')}>
             {label}
           </WholeWords>
         )}

@@ -106,7 +106,6 @@ export const OvRoundCheckboxListSelect = ({
                 <View style={styles.labelBox}>
                   <WholeWords
                     accessibilityLabel={label}
-                    margins={80}
                     style={[
                       styles.label,
                       isSelected && styles.selectedLabel,

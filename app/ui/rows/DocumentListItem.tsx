@@ -76,7 +76,6 @@ export const DocumentListItem = ({
         <View style={styles.document}>
           <Image source={icon.image} testID={`${testID}${icon.testIDSuffix}`} />
           <WholeWords
-            margins={132}
             numberOfLines={useHasEnlargedTexts() ? undefined : 2}
             style={styles.name}
             testID={`${testID}DisplayListName`}

@@ -32,7 +32,6 @@ export const OvKeyValueHeaderRow = ({
     <View style={[KeyValueStyles.header, styles.row]} testID={testID}>
       {title !== '' && (
         <WholeWords
-          margins={32}
           accessibilityRole="header"
           style={KeyValueStyles.headerText}
           testID={tID(`subtitle${title.replace(/\s/g, '')}`)}

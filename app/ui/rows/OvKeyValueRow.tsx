@@ -115,11 +115,7 @@ export const OvKeyValueRow = ({
           leftRowExtraStyle,
         ]}
       >
-        <WholeWords
-          margins={48}
-          style={[styles.leftText, leftTextExtraStyle]}
-          testID={`${idPrefix}LeftText`}
-        >
+        <WholeWords style={[styles.leftText, leftTextExtraStyle]} testID={`${idPrefix}LeftText`}>
           {leftText}
         </WholeWords>
         {isStringPresent(badgeLabel) && (
@@ -138,11 +134,7 @@ export const OvKeyValueRow = ({
           rightRowExtraStyle,
         ]}
       >
-        <WholeWords
-          margins={48}
-          style={[styles.rightText, rightTextExtraStyle]}
-          testID={`${idPrefix}RightText`}
-        >
+        <WholeWords style={[styles.rightText, rightTextExtraStyle]} testID={`${idPrefix}RightText`}>
           {rightText}
         </WholeWords>
       </View>

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions, Platform, Text } from 'react-native';
 
 import { LargeText } from './LargeText';
 import { WholeWords } from './WholeWords';
@@ -10,6 +10,9 @@ beforeEach(() =>
     .mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 2 }),
 );
 afterEach(() => jest.restoreAllMocks());
+
+/** A text of several lines in a card. */
+beforeAll(() => Object.assign(Text.prototype, { offsetHeight: 90, offsetWidth: 224 }));
 
 /** How large the phone draws it whose settings ask for twice its size. */
 const scaleOf = (text: string) =>

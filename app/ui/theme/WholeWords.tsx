@@ -1,11 +1,8 @@
-import type { TextProps } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, type Text, type TextProps, useWindowDimensions } from 'react-native';
 
-import { getFontScale } from '../../core/device/device';
 import { LimitedText } from './LimitedText';
-import { scaleOfWholeWords, textOf } from './wordWidth';
-
-/** Of a card, and of a button or an arrow in it. */
-const CARD_MARGINS = 96;
+import { textOf, widestWord } from './wordWidth';
 
 const LONGEST_LABEL = 40;
 
@@ -16,13 +13,28 @@ const SMALLEST_SHARE_OF_PARAGRAPH = 2 / 3;
  * For labels and the texts of cards: the phone enlarges them only as far as their longest word has room
  * in a line. "Angebotszeitraum" would break before its last letter.
  */
-export const WholeWords = ({
-  margins = CARD_MARGINS,
-  ...props
-}: TextProps & { readonly margins?: number }) => {
-  const scale = scaleOfWholeWords(props, margins);
-  const isLabel = textOf(props.children).length <= LONGEST_LABEL;
-  const isLargeEnough = isLabel || scale >= getFontScale() * SMALLEST_SHARE_OF_PARAGRAPH;
+export const WholeWords = (props: TextProps) => {
+  const { fontScale, width: screenWidth } = useWindowDimensions();
+  const drawn = useRef<Text>(null);
+  const text = textOf(props.children);
+  const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
 
-  return <LimitedText {...props} largestScale={isLargeEnough ? scale : Infinity} />;
+  const layout = [text, fontSize, fontScale, screenWidth].join();
+  const [measured, setMeasured] = useState({ layout, room: Infinity });
+  const room = measured.layout === layout ? measured.room : Infinity;
+
+  // Before anybody sees it: the text has been laid out as large as it may be, and is drawn only after this.
+  useLayoutEffect(() => {
+    if (fontScale > 1 && drawn.current) {
+      const { offsetHeight, offsetWidth } = drawn.current;
+      const isOneLine = offsetHeight < 2 * fontSize * fontScale;
+      setMeasured({ layout, room: isOneLine ? Infinity : offsetWidth });
+    }
+  }, [layout, fontScale, fontSize]);
+
+  const scale = room / widestWord(text, fontSize);
+  const isLargeEnough =
+    text.length <= LONGEST_LABEL || scale >= fontScale * SMALLEST_SHARE_OF_PARAGRAPH;
+
+  return <LimitedText {...props} largestScale={isLargeEnough ? scale : Infinity} ref={drawn} />;
 };

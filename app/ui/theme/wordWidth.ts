@@ -1,8 +1,5 @@
 import type { ReactNode } from 'react';
 import { isValidElement } from 'react';
-import { StyleSheet, type TextProps } from 'react-native';
-
-import { getScreenWidth } from '../../core/device/device';
 
 /** About how wide a letter of a word is drawn, as a share of its size. */
 const letterWidth = (letter: string): number => {
@@ -25,10 +22,4 @@ export const textOf = (node: ReactNode): string => {
   if (Array.isArray(node)) return node.map(textOf).join('');
   if (isValidElement<{ readonly children?: ReactNode }>(node)) return textOf(node.props.children);
   return typeof node === 'string' ? node : '';
-};
-
-/** How far a text can grow until its longest word has no room between the margins of the screen. */
-export const scaleOfWholeWords = ({ children, style }: TextProps, margins: number): number => {
-  const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
-  return (getScreenWidth() - margins) / widestWord(textOf(children), fontSize);
 };

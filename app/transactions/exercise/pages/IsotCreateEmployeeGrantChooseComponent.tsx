@@ -120,7 +120,7 @@ export const IsotCreateEmployeeGrantChooseComponent = ({
         testID="grantCsoRestriction"
         title={strings.isotCreate_nqGrantCsoRestriction_modal_title}
       >
-        <WholeWords margins={72} style={styles.dialogBody} testID={tID('grantCsoRestriction')}>
+        <WholeWords style={styles.dialogBody} testID={tID('grantCsoRestriction')}>
           {strings.isotCreate_nqGrantCsoRestriction_modal_text}
         </WholeWords>
       </InfoDialog>
