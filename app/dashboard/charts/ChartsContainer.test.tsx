@@ -3,6 +3,7 @@ import { useReducer } from 'react';
 
 import { OvAnalytics } from '../../core/host/hostModules';
 import { toJsonMoney } from '../../core/values/money';
+import type { PortfolioSegment } from '../../portfolio/portfolioSegmentsSlice';
 import { ChartsContainer } from './ChartsContainer';
 import {
   calculateDefaultHeroAction,
@@ -26,27 +27,28 @@ jest.mock('react-native-pager-view', () => {
 
 const usd = (amount: string) => toJsonMoney(amount, 'USD');
 const totals = { availableValue: usd('40'), totalValue: usd('100.4') };
-const model = {
+const modelOf = (availableValue: string) => ({
   portfolioData: ['Options', 'Units'].map(typeName => ({
     typeName,
     modellingCategory: 'AWARD' as const,
-    availableValue: '20 USD',
+    availableValue,
     futureData: [],
   })),
-};
+});
+const segments: readonly PortfolioSegment[] = [];
 const yearlyBreakdown = portfolioTotalsColumns(totals, false);
-const portfolioBreakdown = portfolioModelBreakdown(model, false);
+const portfolioBreakdown = portfolioModelBreakdown(modelOf('20 USD'), false);
 const knownTotal = heroValueReducer(initialState, calculateDefaultHeroAction(totals));
 
-const Charts = ({ hero = knownTotal, isRefreshing = false }) => {
+const Charts = ({ hero = knownTotal, isRefreshing = false, breakdown = portfolioBreakdown }) => {
   const [heroValue, dispatch] = useReducer(heroValueReducer, hero);
   return (
     <ChartsContainer
       changeHeroValue={(title, value) => dispatch(setHeroDisplayValuesAction(title, value))}
       error={false}
       heroValue={heroValue}
-      pieChartData={[]}
-      portfolioBreakdown={portfolioBreakdown}
+      pieChartData={segments}
+      portfolioBreakdown={breakdown}
       portfolioSummaryYearlyDataIsRefreshing={isRefreshing}
       resetHeroValue={title => dispatch(resetHeroToDefaultValueAction(title))}
       yearlyBreakdown={yearlyBreakdown}
@@ -79,6 +81,19 @@ test('shows the selected part until it is tapped again or the page is turned', (
   fireEvent.press(part);
   turnTo(1);
   expect(hero()).toEqual(['Portfolio Value Over Time', '100']);
+});
+
+test('a selected part stays so with its new value, for as long as there is one', () => {
+  const { rerender } = render(<Charts />);
+  turnTo(2);
+  fireEvent.press(screen.getByRole('button', { name: 'Units Available Today, $20' }));
+
+  rerender(<Charts breakdown={portfolioModelBreakdown(modelOf('15 USD'), false)} />);
+  expect(hero()).toEqual(['Units Available Today', '15']);
+  screen.getByRole('button', { name: 'Units Available Today, $15', selected: true });
+
+  rerender(<Charts breakdown={portfolioModelBreakdown({ portfolioData: [] }, false)} />);
+  expect(hero()).toEqual(['Portfolio Value By Type', '100']);
 });
 
 test('a load leads back to the first chart', () => {

@@ -9,6 +9,7 @@ import { Card } from '../../ui/rows/Card';
 import { ErrorTile } from '../../ui/messages/ErrorTile';
 import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
 import { PagerView, type PagerViewHandle } from '../../ui/choices/PagerView';
+import { stackedBars, yearlyBars } from './chartBars';
 import { chartNameFor, getSubtitleFor } from './chartPages';
 import type { ChartPart, ChartSelection } from './chartParts';
 import { FormattedBarChart } from './FormattedBarChart';
@@ -61,8 +62,12 @@ export const ChartsContainer = ({
   // A bar chart is drawn afresh whenever its page is entered.
   const isDrawn = (index: number) => enteredPage === undefined || enteredPage === index;
 
-  // Whatever else comes to stand above the chart ends the selection.
-  const selectedKey = selected?.value === heroValue.displayedValue ? selected.key : undefined;
+  // A load that nobody sees leaves it.
+  if (areBarsRefreshing && selected) {
+    setSelected(undefined);
+  }
+  const selectedKey =
+    selected?.heroSubtitle === heroValue.displayedTitle ? selected.key : undefined;
 
   const showDefaultValue = useCallback(
     (index: number) => resetHeroValue(getSubtitleFor(index)),
@@ -103,11 +108,28 @@ export const ChartsContainer = ({
     }
   }, [areBarsRefreshing]);
 
+  const partsInView = (): readonly ChartPart[] => {
+    if (currentIndex === 0) {
+      return pieChartData.map(segment => ({ ...segment, key: segment.type }));
+    }
+    const bars = currentIndex === 1 ? yearlyBars(yearlyBreakdown) : stackedBars(portfolioBreakdown);
+    return bars.flatMap(({ parts }) => parts);
+  };
+
   // The first time, too: after a change of account the hero has no title yet.
-  const showNewValues = useEffectEvent(() => showDefaultValue(currentIndex));
+  const showNewValues = useEffectEvent(() => {
+    const part = partsInView().find(
+      ({ key, heroSubtitle }) => key === selected?.key && heroSubtitle === selected.heroSubtitle,
+    );
+    if (part) {
+      changeHeroValue(part.heroSubtitle, part.value);
+    } else {
+      showDefaultValue(currentIndex);
+    }
+  });
   useEffect(() => {
     showNewValues();
-  }, [yearlyBreakdown, portfolioBreakdown]);
+  }, [pieChartData, yearlyBreakdown, portfolioBreakdown]);
 
   if (error) {
     return <ErrorTile errorMessage={strings.dashboard_error_holdings_error} />;
