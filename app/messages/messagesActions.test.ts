@@ -1,4 +1,4 @@
-import { json, signIn, startTestService } from '../core/net/testService';
+import { json, settle, signIn, startTestService } from '../core/net/testService';
 import { createAppStore } from '../start/appStore';
 import { createTestStore } from '../start/testStore';
 import { getError, hasError } from './messageListSelectors';
@@ -31,6 +31,32 @@ test('a deleted message leaves the list, also when the service does not hear of 
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: undefined,
   });
+});
+
+test('a deleted message does not come back with an answer that was asked for before', async () => {
+  const list = { messages: [message('a'), message('b')], totalMessages: 2 };
+  const store = createTestStore();
+  startTestService(() => json(200, list));
+  await store.dispatch(getMessages('1'));
+
+  let answerLate = () => {};
+  startTestService(({ method }) =>
+    method === 'POST'
+      ? json(200)
+      : new Promise(resolve => (answerLate = () => resolve(json(200, list)))),
+  );
+  const loaded = store.dispatch(getMessages('1'));
+  await settle();
+  store.dispatch(setCurrentMessageGroupPK('a'));
+  await store.dispatch(markCurrentMessageAsRead());
+  answerLate();
+  await loaded;
+  expect(store.getState().messages.list.data?.messages).toEqual([message('b')]);
+
+  // Another message of the same group has come.
+  startTestService(() => json(200, list));
+  await store.dispatch(getMessages('1'));
+  expect(store.getState().messages.list.data?.messages).toEqual(list.messages);
 });
 
 test('a list that failed stays failed when a message is deleted', async () => {

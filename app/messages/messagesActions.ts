@@ -1,15 +1,38 @@
-import { log } from '../core/net/requests';
-import { requireLaunchData } from '../core/session/launchSlice';
 import { emptyRequest, loadRequest } from '../core/store/loadRequest';
-import { rpcGenericActionCreator } from '../core/store/rpcData';
+import { isRpcDataLoaded, rpcGenericActionCreator } from '../core/store/rpcData';
 import type { AppThunk } from '../core/store/types';
 import { markMessageAsRead, messageDetail, messageList } from './messagesApi';
-import { messageKey, messagesDataReducer, RPC_MESSAGE_DETAIL } from './messagesSlice';
+import {
+  selectDeletion,
+  messageKey,
+  messagesDataReducer,
+  RPC_MESSAGE_DETAIL,
+  RPC_MESSAGE_MARK_AS_READ,
+} from './messagesSlice';
 import { getNotificationsFrom } from './notificationsActions';
 
 /** The list in view stays as it is, without a sign of the load, until the new one takes its place. */
-export const getMessages = (employeePK: string) =>
-  loadRequest(messagesDataReducer, launchData => messageList(launchData, employeePK), 'silently');
+export const getMessages =
+  (employeePK: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(
+      loadRequest(
+        messagesDataReducer,
+        async launchData => {
+          const before = getState();
+          const answer = await messageList(launchData, employeePK);
+          // What was deleted meanwhile is still there; a group that is there again has a new message.
+          const messages = answer.messages?.filter(
+            ({ messageGroupPK }) =>
+              selectDeletion(getState(), messageGroupPK)?.isError !== false ||
+              isRpcDataLoaded(selectDeletion(before, messageGroupPK)),
+          );
+          return { ...answer, messages };
+        },
+        'silently',
+      ),
+    );
+  };
 
 export const clearAllMessages = () => emptyRequest(messagesDataReducer);
 
@@ -42,8 +65,7 @@ export const rpcMessageDetail = (
  */
 export const markCurrentMessageAsRead =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const state = getState();
-    const { messages, ptp } = state;
+    const { messages, ptp } = getState();
     const { currentMessageGroupPK } = messages.details;
     if (currentMessageGroupPK === undefined) {
       return;
@@ -57,9 +79,14 @@ export const markCurrentMessageAsRead =
         messagesDataReducer.responseAction({ messages: others, totalMessages: others.length }),
       );
     }
-    try {
-      await markMessageAsRead(requireLaunchData(state), ptp.employeePK, currentMessageGroupPK);
-    } catch (failure) {
-      log('The message is not marked as read', failure);
-    }
+    await dispatch(
+      rpcGenericActionCreator(
+        RPC_MESSAGE_MARK_AS_READ,
+        messageKey(ptp.employeePK, currentMessageGroupPK),
+        false,
+        markMessageAsRead,
+        ptp.employeePK,
+        currentMessageGroupPK,
+      ),
+    );
   };

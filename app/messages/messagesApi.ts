@@ -1,5 +1,5 @@
 import { ovPostFormRequest, pathSegment } from '../core/net/participantApi';
-import { getRecord } from '../core/net/requests';
+import { getRecord, requireSuccess } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 
 export interface MessageListItem {
@@ -45,8 +45,8 @@ export const markMessageAsRead = async (
   launchData: OvPtpLaunchData,
   employeePK: string,
   messageGroupPK: string,
-): Promise<Response> =>
-  ovPostFormRequest(
-    launchData,
-    `${messagesPath(employeePK)}/${pathSegment(messageGroupPK)}/markAsRead`,
-  );
+): Promise<true> => {
+  const path = `${messagesPath(employeePK)}/${pathSegment(messageGroupPK)}/markAsRead`;
+  requireSuccess(await ovPostFormRequest(launchData, path));
+  return true;
+};

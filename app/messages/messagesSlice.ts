@@ -5,10 +5,12 @@ import type { RootState } from '../core/store/types';
 import type { MessageDetailAnswer, MessageListAnswer } from './messagesApi';
 
 export const RPC_MESSAGE_DETAIL = 'RPC_MESSAGE_DETAIL';
+export const RPC_MESSAGE_MARK_AS_READ = 'RPC_MESSAGE_MARK_AS_READ';
 
 declare module '../core/store/rpcData' {
   interface CachedRecords {
     [RPC_MESSAGE_DETAIL]: MessageDetailAnswer;
+    [RPC_MESSAGE_MARK_AS_READ]: true;
   }
 }
 
@@ -16,6 +18,8 @@ export interface MessageDetailsState {
   /** The message that was opened last; Delete acts on it. */
   readonly currentMessageGroupPK: string | undefined;
   readonly messageDetailRpcDatas: Readonly<Record<string, RpcData<MessageDetailAnswer>>>;
+  /** Of the messages that were deleted. */
+  readonly messageMarkAsReadRpcDatas: Readonly<Record<string, RpcData<true>>>;
 }
 
 export interface MessagesState {
@@ -30,11 +34,13 @@ export const setCurrentMessageGroupPK = (messageGroupPK: string) =>
 
 type MessageDetailsAction =
   | ReturnType<typeof setCurrentMessageGroupPK>
-  | RpcAction<typeof RPC_MESSAGE_DETAIL>;
+  | RpcAction<typeof RPC_MESSAGE_DETAIL>
+  | RpcAction<typeof RPC_MESSAGE_MARK_AS_READ>;
 
 export const initialMessageState: MessageDetailsState = {
   currentMessageGroupPK: undefined,
   messageDetailRpcDatas: {},
+  messageMarkAsReadRpcDatas: {},
 };
 
 export const reducer = (
@@ -46,6 +52,8 @@ export const reducer = (
       return { ...state, currentMessageGroupPK: action.messageGroupPK };
     case RPC_MESSAGE_DETAIL:
       return reducerForCachedRpcGet(state, 'messageDetailRpcDatas', action);
+    case RPC_MESSAGE_MARK_AS_READ:
+      return reducerForCachedRpcGet(state, 'messageMarkAsReadRpcDatas', action);
     default:
       return state;
   }
@@ -60,6 +68,13 @@ export const messageKey = (employeePK: string, messageGroupPK: string) =>
   `${employeePK}_${messageGroupPK}`;
 
 export const selectMessageList = (state: RootState) => state.messages.list;
+
+/** Absent for a message that nobody has deleted. */
+export const selectDeletion = (
+  { messages, ptp }: RootState,
+  messageGroupPK: string,
+): RpcData<true> | undefined =>
+  messages.details.messageMarkAsReadRpcDatas[messageKey(ptp.employeePK, messageGroupPK)];
 
 /** Absent until it is asked for. */
 export const selectMessageDetail = (
