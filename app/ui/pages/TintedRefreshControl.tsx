@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+// oxlint-disable-next-line no-restricted-imports -- Only this file takes it as it is.
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 
 import { Colors } from '../theme/colors';
