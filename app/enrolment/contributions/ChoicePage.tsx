@@ -41,7 +41,7 @@ export const ChoicePage = <Key extends string>({
   choiceInForce,
   onNext,
 }: ChoicePageProps<Key>) => {
-  const [chosen, setChosen] = useState(firstChoice);
+  const [chosen = firstChoice, setChosen] = useState<Key>();
 
   return (
     <EnrolmentPage

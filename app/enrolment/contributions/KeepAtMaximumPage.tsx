@@ -1,12 +1,18 @@
 import { strings } from '../../core/i18n/strings';
 import { formatString } from '../../core/values/formatString';
 import type { SavingsPlanContribution } from '../savingsPlanRecords';
-import type { ContributionChoice } from './contributionRules';
+import {
+  isAtMaximum,
+  type ContributionChoice,
+  type ContributionConstraints,
+} from './contributionRules';
 import { formatContributionAmount, getFormattedContributionAmount } from './contributionTexts';
 import { ChoicePage } from './ChoicePage';
 
 type KeepAtMaximumPageProps = {
   readonly choice: ContributionChoice;
+  readonly limits: ContributionConstraints;
+  readonly contributionInForce: SavingsPlanContribution | undefined;
   /** Where only another contribution makes sense: the one that it has to differ from. */
   readonly contributionToChange: SavingsPlanContribution | undefined;
   readonly onNext: (keepAtMaximum: boolean) => void;
@@ -16,11 +22,13 @@ const answer = (keepAtMaximum: boolean) => (keepAtMaximum ? 'KEEP_AT_MAX' : 'CUR
 
 /** Whether a contribution at the plan's maximum follows it when it rises. */
 export const KeepAtMaximumPage = ({
-  choice: { contributionAmount, keepAtMaximum },
+  choice,
+  limits,
+  contributionInForce,
   contributionToChange,
   onNext,
 }: KeepAtMaximumPageProps) => {
-  const amount = formatContributionAmount(contributionAmount);
+  const amount = formatContributionAmount(choice.contributionAmount);
   const isSameAmount = getFormattedContributionAmount(contributionToChange) === amount;
 
   return (
@@ -41,8 +49,9 @@ export const KeepAtMaximumPage = ({
           details: strings.ptpm_enrolment_keep_at_max_contribution_details,
         },
       ]}
-      description={strings.ptpm_enrolment_keep_at_max_description}
-      firstChoice={answer(keepAtMaximum)}
+      // It says that the amount is the maximum.
+      description={isAtMaximum(limits, choice) && strings.ptpm_enrolment_keep_at_max_description}
+      firstChoice={answer(choice.keepAtMaximum ?? contributionInForce?.keepAtMaximum ?? false)}
       onNext={chosen => onNext(chosen === answer(true))}
       title={strings.ptpm_enrolment_keep_at_max_title}
     />

@@ -8,6 +8,7 @@ import {
   errorOfContribution,
   isCashBasedPlan,
   isContributionAmountDifferent,
+  isMaximumInQuestion,
   isPercentBasedPlan,
   type ContributionConstraints,
   type ContributionType,
@@ -147,6 +148,29 @@ test.each([
 );
 
 test.each([
+  ['goes on following it, and contributes it', '400', true, ['500.00', true]],
+  ['stays at their amount', '400', false, ['400', false]],
+  ['chooses another amount', '300', undefined, ['300', undefined]],
+] as const)(
+  'who has followed the maximum until it rose %s',
+  (_, amount, keepAtMaximum, [sentAmount, sentAnswer]) => {
+    const periods = {
+      planEnrollmentLevel: 'OFFERING',
+      offeringSubscription: { evergreen: true },
+      currentContribution: following('400.00 USD'),
+    } as const;
+    const contributionAmount = { amount, currency: 'USD' };
+    const choice = { contributionType: 'CURRENCY', contributionAmount, keepAtMaximum } as const;
+    expect(isMaximumInQuestion(periods, money, choice)).toBe(keepAtMaximum !== undefined);
+    expect(contributionToSend(periods, money, choice)).toEqual({
+      contributionType: 'CURRENCY',
+      contributionAmount: { amount: sentAmount, currency: 'USD' },
+      keepAtMaximum: sentAnswer,
+    });
+  },
+);
+
+test.each([
   ['money at the maximum', 'OFFERING', inForce('500.00 USD'), true],
   ['money that followed the maximum until it rose', 'OFFERING', following('400.00 USD'), true],
   ['less money', 'OFFERING', inForce('400.00 USD'), false],
@@ -154,6 +178,10 @@ test.each([
   ['money at the maximum', 'SAVINGS_PLAN', inForce('500.00 USD'), false],
   ['nothing that has to change', 'SAVINGS_PLAN', undefined, true],
 ] as const)('%s in a plan joined by %s, %j: can stay as much: %p', (_, level, current, canStay) => {
-  const periods = { planEnrollmentLevel: level, offeringSubscription: { evergreen: true } };
+  const periods = {
+    planEnrollmentLevel: level,
+    offeringSubscription: { evergreen: true },
+    currentContribution: current,
+  };
   expect(canKeepAmount(periods, money, current)).toBe(canStay);
 });

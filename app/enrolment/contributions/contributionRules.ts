@@ -48,14 +48,15 @@ export interface ContributionChoice {
   readonly contributionType: ContributionType;
   /** Money, or the percentage itself. It is of the other type until the participant has gone on. */
   readonly contributionAmount: JsonMoney | number;
-  /** In later periods too, when the plan's maximum has risen. */
-  readonly keepAtMaximum: boolean;
+  /** In later periods too, when the plan's maximum has risen. As it is in force until they are asked. */
+  readonly keepAtMaximum?: boolean;
 }
 
 export interface ContributionPeriods {
   readonly planEnrollmentLevel: SavingsPlan['planEnrollmentLevel'];
   /** An evergreen enrolment goes on in the next period. */
   readonly offeringSubscription?: { readonly evergreen?: boolean };
+  readonly currentContribution?: SavingsPlanContribution;
 }
 
 const hasMoneyMaximum = (limits: ContributionConstraints): boolean =>
@@ -85,23 +86,36 @@ export const isEvergreen = ({
 }: ContributionPeriods): boolean =>
   planEnrollmentLevel === 'OFFERING' && offeringSubscription?.evergreen === true;
 
-/**
- * Whether the contribution follows the plan's maximum. It is a question only for money at the maximum,
- * and where the enrolment goes on by itself; elsewhere there is no answer, whatever was chosen before.
- */
-export const keepAtMaximumOf = (
-  periods: ContributionPeriods,
-  { maximumEmployeeContribution }: ContributionConstraints,
-  { contributionType, contributionAmount, keepAtMaximum }: ContributionChoice,
-): boolean | undefined =>
-  isEvergreen(periods) &&
+const isMoneyOf = (
+  { contributionType, contributionAmount }: ContributionChoice,
+  amount: SavingsPlanContribution['contributionAmount'],
+): boolean =>
   contributionType === 'CURRENCY' &&
   typeof contributionAmount !== 'number' &&
-  isJsonMoneyEqual(contributionAmount, quarrowMoneyToJsonMoney(maximumEmployeeContribution))
-    ? keepAtMaximum
-    : undefined;
+  typeof amount === 'string' &&
+  isJsonMoneyEqual(contributionAmount, quarrowMoneyToJsonMoney(amount));
 
-/** What the participant contributes, as the choice that they begin with. */
+export const isAtMaximum = (limits: ContributionConstraints, choice: ContributionChoice): boolean =>
+  isMoneyOf(choice, limits.maximumEmployeeContribution);
+
+/**
+ * Whether the participant has to say if their contribution follows the plan's maximum: for money at the
+ * maximum, and for what has followed it until it rose, where the enrolment goes on by itself.
+ */
+export const isMaximumInQuestion = (
+  periods: ContributionPeriods,
+  limits: ContributionConstraints,
+  choice: ContributionChoice,
+): boolean => {
+  const { currentContribution } = periods;
+  const hasFollowed =
+    hasMoneyMaximum(limits) &&
+    currentContribution?.keepAtMaximum === true &&
+    isMoneyOf(choice, currentContribution.contributionAmount);
+  return isEvergreen(periods) && (hasFollowed || isAtMaximum(limits, choice));
+};
+
+/** What the participant contributes, as they would choose it. */
 export const choiceInForce = (
   contribution: SavingsPlanContribution | undefined,
 ): ContributionChoice | undefined => {
@@ -112,7 +126,6 @@ export const choiceInForce = (
     : {
         contributionType: typeof contributionAmount === 'number' ? 'PERCENT' : 'CURRENCY',
         contributionAmount,
-        keepAtMaximum: contribution?.keepAtMaximum ?? false,
       };
 };
 
@@ -126,11 +139,7 @@ export const canKeepAmount = (
   contributionToChange: SavingsPlanContribution | undefined,
 ): boolean => {
   const choice = choiceInForce(contributionToChange);
-  return (
-    choice === undefined ||
-    (isEvergreen(periods) &&
-      (choice.keepAtMaximum || keepAtMaximumOf(periods, limits, choice) !== undefined))
-  );
+  return choice === undefined || isMaximumInQuestion(periods, limits, choice);
 };
 
 /** The contribution in the form that the service takes; the review speaks of this one. */
@@ -138,11 +147,19 @@ export const contributionToSend = (
   periods: ContributionPeriods,
   limits: ContributionConstraints,
   choice: ContributionChoice,
-) => ({
-  contributionType: choice.contributionType,
-  contributionAmount: choice.contributionAmount,
-  keepAtMaximum: keepAtMaximumOf(periods, limits, choice),
-});
+): ContributionChoice => {
+  const { contributionType, contributionAmount } = choice;
+  const keepAtMaximum = isMaximumInQuestion(periods, limits, choice)
+    ? choice.keepAtMaximum
+    : undefined;
+  const maximum = quarrowMoneyToJsonMoney(limits.maximumEmployeeContribution);
+  return {
+    contributionType,
+    contributionAmount:
+      keepAtMaximum && maximum && !isAtMaximum(limits, choice) ? maximum : contributionAmount,
+    keepAtMaximum,
+  };
+};
 
 /** The contribution in force, when it is of this type. */
 export const currentAmount = (

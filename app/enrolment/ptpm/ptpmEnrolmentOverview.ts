@@ -9,7 +9,7 @@ import {
 import type { LinkedDocument } from '../../documents/useDocumentOpener';
 import type { EnrolmentTemplate } from '../contributions/enrolmentApi';
 import type { DictionaryTerm } from '../dictionary';
-import type { SavingsPlan, SavingsPlanContribution } from '../savingsPlanRecords';
+import type { SavingsPlan } from '../savingsPlanRecords';
 
 /** A contribution period of a plan, as it is offered to the participant. */
 export interface PtpmEnrolmentOverview extends ContributionPeriods {
@@ -21,7 +21,6 @@ export interface PtpmEnrolmentOverview extends ContributionPeriods {
   readonly contributionConstraints: ContributionConstraints & {
     readonly contributionType?: ContributionType;
   };
-  readonly currentContribution?: SavingsPlanContribution;
   readonly nextOffering?: {
     readonly status?: string;
     readonly enrollmentStart?: string;

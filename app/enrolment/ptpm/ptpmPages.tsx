@@ -96,7 +96,9 @@ export const PtpmContributionPage = ({ overview, workflow, goOn }: PtpmStepProps
 export const PtpmKeepAtMaximumPage = ({ overview, workflow, goOn }: PtpmStepProps) => (
   <KeepAtMaximumPage
     choice={workflow}
+    contributionInForce={overview.currentContribution}
     contributionToChange={contributionToChange(workflow, overview)}
+    limits={overview.contributionConstraints}
     onNext={keepAtMaximum => goOn({ keepAtMaximum })}
   />
 );

@@ -51,7 +51,7 @@ const whatFollows = (workflow: PtpmWorkflowState, overview: PtpmEnrolmentOvervie
   if (!isEvergreen(overview)) {
     return strings.ptpm_enrolment_review_not_evergreen_warning_clause;
   }
-  return contributionToSend(overview, overview.contributionConstraints, workflow).keepAtMaximum
+  return workflow.keepAtMaximum
     ? strings.ptpm_enrolment_review_evergreen_maximized_currency_warning_clause
     : strings.ptpm_enrolment_review_evergreen_not_maximized_warning_clause;
 };
@@ -165,4 +165,10 @@ export const ptpmReviewItems = (
 ): readonly ReviewItem[] =>
   workflow.workflowType === PTPM_STOP_WORKFLOW
     ? stopItems(overview)
-    : contributionItems(workflow, overview);
+    : contributionItems(
+        {
+          ...workflow,
+          ...contributionToSend(overview, overview.contributionConstraints, workflow),
+        },
+        overview,
+      );

@@ -45,7 +45,7 @@ const initialPtpmState: PtpmWorkflowState = {
   workflowType: PTPM_ENROL_WORKFLOW,
   contributionType: 'CURRENCY',
   contributionAmount: ZERO_MONEY,
-  keepAtMaximum: false,
+  keepAtMaximum: undefined,
 };
 
 /** Begins with nothing of what was chosen before. */

@@ -9,7 +9,7 @@ import {
   SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS,
 } from '../../core/navigation/routeNames';
 import { isObjectPresent, isPopulatedArray } from '../../core/values/valueTests';
-import { keepAtMaximumOf } from '../contributions/contributionRules';
+import { isMaximumInQuestion } from '../contributions/contributionRules';
 import { countSteps, stepIf } from '../contributions/enrolmentSteps';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 import { PTPM_STOP_WORKFLOW, type PtpmWorkflowState } from './ptpmSlice';
@@ -37,8 +37,6 @@ export const getPtpmEnrolmentSteps = (
     ];
   }
   const { purchasePlanEnrolmentTemplate, enrollmentMessages, termsAndConditions } = overview;
-  const isAtMaximum =
-    keepAtMaximumOf(overview, overview.contributionConstraints, workflow) !== undefined;
   return [
     ...stepIf(
       isObjectPresent(purchasePlanEnrolmentTemplate),
@@ -46,7 +44,10 @@ export const getPtpmEnrolmentSteps = (
     ),
     ...stepIf(isPopulatedArray(enrollmentMessages), SCREEN_PTPM_ENROLMENT_MESSAGES),
     SCREEN_PTPM_ENROLMENT_CONTRIBUTION,
-    ...stepIf(isAtMaximum, SCREEN_PTPM_ENROLMENT_EVERGREEN_CHOICE),
+    ...stepIf(
+      isMaximumInQuestion(overview, overview.contributionConstraints, workflow),
+      SCREEN_PTPM_ENROLMENT_EVERGREEN_CHOICE,
+    ),
     ...stepIf(isObjectPresent(termsAndConditions), SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS),
     SCREEN_PTPM_ENROLMENT_REVIEW,
     SCREEN_PTPM_ENROLMENT_SUCCESS,

@@ -100,6 +100,5 @@ export const firstChoices = (
   return {
     contributionStartType: isNowOffered ? 'IMMEDIATE' : later,
     cashAction: otherActions.length === 0 ? cashAction : undefined,
-    keepAtMaximum: overview.currentContribution?.keepAtMaximum ?? false,
   };
 };

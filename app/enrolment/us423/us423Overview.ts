@@ -6,7 +6,7 @@ import type {
 } from '../contributions/contributionRules';
 import type { EnrolmentTemplate } from '../contributions/enrolmentApi';
 import type { DictionaryTerm } from '../dictionary';
-import type { SavingsPlan, SavingsPlanContribution } from '../savingsPlanRecords';
+import type { SavingsPlan } from '../savingsPlanRecords';
 
 export type CashAction = 'REFUND' | 'PURCHASE';
 
@@ -31,7 +31,6 @@ export interface Us423EnrolmentOverview
   readonly planName: string;
   readonly enrollmentStatus?: SavingsPlan['enrollmentStatus'];
   readonly offering?: OfferingDates;
-  readonly currentContribution?: SavingsPlanContribution;
   readonly immediateChange?: Offer;
   readonly nextOfferingChange?: Offer & { readonly changeEffectiveDate?: string };
   readonly immediateSuspension?: Offer;

@@ -13,7 +13,6 @@ import {
   canKeepAmount,
   isCashBasedPlan,
   isPercentBasedPlan,
-  keepAtMaximumOf,
   type ContributionType,
 } from '../contributions/contributionRules';
 import { EnrolmentMessagesPage } from '../contributions/EnrolmentMessagesPage';
@@ -101,11 +100,7 @@ export const Us423ContributionPage = ({ overview, workflow, goOn }: Us423StepPro
       }
       label={strings.us423_enrol_choose_contributions_contribution}
       limits={overview}
-      onNext={contributionAmount => {
-        const choice = { ...workflow, contributionType, contributionAmount };
-        const keepAtMaximum = keepAtMaximumOf(overview, overview, choice) ?? false;
-        goOn({ contributionType, contributionAmount, keepAtMaximum });
-      }}
+      onNext={contributionAmount => goOn({ contributionType, contributionAmount })}
       type={contributionType}
     />
   );
@@ -114,7 +109,9 @@ export const Us423ContributionPage = ({ overview, workflow, goOn }: Us423StepPro
 export const Us423KeepAtMaximumPage = ({ overview, workflow, goOn }: Us423StepProps) => (
   <KeepAtMaximumPage
     choice={workflow}
+    contributionInForce={overview.currentContribution}
     contributionToChange={contributionToChange(workflow, overview)}
+    limits={overview}
     onNext={keepAtMaximum => goOn({ keepAtMaximum })}
   />
 );

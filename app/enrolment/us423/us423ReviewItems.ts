@@ -108,15 +108,18 @@ const whatFollows = (...[workflow, overview]: Contents): string => {
   if (overview.planEnrollmentLevel !== 'SAVINGS_PLAN' && !isEvergreen(overview)) {
     return strings.us423_enrol_review_evergreen_warning_manual_reenrolment;
   }
-  return contributionToSend(overview, overview, workflow).keepAtMaximum
+  return workflow.keepAtMaximum
     ? strings.us423_enrol_review_evergreen_warning_auto_max_contributions
     : strings.us423_enrol_review_evergreen_warning_auto_same_contributions;
 };
 
-const contributionItems = (...contents: Contents): readonly ReviewItem[] => {
-  const [, { planEnrollmentLevel }] = contents;
+const contributionItems = (...[workflow, overview]: Contents): readonly ReviewItem[] => {
+  const contents: Contents = [
+    { ...workflow, ...contributionToSend(overview, overview, workflow) },
+    overview,
+  ];
   const lines =
-    planEnrollmentLevel === 'SAVINGS_PLAN'
+    overview.planEnrollmentLevel === 'SAVINGS_PLAN'
       ? planContributionLines(...contents)
       : [offeringContributionLine(...contents)];
   return [

@@ -150,12 +150,7 @@ test.each([
   ['PAUSING', 'NEXT_OFFERING', 'REFUND'],
   ['LEAVING', undefined, undefined],
 ] as const)('%s begins with %p and %p', (flow, contributionStartType, cashAction) => {
-  const currentContribution = { ...plan.currentContribution!, keepAtMaximum: true };
-  expect(firstChoices(flow, { ...plan, currentContribution })).toEqual({
-    contributionStartType,
-    cashAction,
-    keepAtMaximum: true,
-  });
+  expect(firstChoices(flow, plan)).toEqual({ contributionStartType, cashAction });
 });
 
 const WITHOUT_DATES: Us423EnrolmentOverview = {

@@ -53,7 +53,7 @@ const initialUs423State: Us423WorkflowState = {
   isUnderWay: false,
   contributionType: 'CURRENCY',
   contributionAmount: ZERO_MONEY,
-  keepAtMaximum: false,
+  keepAtMaximum: undefined,
   contributionStartType: undefined,
   cashAction: undefined,
 };

@@ -25,8 +25,8 @@ import { isWithin } from '../../core/values/periods';
 import { isObjectPresent, isStringPresent } from '../../core/values/valueTests';
 import {
   isCashBasedPlan,
+  isMaximumInQuestion,
   isPercentBasedPlan,
-  keepAtMaximumOf,
 } from '../contributions/contributionRules';
 import { countSteps, stepIf } from '../contributions/enrolmentSteps';
 import { cashActionsOf, offersOf, periodicRestrictionOf } from './us423Flows';
@@ -95,10 +95,7 @@ const contributionSteps = (
     SCREEN_US423_CHOOSE_CONTRIBUTION_TYPE,
   ),
   SCREEN_US423_ENROLMENT_CONTRIBUTION,
-  ...stepIf(
-    keepAtMaximumOf(overview, overview, workflow) !== undefined,
-    SCREEN_US423_ENROLMENT_EVERGREEN,
-  ),
+  ...stepIf(isMaximumInQuestion(overview, overview, workflow), SCREEN_US423_ENROLMENT_EVERGREEN),
 ];
 
 const termsSteps = ({
