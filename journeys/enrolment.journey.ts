@@ -78,18 +78,15 @@ journey(
     await app.tap('Enrol');
     await app.tap('Done');
 
-    // Whoever goes to look whether it went through is not asked whether to cancel it.
     await app.answer({ path: '*/pause', drop: true });
     await app.tap('Stop contributing');
     await app.tap('I know of nothing that is not public.');
     await app.tap('Next');
     await app.tap('Stop contributing');
     await app.tap('OK');
-    // By now the first page knows that they have stopped: nothing is sent again.
-    await app.tap('Next');
-    await app.tap('Stop contributing');
-    await app.tap('OK');
-    await app.tap('Cancel');
+    // The plan offers it no more: it has gone through, and nobody is asked whether to cancel it.
+    await app.see('You stopped contributing');
+    await app.tap('Done');
     await app.see('Enrol now');
 
     const stop = { enrollmentStatus: 'SUSPENDED', agreeToTermsAndConditions: true };

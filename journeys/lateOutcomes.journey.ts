@@ -112,3 +112,101 @@ journey(
     await seeOnTop(app, 'You are contributing 3.5% of your eligible pay');
   },
 );
+
+/** Sends what the page asks for; the service does it late, at once, or never hears of it. */
+const sendInVain = async (app: App, button: string, fate: 'late' | 'done' | 'lost') => {
+  const ways = {
+    late: { drop: true, late: true, hold: true },
+    done: { drop: true },
+    lost: { status: 502, body: '<p>Bad gateway</p>' },
+  };
+  await app.answer({ path: 'rest/participant/v5/plan-*', ...ways[fate] });
+  await app.tap(button);
+  await app.see(UNKNOWN);
+  await app.tap('OK');
+};
+
+journey(
+  'finds how they take part in a plan, and joins none twice',
+  { participant: 'mira' },
+  async app => {
+    const fieldShows = (amount: string) =>
+      app.phone.locator(`input[value="${amount}"]`).filter({ visible: true }).waitFor();
+    await app.tap('Transactions');
+
+    // What never arrived is not shown as if it were in force.
+    await app.tapOnCard('Annual Share Plan', 'Change contributions');
+    await app.fill('3.5');
+    await app.tap('Next');
+    await sendInVain(app, 'Apply changes', 'lost');
+    await fieldShows('5');
+    await app.tap('Cancel');
+
+    await app.tapOnCard('Annual Share Plan', 'Enrol now');
+    await app.fill('4');
+    await app.tap('Next');
+    await sendInVain(app, 'Enrol', 'late');
+    await app.fill('6');
+    await app.release();
+    // They need not go on to hear of it.
+    await seeOnTop(app, 'You are contributing 4% of your eligible pay, effective from');
+    await app.tap('Done');
+
+    const chooseAmount = async (amount: string) => {
+      await app.tap('Next');
+      await app.tap('Next');
+      await app.fill(amount);
+      await app.tap('Next');
+      await app.tap('I agree to these terms and conditions');
+      await app.tap('Next');
+    };
+    await app.tapOnCard('Growth Share Plan', 'Enrol now');
+    await chooseAmount('2000');
+    await sendInVain(app, 'Enrol', 'late');
+    await chooseAmount('1000');
+    await app.release();
+    await app.tap('Enrol');
+    await seeOnTop(app, 'You are contributing USD$2,000.00 per pay period, effective from');
+    await app.tap('Done');
+    await app.tapOnCard('Growth Share Plan', 'Make changes');
+    await app.tap('Leave the offering');
+    await sendInVain(app, 'Leave the offering', 'done');
+    await app.see('You left this offering.');
+  },
+);
+
+journey('pauses and resumes a plan once, however late', { participant: 'mira' }, async app => {
+  const begin = async (change: string) => {
+    await app.tap(change);
+    await app.tap('Next');
+  };
+  const agree = () =>
+    app.tap('I am not an Employee Insider, or if I am, I have obtained the required clearance');
+  const pause = async () => {
+    await begin('Pause contributions');
+    await app.tap('Next');
+    await app.tap('Next');
+    await agree();
+  };
+  const resume = async () => {
+    await begin('Resume contributions');
+    await app.tap('Next');
+    await app.tap('Next');
+    await agree();
+  };
+  await app.tap('Transactions');
+  await app.tapOnCard('Global Share Plan', 'Make changes');
+  await pause();
+  await sendInVain(app, 'Pause contributions', 'late');
+  await seeOnTop(app, 'Your contributions are USD$250.00 per pay period.');
+  await pause();
+  await app.release();
+  await app.tap('Pause contributions');
+  await seeOnTop(app, 'Your contributions are currently paused.');
+  await resume();
+  await sendInVain(app, 'Apply changes', 'lost');
+  await seeOnTop(app, 'Your contributions are currently paused.');
+  await resume();
+  await sendInVain(app, 'Apply changes', 'done');
+  await seeOnTop(app, 'Your contributions are USD$250.00 per pay period.');
+});

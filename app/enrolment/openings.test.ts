@@ -32,7 +32,7 @@ test.each(openings)('%s that was settled elsewhere is asked for no more', async 
   expect(await loadsAfter(500)).toEqual([]);
 });
 
-test.each([
+test.each<[string, AppThunk<unknown>, AppThunk<unknown>]>([
   ['a plan', openings[2]![1], loadUs423OverviewAgain()],
   ['a plan with periods', openings[3]![1], loadPtpmOverviewAgain()],
 ])(

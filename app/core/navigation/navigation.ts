@@ -102,6 +102,12 @@ export const dismissModal = (navigation: NavigationHandle): void => {
   }
 };
 
+/** As if the modal had just been opened: its first screen loads what it is about. */
+export const beginModalAgain = (navigation: NavigationHandle): void =>
+  navigation.dispatch(({ routeNames: [first] }) =>
+    CommonActions.reset({ index: 0, routes: first === undefined ? [] : [{ name: first }] }),
+  );
+
 /**
  * Opens a screen of another tab. With `initial` false the tab's first screen stays beneath it, also
  * when the tab was not shown before.

@@ -42,14 +42,15 @@ export const ContributionEntryPage = ({
   onNext,
 }: ContributionEntryPageProps) => {
   const current = currentAmount(contributionInForce, type);
-  const [text, setText] = useState(() => typedForm(current));
-  const [isChanged, setIsChanged] = useState(canStay && current !== undefined);
+  // Until something is typed the field follows what is in force, which may still change after a doubt.
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? typedForm(current);
+  const hasAmount = typed !== undefined || current !== undefined;
   const [errorMessage, setErrorMessage] = useState<string>();
   const isMoney = type === 'CURRENCY';
 
-  const change = (typed: string) => {
-    setText(typed);
-    setIsChanged(canStay || isContributionAmountDifferent(typed, current));
+  const change = (newText: string) => {
+    setTyped(newText);
     setErrorMessage(undefined);
   };
 
@@ -66,7 +67,7 @@ export const ContributionEntryPage = ({
   return (
     <EnrolmentPage
       button={{
-        isDisabled: !isChanged,
+        isDisabled: !hasAmount || !(canStay || isContributionAmountDifferent(text, current)),
         onPress: next,
         testID: 'enrolmentContributionEntryNextButton',
       }}

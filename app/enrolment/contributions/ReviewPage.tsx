@@ -1,8 +1,7 @@
-import { StackActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import type { NavigationHandle } from '../../core/navigation/navigation';
+import { beginModalAgain, type NavigationHandle } from '../../core/navigation/navigation';
 import {
   Checklist,
   CHECKLIST_ITEM_NORMAL,
@@ -58,8 +57,8 @@ export const ReviewPage = ({
         submit,
         refusal =>
           refusal === undefined ? onTaken() : Alert.alert(strings.general_error, refusal),
-        // The first page tells how they take part by now; from here the same would be sent again.
-        () => navigation.dispatch(StackActions.popToTop()),
+        // There it shows how they take part by now; from here the same would be sent again.
+        () => beginModalAgain(navigation),
       ),
     condition?.whatIsMissing ?? '',
     condition !== undefined,

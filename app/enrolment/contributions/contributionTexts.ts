@@ -8,6 +8,7 @@ import {
 } from '../../core/values/formatNumbers';
 import { formatSentence } from '../../core/values/formatString';
 import { numberToJsonNumber, type JsonMoney } from '../../core/values/money';
+import { isYetToStart } from '../../core/values/periods';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import type { SavingsPlan, SavingsPlanContribution } from '../savingsPlanRecords';
 import { choiceInForce } from './contributionRules';
@@ -91,4 +92,29 @@ export const getContributionDescription = (
         each,
         formatSentence(strings.tx_task_item_contributing_enrolled_current_description, end),
       );
+};
+
+interface Standing {
+  readonly offering?: Partial<NonNullable<SavingsPlan['offering']>>;
+  readonly currentContribution?: SavingsPlanContribution;
+}
+
+/** How the participant takes part, for who came for what the plan no longer offers. */
+export const describeStanding = (
+  { offering, currentContribution }: Standing,
+  planType: string,
+  enrollmentStatus: SavingsPlan['enrollmentStatus'] | undefined,
+): string => {
+  const description =
+    enrollmentStatus === 'ENROLLED' || enrollmentStatus === 'SUSPENDED'
+      ? getContributionDescription(
+          isYetToStart(offering?.offeringStart),
+          offering?.offeringStart,
+          offering?.offeringEnd,
+          currentContribution,
+          planType,
+          enrollmentStatus,
+        )
+      : '';
+  return description || strings.us423_makeChanges_description_paused_no_action;
 };

@@ -1,9 +1,10 @@
-import type { FunctionComponent } from 'react';
+import { useEffect, type FunctionComponent } from 'react';
 
 import { isRootScreenInStack, type NavigationHandle } from '../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import type { AppAction, AppThunk, RootState } from '../../core/store/types';
+import type { AppAction, AppThunk } from '../../core/store/types';
 import { useLookInDoubt } from '../../ui/pages/useLookInDoubt';
+import type { EnrolmentSteps } from './nextStep';
 
 /** What every page of an enrolment is given. */
 export interface StepProps<Overview, Workflow> {
@@ -14,12 +15,13 @@ export interface StepProps<Overview, Workflow> {
   readonly goOn: (choice?: Partial<Workflow>) => void;
 }
 
-interface Enrolment<Overview, Workflow, Step> {
-  readonly selectOverview: (state: RootState) => Overview | undefined;
-  readonly selectWorkflow: (state: RootState) => Workflow;
+interface Enrolment<Overview, Workflow, Step> extends Pick<
+  EnrolmentSteps<Overview, Workflow, Step>,
+  'selectOverview' | 'selectWorkflow' | 'settledStepOf'
+> {
   readonly choose: (choice: Partial<Workflow>) => AppAction;
   readonly next: (current?: Step) => AppThunk;
-  readonly loadOverviewAgain: AppThunk;
+  readonly loadOverviewAgain: AppThunk<Promise<unknown>>;
 }
 
 /** Makes the pages of an enrolment into the screens of its steps, as a route asks for them. */
@@ -27,6 +29,7 @@ export const stepScreens =
   <Overview, Workflow, Step extends string>({
     selectOverview,
     selectWorkflow,
+    settledStepOf,
     choose,
     next,
     loadOverviewAgain,
@@ -40,9 +43,18 @@ export const stepScreens =
       // Whoever tries again sees first how they take part by now.
       useLookInDoubt(() => {
         if (isRootScreenInStack(navigation) && !isOutcome) {
-          dispatch(loadOverviewAgain);
+          void dispatch(loadOverviewAgain);
         }
       });
+
+      // Others hear of it when they go on.
+      const settledStep = overview && settledStepOf(workflow, overview);
+      const isSettled = !isOutcome && settledStep !== undefined && settledStep !== step;
+      useEffect(() => {
+        if (isSettled && isRootScreenInStack(navigation) && navigation.isFocused()) {
+          dispatch(next());
+        }
+      }, [dispatch, isSettled, navigation]);
 
       const goOn = (choice?: Partial<Workflow>) => {
         if (choice) {

@@ -2,24 +2,42 @@ import type { ServerLink } from '../../core/net/participantApi';
 import { loadAfter } from '../../core/store/loadAfter';
 import type { RequestReducer } from '../../core/store/requestReducer';
 import { reasonOf, RefusedChange, submitChange } from '../../core/store/submitChange';
+import type { AppThunk } from '../../core/store/types';
+import { loadUnseen } from '../../core/store/unseenLoads';
+import { hasLink } from '../enrolmentTasks';
 import { sendEnrolment } from './enrolmentApi';
 
-/** Sends how the participant wants to take part, and gives what to tell them when it was not taken. */
-export const submitEnrolment = (
-  slice: RequestReducer<boolean>,
-  links: readonly ServerLink[] | undefined,
-  rel: string,
-  body: object,
-) =>
-  submitChange<string | undefined>({
-    slice,
-    send: async launchData => {
-      const refusal = await sendEnrolment(launchData, links, rel, body);
-      if (refusal) {
-        throw new RefusedChange(refusal);
-      }
-      return undefined;
-    },
-    loadAfterwards: loadAfter('ENROLMENT'),
-    onFailure: reasonOf,
-  });
+interface Offer {
+  readonly links?: readonly ServerLink[];
+}
+
+/**
+ * Sends how the participant wants to take part, and gives what to tell them when it was not taken. Who
+ * came too late is told nothing: the next step shows how they take part by now.
+ */
+export const submitEnrolment =
+  (
+    slice: RequestReducer<boolean>,
+    { links }: Offer,
+    rel: string,
+    body: object,
+    loadOfferAgain: AppThunk<Promise<Offer | undefined>>,
+  ): AppThunk<Promise<string | undefined>> =>
+  async dispatch => {
+    const refusal = await dispatch(
+      submitChange<string | undefined>({
+        slice,
+        send: async launchData => {
+          const reason = await sendEnrolment(launchData, links, rel, body);
+          if (reason) {
+            throw new RefusedChange(reason);
+          }
+          return undefined;
+        },
+        loadAfterwards: loadAfter('ENROLMENT'),
+        onFailure: reasonOf,
+      }),
+    );
+    const offer = refusal && (await loadUnseen(() => dispatch(loadOfferAgain)));
+    return offer && !hasLink(offer.links, rel) ? undefined : refusal;
+  };

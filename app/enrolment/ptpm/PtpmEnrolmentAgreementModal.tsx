@@ -1,4 +1,4 @@
-import type { FunctionComponent } from 'react';
+import { useEffect, type FunctionComponent } from 'react';
 
 import { strings } from '../../core/i18n/strings';
 import {
@@ -21,6 +21,7 @@ import {
   SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS,
 } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { emptyRequest } from '../../core/store/loadRequest';
 import { BasicSingleLineHeader } from '../../ui/navigation/BasicSingleLineHeader';
 import { cancelButton } from '../../ui/navigation/headerCancelButtons';
 import {
@@ -57,12 +58,13 @@ import {
   PTPM_CHANGE_WORKFLOW,
   PTPM_ENROL_WORKFLOW,
   PTPM_STOP_WORKFLOW,
+  ptpmSubmitContributionsReducer,
   selectIsPtpmSubmitted,
   selectPtpmOverview,
   selectPtpmOverviewRequest,
   selectPtpmWorkflow,
 } from './ptpmSlice';
-import { countPtpmSteps, type PtpmStep } from './ptpmSteps';
+import { countPtpmSteps, settledPtpmStep, type PtpmStep } from './ptpmSteps';
 
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {
@@ -118,6 +120,7 @@ const cancellable = ({ navigation }: ScreenOptionsInput) => ({
 const screenOf = stepScreens({
   selectOverview: selectPtpmOverview,
   selectWorkflow: selectPtpmWorkflow,
+  settledStepOf: settledPtpmStep,
   choose: choosePtpmContribution,
   next: nextPtpmEnrolmentStep,
   loadOverviewAgain: loadPtpmOverviewAgain(),
@@ -162,10 +165,13 @@ export const PtpmEnrolmentAgreementModal = ({
   navigation,
   route: opened,
 }: ScreenProps<typeof SCREEN_PTPM_ENROLMENT_MODAL>) => {
+  const dispatch = useAppDispatch();
   const props = getPassedNavigationProps(opened);
   const isSubmitted = useAppSelector(selectIsPtpmSubmitted);
   const hasFailedToLoad = useAppSelector(selectPtpmOverviewRequest).error;
 
+  // What may have gone through cannot be cancelled any more, until the modal is closed.
+  useEffect(() => () => dispatch(emptyRequest(ptpmSubmitContributionsReducer)), [dispatch]);
   useWayOut(
     navigation,
     isSubmitted || hasFailedToLoad ? 'OPEN' : 'ASK',

@@ -1,23 +1,16 @@
-import { pushScreen, resetStackToScreen } from '../../core/navigation/navigation';
 import { loadAfter } from '../../core/store/loadAfter';
 import { loadOffer } from '../../core/store/loadOffer';
-import { emptyRequest } from '../../core/store/loadRequest';
 import type { AppThunk } from '../../core/store/types';
 import { isNumberPresent } from '../../core/values/numbers';
 import { isObjectPresent } from '../../core/values/valueTests';
-import {
-  choiceInForce,
-  contributionToSend,
-  hasContributionLimits,
-} from '../contributions/contributionRules';
+import { contributionToSend, hasContributionLimits } from '../contributions/contributionRules';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
-import { stepAfter } from '../contributions/enrolmentSteps';
+import { createNextStep } from '../contributions/nextStep';
 import { submitEnrolment } from '../contributions/submitEnrolment';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 import {
   beginPtpmWorkflow,
-  choosePtpmContribution,
   PTPM_CHANGE_WORKFLOW,
   PTPM_ENROL_WORKFLOW,
   PTPM_STOP_WORKFLOW,
@@ -27,7 +20,7 @@ import {
   selectPtpmWorkflow,
   type PtpmWorkflowState,
 } from './ptpmSlice';
-import { getPtpmEnrolmentSteps, type PtpmStep } from './ptpmSteps';
+import { getPtpmEnrolmentSteps, ptpmLinkRelOf, settledPtpmStep } from './ptpmSteps';
 
 const loadOverview = (
   opened: PtpmEnrolmentRouteProps,
@@ -53,50 +46,38 @@ const loadOverview = (
     loadAfter('ENROLMENT'),
   );
 
-/** Loads what the modal is about, and begins with the contribution that is in force. */
+/** Loads what the modal is about. */
 export const getPtpmEnrolmentOverview =
   (opened: PtpmEnrolmentRouteProps): AppThunk<Promise<PtpmEnrolmentOverview | undefined>> =>
   async dispatch => {
-    dispatch(emptyRequest(ptpmSubmitContributionsReducer));
     dispatch(beginPtpmWorkflow(opened));
-    const overview = await dispatch(loadOverview(opened));
-    dispatch(choosePtpmContribution(choiceInForce(overview?.currentContribution) ?? {}));
-    return overview;
+    return dispatch(loadOverview(opened));
   };
 
-export const loadPtpmOverviewAgain = (): AppThunk => (dispatch, getState) => {
-  const { opened } = selectPtpmWorkflow(getState());
-  if (opened) {
-    void dispatch(loadOverview(opened));
-  }
-};
-
-/** Goes on from this step, or to the first one. */
-export const nextPtpmEnrolmentStep =
-  (current?: PtpmStep): AppThunk =>
-  (_, getState) => {
-    const state = getState();
-    const overview = selectPtpmOverview(state);
-    const next =
-      overview && stepAfter(getPtpmEnrolmentSteps(selectPtpmWorkflow(state), overview), current);
-    if (next) {
-      (next.isAlone ? resetStackToScreen : pushScreen)(next.step, {});
-    }
+export const loadPtpmOverviewAgain =
+  (): AppThunk<Promise<PtpmEnrolmentOverview | undefined>> => async (dispatch, getState) => {
+    const { opened } = selectPtpmWorkflow(getState());
+    return opened && dispatch(loadOverview(opened));
   };
 
-const submissionOf = (workflow: PtpmWorkflowState, overview: PtpmEnrolmentOverview) => {
+export const nextPtpmEnrolmentStep = createNextStep({
+  selectOverview: selectPtpmOverview,
+  selectWorkflow: selectPtpmWorkflow,
+  stepsOf: getPtpmEnrolmentSteps,
+  settledStepOf: settledPtpmStep,
+  submission: ptpmSubmitContributionsReducer,
+});
+
+const bodyOf = (workflow: PtpmWorkflowState, overview: PtpmEnrolmentOverview): object => {
   const contribution = () =>
     contributionToSend(overview, overview.contributionConstraints, workflow);
   switch (workflow.workflowType) {
     case PTPM_ENROL_WORKFLOW:
-      return { rel: 'enroll', body: contribution() };
+      return contribution();
     case PTPM_CHANGE_WORKFLOW:
-      return { rel: 'edit', body: { enrollmentStatus: 'ENROLLED', contribution: contribution() } };
+      return { enrollmentStatus: 'ENROLLED', contribution: contribution() };
     case PTPM_STOP_WORKFLOW:
-      return {
-        rel: 'suspend',
-        body: { enrollmentStatus: 'SUSPENDED', agreeToTermsAndConditions: true },
-      };
+      return { enrollmentStatus: 'SUSPENDED', agreeToTermsAndConditions: true };
   }
 };
 
@@ -104,6 +85,14 @@ const submissionOf = (workflow: PtpmWorkflowState, overview: PtpmEnrolmentOvervi
 export const submitPtpmContributions =
   (overview: PtpmEnrolmentOverview): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
-    const { rel, body } = submissionOf(selectPtpmWorkflow(getState()), overview);
-    return dispatch(submitEnrolment(ptpmSubmitContributionsReducer, overview.links, rel, body));
+    const workflow = selectPtpmWorkflow(getState());
+    return dispatch(
+      submitEnrolment(
+        ptpmSubmitContributionsReducer,
+        overview,
+        ptpmLinkRelOf(workflow),
+        bodyOf(workflow, overview),
+        loadPtpmOverviewAgain(),
+      ),
+    );
   };

@@ -11,8 +11,14 @@ import {
 import { isObjectPresent, isPopulatedArray } from '../../core/values/valueTests';
 import { isMaximumInQuestion } from '../contributions/contributionRules';
 import { countSteps, stepIf } from '../contributions/enrolmentSteps';
+import { hasLink } from '../enrolmentTasks';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
-import { PTPM_STOP_WORKFLOW, type PtpmWorkflowState } from './ptpmSlice';
+import {
+  PTPM_CHANGE_WORKFLOW,
+  PTPM_ENROL_WORKFLOW,
+  PTPM_STOP_WORKFLOW,
+  type PtpmWorkflowState,
+} from './ptpmSlice';
 
 export type PtpmStep =
   | typeof SCREEN_PTPM_ENROLMENT_LOGIN_REQUIREMENT_TEMPLATE
@@ -53,6 +59,20 @@ export const getPtpmEnrolmentSteps = (
     SCREEN_PTPM_ENROLMENT_SUCCESS,
   ];
 };
+
+/** Of the link that the plan offers for it. */
+export const ptpmLinkRelOf = ({ workflowType }: PtpmWorkflowState): string =>
+  ({
+    [PTPM_ENROL_WORKFLOW]: 'enroll',
+    [PTPM_CHANGE_WORKFLOW]: 'edit',
+    [PTPM_STOP_WORKFLOW]: 'suspend',
+  })[workflowType];
+
+export const settledPtpmStep = (
+  workflow: PtpmWorkflowState,
+  { links }: PtpmEnrolmentOverview,
+): PtpmStep | undefined =>
+  hasLink(links, ptpmLinkRelOf(workflow)) ? undefined : SCREEN_PTPM_ENROLMENT_SUCCESS;
 
 export const countPtpmSteps = (
   current: PtpmStep,

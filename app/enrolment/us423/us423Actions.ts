@@ -1,4 +1,3 @@
-import { pushScreen, resetStackToScreen } from '../../core/navigation/navigation';
 import { SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN } from '../../core/navigation/routeNames';
 import { loadAfter } from '../../core/store/loadAfter';
 import { loadOffer } from '../../core/store/loadOffer';
@@ -6,7 +5,7 @@ import { emptyRequest } from '../../core/store/loadRequest';
 import type { AppThunk } from '../../core/store/types';
 import { contributionToSend, hasContributionLimits } from '../contributions/contributionRules';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
-import { stepAfter } from '../contributions/enrolmentSteps';
+import { createNextStep } from '../contributions/nextStep';
 import { submitEnrolment } from '../contributions/submitEnrolment';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
 import { firstChoices, linkRelOf } from './us423Flows';
@@ -26,7 +25,7 @@ import {
   type Us423Flow,
   type Us423WorkflowState,
 } from './us423Slice';
-import { getUs423Steps, type Us423Step } from './us423Steps';
+import { getUs423Steps, settledUs423Step } from './us423Steps';
 
 const loadOverview = (
   flow: Us423Flow,
@@ -51,30 +50,23 @@ export const getUs423EnrolmentOverview =
     opened: OfferingRouteProps,
   ): AppThunk<Promise<Us423EnrolmentOverview | undefined>> =>
   async dispatch => {
-    dispatch(emptyRequest(us423SubmitContributionsReducer));
     dispatch(setUs423Flow(flow, { opened }));
     return dispatch(loadOverview(flow, opened));
   };
 
-export const loadUs423OverviewAgain = (): AppThunk => (dispatch, getState) => {
-  const { currentFlow, opened } = selectUs423Workflow(getState());
-  if (opened) {
-    void dispatch(loadOverview(currentFlow, opened));
-  }
-};
-
-/** Goes on from this step, or to the first one. */
-export const nextUs423EnrolmentStep =
-  (current?: Us423Step): AppThunk =>
-  (_, getState) => {
-    const state = getState();
-    const overview = selectUs423Overview(state);
-    const next =
-      overview && stepAfter(getUs423Steps(selectUs423Workflow(state), overview), current);
-    if (next) {
-      (next.isAlone ? resetStackToScreen : pushScreen)(next.step, {});
-    }
+export const loadUs423OverviewAgain =
+  (): AppThunk<Promise<Us423EnrolmentOverview | undefined>> => async (dispatch, getState) => {
+    const { currentFlow, opened } = selectUs423Workflow(getState());
+    return opened && dispatch(loadOverview(currentFlow, opened));
   };
+
+export const nextUs423EnrolmentStep = createNextStep({
+  selectOverview: selectUs423Overview,
+  selectWorkflow: selectUs423Workflow,
+  stepsOf: getUs423Steps,
+  settledStepOf: settledUs423Step,
+  submission: us423SubmitContributionsReducer,
+});
 
 /** One of the changes that the participant can choose between. */
 export const startUs423Flow =
@@ -111,9 +103,10 @@ export const submitUs423Contributions =
     return dispatch(
       submitEnrolment(
         us423SubmitContributionsReducer,
-        overview.links,
+        overview,
         linkRelOf(workflow.currentFlow),
         bodyOf(workflow, overview),
+        loadUs423OverviewAgain(),
       ),
     );
   };

@@ -1,4 +1,4 @@
-import type { FunctionComponent } from 'react';
+import { useEffect, type FunctionComponent } from 'react';
 
 import { strings } from '../../core/i18n/strings';
 import {
@@ -36,6 +36,7 @@ import {
   SCREEN_US423_START_ENROLMENT,
 } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { emptyRequest } from '../../core/store/loadRequest';
 import { BasicSingleLineHeader } from '../../ui/navigation/BasicSingleLineHeader';
 import {
   cancelButton,
@@ -83,8 +84,9 @@ import {
   selectUs423Workflow,
   US423_NQ_ENROL_FLOW,
   US423_NQ_UNSPECIFIED_FLOW,
+  us423SubmitContributionsReducer,
 } from './us423Slice';
-import { countUs423Steps, type Us423Step } from './us423Steps';
+import { countUs423Steps, settledUs423Step, type Us423Step } from './us423Steps';
 
 type StartScreen =
   | typeof SCREEN_US423_START_ENROLMENT
@@ -151,6 +153,7 @@ const closable = ({ navigation }: ScreenOptionsInput) => ({
 const screenOf = stepScreens({
   selectOverview: selectUs423Overview,
   selectWorkflow: selectUs423Workflow,
+  settledStepOf: settledUs423Step,
   choose: chooseUs423,
   next: nextUs423EnrolmentStep,
   loadOverviewAgain: loadUs423OverviewAgain(),
@@ -223,10 +226,13 @@ const modal =
     routes: readonly RouteDefinition[],
   ) =>
   ({ navigation, route: opened }: ScreenProps<Name>) => {
+    const dispatch = useAppDispatch();
     const { currentFlow, isUnderWay } = useAppSelector(selectUs423Workflow);
     const isSubmitted = useAppSelector(selectIsUs423Submitted);
     const hasFailedToLoad = useAppSelector(selectUs423OverviewRequest).error;
 
+    // What may have gone through cannot be cancelled any more, until the modal is closed.
+    useEffect(() => () => dispatch(emptyRequest(us423SubmitContributionsReducer)), [dispatch]);
     useWayOut(
       navigation,
       isUnderWay && !isSubmitted && !hasFailedToLoad ? 'ASK' : 'OPEN',

@@ -6,6 +6,7 @@ import piggyBank from '../../images/branded/savings-piggy-bank.png';
 import metropolitanMan from '../../images/illustrations/metropolitan-man.png';
 import suitcaseLady from '../../images/illustrations/suitcase_lady.png';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
+import { describeStanding } from '../contributions/contributionTexts';
 import { OutcomePage } from '../contributions/OutcomePage';
 import { ReviewPage } from '../contributions/ReviewPage';
 import { submitUs423Contributions } from './us423Actions';
@@ -13,6 +14,7 @@ import { submitTextOf } from './us423Flows';
 import type { Us423StepProps } from './us423Pages';
 import { us423ReviewItems } from './us423ReviewItems';
 import { US423_NQ_ENROL_FLOW, US423_NQ_RESUME_FLOW } from './us423Slice';
+import { settledUs423Step } from './us423Steps';
 import { leaveConfirmation, pauseConfirmation } from './us423Texts';
 
 /** Who knows of things that are not public may not change what they buy. */
@@ -51,6 +53,13 @@ export const Us423SuccessPage = ({ navigation, overview, workflow }: Us423StepPr
   const { currentFlow } = workflow;
   const isEnrolment = currentFlow === US423_NQ_ENROL_FLOW;
 
+  if (isEnrolment && settledUs423Step(workflow, overview)) {
+    return (
+      <OutcomePage aspectRatio={1 / 0.86} image={piggyBank} navigation={navigation}>
+        {describeStanding(overview, 'US_423', overview.enrollmentStatus)}
+      </OutcomePage>
+    );
+  }
   const change =
     currentFlow === US423_NQ_RESUME_FLOW
       ? strings.us423_resume_success

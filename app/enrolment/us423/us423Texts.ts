@@ -196,6 +196,11 @@ export const describeEnrolment = (overview: Us423EnrolmentOverview): string => {
       canChange ? strings.us423_makeChanges_description_makeChanges : '',
     );
   }
+  if (enrollmentStatus === 'ELIGIBLE' || enrollmentStatus === 'UNENROLLED') {
+    return planEnrollmentLevel === 'OFFERING'
+      ? strings.us423_leave_offeringLevel_confirmation_message
+      : strings.us423_leave_immediate_savingsLevel_confirmation_message;
+  }
   return strings.us423_makeChanges_description_paused_no_action;
 };
 
