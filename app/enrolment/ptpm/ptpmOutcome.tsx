@@ -65,7 +65,7 @@ const describePtpmStanding = (
 };
 
 export const PtpmSuccessPage = ({ navigation, overview, workflow }: PtpmStepProps) => {
-  const isInDoubt = useAppSelector(state => state.isInDoubt);
+  const isInDoubt = useAppSelector(({ doubts }) => doubts > 0);
   const isStopped = workflow.workflowType === PTPM_STOP_WORKFLOW;
 
   const message = () => {
