@@ -2,7 +2,9 @@ import { getJwt } from '../../core/net/accessToken';
 import { json, settle, signIn, startTestService, tokenAnswer } from '../../core/net/testService';
 import { setLaunchData } from '../../core/session/launchSlice';
 import { setPtp } from '../../core/session/ptpSlice';
+import { setDisplayCurrency } from '../../portfolio/portfolioActions';
 import { selectDisplayCurrency } from '../../portfolio/portfolioSlice';
+import { getPortfolioTotals } from '../../portfolio/portfolioTotalsActions';
 import { createTestStore, testAccount } from '../../start/testStore';
 import { changePortfolioCurrency } from './changePortfolioCurrency';
 
@@ -78,4 +80,37 @@ test('of two quick choices the last one holds, though the first is confirmed las
   }
   await Promise.all(changes);
   expect(selectDisplayCurrency(store.getState())).toBe('CAD');
+});
+
+test.each([
+  ['euros that the service has taken over unheard', []],
+  ['euros that it takes over after pounds', ['GBP']],
+])('amounts come in the currency that the app shows: %s', async (_, laterChoices) => {
+  let atService = 'USD';
+  let isLineBroken = true;
+  startTestService(
+    ({ path, body }) => {
+      if (path.includes('graphql')) {
+        const portfolio = { totalValue: { amount: '1', currency: atService } };
+        return json(200, { data: { portfolio } });
+      }
+      atService = JSON.parse(body ?? 'null');
+      return isLineBroken ? Promise.reject(new Error('The line broke')) : json(200);
+    },
+    () => tokenAnswer('with the currency'),
+  );
+  signIn();
+  const store = createTestStore();
+  store.dispatch(setDisplayCurrency('1', 'USD'));
+  await expect(store.dispatch(changePortfolioCurrency('1', 'EUR'))).rejects.toBeDefined();
+  isLineBroken = false;
+  for (const code of laterChoices) {
+    await store.dispatch(changePortfolioCurrency('1', code));
+  }
+  atService = 'EUR';
+
+  await Promise.all([store.dispatch(getPortfolioTotals()), store.dispatch(getPortfolioTotals())]);
+  expect(store.getState().portfolioTotals.data?.totalValue?.currency).toBe(
+    selectDisplayCurrency(store.getState()),
+  );
 });

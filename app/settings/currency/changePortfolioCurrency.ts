@@ -1,11 +1,13 @@
 import { strings } from '../../core/i18n/strings';
 import { renewJwt } from '../../core/net/accessToken';
+import { beforeQueries } from '../../core/net/graphql';
 import { isOutcomeUnknown } from '../../core/net/requests';
 import { selectLaunchData, updateLaunchCurrency } from '../../core/session/launchSlice';
 import { selectPtpEmployeePK } from '../../core/session/ptpSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk } from '../../core/store/types';
 import { setDisplayCurrency as storeDisplayCurrency } from '../../portfolio/portfolioActions';
+import { selectDisplayCurrency } from '../../portfolio/portfolioSlice';
 import { Alert } from '../../ui/messages/Alert';
 import { setDisplayCurrency } from './displayCurrencyApi';
 
@@ -13,16 +15,19 @@ let choices = 0;
 /** The number of the choice that each account has taken over, by employee key. */
 const choiceInForce: Record<string, number> = {};
 
-/**
- * The service must know the currency, and the token carry it, before anything is loaded in it. Once
- * another account is in view the token is that one's: the currency waits until its own is chosen.
- * Of two quick choices the later one holds, as it does for the service, whichever is confirmed last.
- */
-export const changePortfolioCurrency = (
-  employeePK: string,
-  currencyCode: string | undefined,
-): AppThunk<Promise<void>> =>
-  forWholeSession(async (dispatch, getState) => {
+/** The latest change, until it has gone through or failed. */
+let underWay: Promise<void> | undefined;
+
+/** What the app shows is what the service has to know. */
+const tellCurrencyInForce: AppThunk<Promise<void> | undefined> = (dispatch, getState) => {
+  const state = getState();
+  const currency = selectDisplayCurrency(state) ?? undefined;
+  return underWay ?? dispatch(changePortfolioCurrency(state.ptp.employeePK, currency));
+};
+
+const change =
+  (employeePK: string, currencyCode: string | undefined): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const isInView = () => selectPtpEmployeePK(getState()) === employeePK;
     const launchData = selectLaunchData(getState());
     if (!launchData) {
@@ -32,7 +37,12 @@ export const changePortfolioCurrency = (
     const choice = choices;
     const tellService = () => setDisplayCurrency(launchData, employeePK, currencyCode);
     await tellService().catch(async failure => {
-      if (!isOutcomeUnknown(failure) || choice < choices) {
+      if (!isOutcomeUnknown(failure)) {
+        throw failure;
+      }
+      // The service may yet take it over, even after a later choice.
+      beforeQueries(async () => dispatch(tellCurrencyInForce));
+      if (choice < choices) {
         throw failure;
       }
       // Some amounts come in the service's currency, others in ours: both must have the same one.
@@ -50,6 +60,25 @@ export const changePortfolioCurrency = (
     } else if (currencyCode) {
       dispatch(updateLaunchCurrency(employeePK, currencyCode));
     }
+  };
+
+/**
+ * The service must know the currency, and the token carry it, before anything is loaded in it. Once
+ * another account is in view the token is that one's: the currency waits until its own is chosen.
+ * Of two quick choices the later one holds, as it does for the service, whichever is confirmed last.
+ */
+export const changePortfolioCurrency = (
+  employeePK: string,
+  currencyCode: string | undefined,
+): AppThunk<Promise<void>> =>
+  forWholeSession((dispatch, getState) => {
+    const latest = change(employeePK, currencyCode)(dispatch, getState).finally(() => {
+      if (underWay === latest) {
+        underWay = undefined;
+      }
+    });
+    underWay = latest;
+    return latest;
   });
 
 /** Also tells of a failure, for whoever has chosen. */
