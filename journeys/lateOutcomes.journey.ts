@@ -66,6 +66,31 @@ journey('is told what is left when going back to try again', { participant: 'ann
 });
 
 journey(
+  'sees on the first page what was done since it was opened',
+  { participant: 'nora' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tap('Transfer shares');
+    await app.tap('Partner: 38 shares available');
+    await app.tap('Next');
+    await app.fill('8');
+    await app.tap('Next');
+    await app.tap('To the register of shareholders');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.page.keyboard.type('secret');
+    await app.answer({ path: 'ov-ptpapi/v1/withdrawals', drop: true, late: true, hold: true });
+    await app.tap('OK');
+    await app.see('This may have gone through, so look at your transactions before you try again.');
+    await app.tap('Back');
+    await app.see('Partner: 38 shares available');
+    await app.release();
+    await app.see('Partner: 30 shares available');
+  },
+);
+
+journey(
   'sees a change of a contribution that was made late, in both kinds of plan',
   { participant: 'mira' },
   async app => {

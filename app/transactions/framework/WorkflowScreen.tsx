@@ -8,6 +8,7 @@ import {
 } from '../../core/navigation/navigation';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { OvOuterMultiStepView } from '../../ui/pages/OvOuterMultiStepView';
+import { useLookInDoubt } from '../../ui/pages/useLookInDoubt';
 import { useWayOut, type WayOut } from '../../ui/navigation/useWayOut';
 import { getProgressPercentage, isBackEnabled, isRunningCall } from './steps';
 import type { WorkflowRecord } from './txWorkflowState';
@@ -47,6 +48,11 @@ type WorkflowScreenProps<
 
 /** Web views scroll by themselves. */
 const isScrollable = (step: string): boolean => step !== 'STEP_DIRECTION_FORM';
+
+const LookInDoubt = ({ load }: { readonly load: () => void }) => {
+  useLookInDoubt(load);
+  return null;
+};
 
 /** The screen of any guided transaction. */
 export const WorkflowScreen = <
@@ -117,14 +123,17 @@ export const WorkflowScreen = <
     step,
   };
   const page = (
-    <WorkflowPage
-      {...pageProps}
-      completeHeader={completeHeader}
-      getFailedCall={workflow.getFailedCall}
-      hasStepBar={hasStepBar}
-      setIsUndrawable={setIsUndrawable}
-      pages={pages}
-    />
+    <>
+      {workflow.isFirstPage(rawData) && <LookInDoubt load={operations.lookAgain} />}
+      <WorkflowPage
+        {...pageProps}
+        completeHeader={completeHeader}
+        getFailedCall={workflow.getFailedCall}
+        hasStepBar={hasStepBar}
+        setIsUndrawable={setIsUndrawable}
+        pages={pages}
+      />
+    </>
   );
   if (!hasStepBar || isCompleteState(step)) {
     return page;

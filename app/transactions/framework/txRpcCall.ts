@@ -27,7 +27,11 @@ const readAnswer = async (response: Response): Promise<unknown> =>
     Array.isArray(value) ? value.filter(row => row !== null) : value,
   );
 
-const askService = async ({ request, isSubmission }: TxRpcCall): Promise<TxRpcOutcome> => {
+/** Asks without telling the store. It never fails: what came of it is its result. */
+export const askService = async ({
+  request,
+  isSubmission,
+}: Omit<TxRpcCall, 'actionType'>): Promise<TxRpcOutcome> => {
   try {
     const response = await request();
     const { status } = response;
@@ -58,11 +62,11 @@ const askService = async ({ request, isSubmission }: TxRpcCall): Promise<TxRpcOu
 
 let callsSoFar = 0;
 
-/** Runs one call and tells the store how it goes. It never fails: what came of it is its result. */
+/** Runs one call and tells the store how it goes. */
 export const txRpcGenericActionCreator = async (
   dispatch: AppDispatch,
   call: TxRpcCall,
-): Promise<TxRpcOutcome & Pick<TxRpcAction, 'callId'>> => {
+): Promise<TxRpcOutcome & { readonly callId: number }> => {
   callsSoFar += 1;
   const common = { type: call.actionType, callId: callsSoFar };
   dispatch<TxRpcAction>({ ...common, rpcActionType: REQUEST });

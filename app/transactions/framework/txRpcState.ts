@@ -59,8 +59,8 @@ export type TxRpcOutcome = { readonly isRefusal?: boolean } & (
 );
 
 export type TxRpcAction = AppAction & {
-  /** Tells this call from every other, earlier ones of the same kind included. */
-  readonly callId: number;
+  /** Tells this call from every other, earlier ones of the same kind included. Null where nobody waits. */
+  readonly callId: number | null;
 } & ({ readonly rpcActionType: typeof REQUEST } | TxRpcOutcome);
 
 /** A call's record after one step of it. */

@@ -4,13 +4,14 @@ import type { AppThunk, RootState } from '../../core/store/types';
 import { doubt } from '../../core/store/unknownOutcomes';
 import { loadUnseen } from '../../core/store/unseenLoads';
 import { getNextStep, getPriorStep } from './steps';
-import { txRpcGenericActionCreator } from './txRpcCall';
+import { askService, txRpcGenericActionCreator } from './txRpcCall';
 import {
   FAILURE,
   passwordFailureIn,
   SUCCESS,
   UNPROCESSABLE_ENTITY,
   type PasswordFailure,
+  type TxRpcAction,
   type TxRpcState,
 } from './txRpcState';
 import type { TxWorkflowState, WorkflowRecord } from './txWorkflowState';
@@ -117,6 +118,42 @@ export const createWorkflow = <
     }
   };
 
+  /** The page that shows what the first call has brought. */
+  const isFirstPage = (rawData: RawData): boolean => {
+    const [firstStep, firstPage] = slice.getKnownSteps(rawData);
+    return isCall(firstStep) && rawData.currentStep === firstPage;
+  };
+
+  /**
+   * Takes over what there is by now, if it is something else, while the participant stays on the first
+   * page. What they have entered there stays as long as the offer does.
+   */
+  const lookAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const { launchData } = getState().launch;
+    const before = selectRawData(getState());
+    const [call] = before ? slice.getKnownSteps(before) : [];
+    if (!launchData || !before || !isCall(call)) {
+      return;
+    }
+    const shown = callState(before, call);
+    const outcome = await askService({ request: () => requests[call](launchData, before, null) });
+    const current = selectRawData(getState());
+    if (
+      outcome.rpcActionType !== SUCCESS ||
+      JSON.stringify(outcome.payload) === JSON.stringify(shown.payload) ||
+      current?.currentStep !== before.currentStep ||
+      callState(current, call) !== shown
+    ) {
+      return;
+    }
+    dispatch<TxRpcAction>({ type: slice.callActionType(call), callId: null, ...outcome });
+    const taken = selectRawData(getState());
+    if (taken && !isFirstPage(taken)) {
+      // There is another first page now, or nothing left to choose from.
+      void dispatch(runFirstCall);
+    }
+  };
+
   /** Sends what the participant has confirmed. A refused password is told to the given function. */
   const submit =
     (
@@ -214,6 +251,8 @@ export const createWorkflow = <
     isCall,
     getFailedCall,
     start,
+    isFirstPage,
+    lookAgain,
     runCall,
     submit,
     goBack,
