@@ -88,7 +88,7 @@ test.each([
 ])('amounts come in the currency that the app shows: %s', async (_, laterChoices) => {
   let atService = 'USD';
   let isLineBroken = true;
-  startTestService(
+  const { requests } = startTestService(
     ({ path, body }) => {
       if (path.includes('graphql')) {
         const portfolio = { totalValue: { amount: '1', currency: atService } };
@@ -113,4 +113,9 @@ test.each([
   expect(store.getState().portfolioTotals.data?.totalValue?.currency).toBe(
     selectDisplayCurrency(store.getState()),
   );
+
+  // Another account may not be allowed to choose one.
+  store.dispatch(setPtp(testAccount({ employeePK: '2' })));
+  await store.dispatch(getPortfolioTotals());
+  expect(requests.filter(({ path }) => path.includes('/2/'))).toEqual([]);
 });

@@ -18,12 +18,16 @@ const choiceInForce: Record<string, number> = {};
 /** The latest change, until it has gone through or failed. */
 let underWay: Promise<void> | undefined;
 
-/** What the app shows is what the service has to know. */
-const tellCurrencyInForce: AppThunk<Promise<void> | undefined> = (dispatch, getState) => {
-  const state = getState();
-  const currency = selectDisplayCurrency(state) ?? undefined;
-  return underWay ?? dispatch(changePortfolioCurrency(state.ptp.employeePK, currency));
-};
+/** What the app shows is what the service has to know of this account, while it is in view. */
+const tellCurrencyInForce =
+  (employeePK: string): AppThunk<Promise<void> | undefined> =>
+  (dispatch, getState) => {
+    const state = getState();
+    return state.ptp.employeePK === employeePK
+      ? (underWay ??
+          dispatch(changePortfolioCurrency(employeePK, selectDisplayCurrency(state) ?? undefined)))
+      : undefined;
+  };
 
 const change =
   (employeePK: string, currencyCode: string | undefined): AppThunk<Promise<void>> =>
@@ -41,7 +45,7 @@ const change =
         throw failure;
       }
       // The service may yet take it over, even after a later choice.
-      beforeQueries(async () => dispatch(tellCurrencyInForce));
+      beforeQueries(async () => dispatch(tellCurrencyInForce(employeePK)));
       if (choice < choices) {
         throw failure;
       }
