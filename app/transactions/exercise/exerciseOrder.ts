@@ -14,6 +14,7 @@ import type { OrderAttributes, OrderSubType } from '../orders/orderAttributes';
 import { getOrderErrors, toTradingDay } from '../orders/orderErrors';
 import {
   getOrderAttributes,
+  getOrderOnOffer,
   type LimitOrderSelectionData,
   type OrderRawData,
 } from '../orders/orderRawData';
@@ -164,23 +165,11 @@ export const adjustOrderParams = (rawData: IsotCreateRawData): AdjustedOrderPara
   };
 };
 
-/**
- * The order that was entered, without a type that is no longer to be had. Where its day is not the
- * participant's to choose, it is the one that the service names now.
- */
+/** The order that was entered, as far as it can still be had. */
 export const getEnteredOrder = (rawData: IsotCreateRawData): OrderRawData | null => {
   const { orderData } = rawData;
-  const { allowedOrderSubTypes, limitOrderSelectionData: limits } = adjustOrderParams(rawData);
-  if (!orderData) {
-    return null;
-  }
-  const { orderSubType, goodTillDate } = orderData;
-  const isDayChosen = !limits || (limits.goodTillDateEditable && orderSubType !== 'LIMIT_ONE_DAY');
-  return {
-    ...orderData,
-    orderSubType: orderSubType && allowedOrderSubTypes.includes(orderSubType) ? orderSubType : null,
-    goodTillDate: isDayChosen ? goodTillDate : limits.defaultGoodTillDate,
-  };
+  const { allowedOrderSubTypes, limitOrderSelectionData } = adjustOrderParams(rawData);
+  return orderData && getOrderOnOffer(orderData, allowedOrderSubTypes, limitOrderSelectionData);
 };
 
 /** What the price of an order is in. Of a fund that does not say it, that of its options. */

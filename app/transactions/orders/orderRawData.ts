@@ -45,6 +45,24 @@ export const getOrderAttributes = (order: Maybe<OrderRawData>): OrderAttributes 
   };
 };
 
+/**
+ * An order that was entered, as it can be had now: without a type that is no longer offered. Where its day
+ * is not the participant's to choose, it is the one that the service names.
+ */
+export const getOrderOnOffer = (
+  order: OrderRawData,
+  offeredSubTypes: readonly OrderSubType[],
+  limits: Maybe<LimitOrderSelectionData>,
+): OrderRawData => {
+  const { orderSubType, goodTillDate } = order;
+  const isDayChosen = !limits || (limits.goodTillDateEditable && orderSubType !== 'LIMIT_ONE_DAY');
+  return {
+    ...order,
+    orderSubType: orderSubType && offeredSubTypes.includes(orderSubType) ? orderSubType : null,
+    goodTillDate: isDayChosen ? goodTillDate : limits.defaultGoodTillDate,
+  };
+};
+
 /** No order is good till a day that is over: the service names another one. */
 export const getDayNotOver = (
   goodTillDate: Maybe<string>,

@@ -3,7 +3,11 @@ import Big from 'big.js';
 import { UnparsedMoney } from '../../core/values/unparsed';
 import type { Maybe } from '../../core/values/valueTests';
 import type { OrderSubType } from '../orders/orderAttributes';
-import type { LimitOrderSelectionData, OrderRawData } from '../orders/orderRawData';
+import {
+  getOrderOnOffer,
+  type LimitOrderSelectionData,
+  type OrderRawData,
+} from '../orders/orderRawData';
 import type { LaunchSavingsPlanFund } from './withdrawalAnswers';
 import { type QuantityRawData, totalQuantity } from './withdrawalQuantities';
 
@@ -48,15 +52,13 @@ export const getFundOrder = (
   const orderLimits = fund.limitOrderSelectionData ?? NO_LIMITS;
   const orderSubTypes = getOrderSubTypes(fund, quantities);
   const onlyOne = allowedOrderSubTypes?.length === 1 ? allowedOrderSubTypes[0] : null;
-  const orderSubType = held ? held.orderSubType : onlyOne;
+  const order = held ?? {
+    orderSubType: onlyOne ?? null,
+    limitPrice: new UnparsedMoney(currency),
+    goodTillDate: orderLimits.defaultGoodTillDate,
+  };
   return {
-    orderRawData: {
-      limitPrice: new UnparsedMoney(currency),
-      goodTillDate: orderLimits.defaultGoodTillDate,
-      ...held,
-      // A type that the quantity no longer allows counts as not chosen.
-      orderSubType: orderSubType && orderSubTypes.includes(orderSubType) ? orderSubType : null,
-    },
+    orderRawData: getOrderOnOffer(order, orderSubTypes, orderLimits),
     orderSubTypes,
     orderLimits,
   };
