@@ -202,6 +202,24 @@ test.each([
   expect(rawData?.rpcPostGrantSelectionData.isError).toBe(!anyMethodsDisallowedByBlackout);
 });
 
+test('a grant that was exercised meanwhile is chosen no more', () => {
+  const grants = ['1', '2', '3'].map(key => testGrant(key, { multiSelectKey: key }));
+  const call = { type: 'ISOT_CREATE_RPC_LAUNCH', callId: 1 };
+  const { rawData } = [
+    { ...call, rpcActionType: 'REQUEST' },
+    {
+      ...call,
+      rpcActionType: 'SUCCESS',
+      status: 200,
+      payload: { employeeGrants: grants.slice(1) },
+    },
+  ].reduce(isotCreateSlice.reducer, {
+    rawData: testExercise({ grants }, { selectedEmployeeGrantPKs: ['1'] }),
+    inFlight: true,
+  });
+  expect(rawData?.selectedEmployeeGrantPKs).toEqual([]);
+});
+
 test('an order that was entered stays when the service is asked again', () => {
   const asked = (rawData: IsotCreateRawData) => {
     const call = { type: 'ISOT_CREATE_RPC_ORDER_PARAMS', callId: 1 };

@@ -1,7 +1,7 @@
 import { UnparsedMoney, type UnparsedNumber } from '../../core/values/unparsed';
 import { takeDeliveryDefaults } from '../delivery/deliveryDefaults';
 import { directionFormCall } from '../framework/directionFormCall';
-import { requireOffer } from '../framework/requireOffer';
+import { requireOffer, takeOffer } from '../framework/takeOffer';
 import { getInitialRpcState } from '../framework/txRpcState';
 import { createWorkflowSlice } from '../framework/workflowSlice';
 import { adjustOrderParams, getOrderCurrency } from './exerciseOrder';
@@ -18,15 +18,17 @@ interface IsotCreateStart {
   readonly employeeGrantPKs: readonly string[];
 }
 
-const takeAllGrants = (rawData: IsotCreateRawData): IsotCreateRawData => {
-  const offered = getOfferedGrants(rawData);
-  requireOffer(offered);
-  return autoSelectAllEmployeeGrantPKs(rawData.rpcLaunch.payload)
-    ? {
-        ...rawData,
-        selectedEmployeeGrantPKs: offered.map(({ employeeGrantPK }) => employeeGrantPK),
-      }
-    : rawData;
+const takeGrants = (rawData: IsotCreateRawData): IsotCreateRawData => {
+  const needsNoChoice = autoSelectAllEmployeeGrantPKs(rawData.rpcLaunch.payload);
+  const chosen = takeOffer(
+    getOfferedGrants(rawData),
+    ({ employeeGrantPK }) =>
+      needsNoChoice || rawData.selectedEmployeeGrantPKs.includes(employeeGrantPK),
+  );
+  return {
+    ...rawData,
+    selectedEmployeeGrantPKs: chosen.map(({ employeeGrantPK }) => employeeGrantPK),
+  };
 };
 
 const takeOnlyMethod = (rawData: IsotCreateRawData): IsotCreateRawData => {
@@ -93,7 +95,7 @@ export const isotCreateSlice = createWorkflowSlice({
   }),
   getKnownSteps,
   calls: {
-    RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeAllGrants },
+    RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeGrants },
     RPC_POST_GRANT_SELECTION_DATA: {
       record: 'rpcPostGrantSelectionData',
       takeOver: takeOnlyMethod,

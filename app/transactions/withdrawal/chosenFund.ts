@@ -1,15 +1,17 @@
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import { type FundOrder, getFundOrder } from './fundOrder';
 import { getOfferedFunds } from './offeredFunds';
-import type { SipQuantityRawData } from './sipAllocation';
-import type {
-  LaunchSavingsPlan,
-  LaunchSavingsPlanFund,
-  WithdrawalCreateLaunch,
-  WithdrawalMode,
+import { allocateQuantityToMoneySources, type SipQuantityRawData } from './sipAllocation';
+import {
+  isSipPlanType,
+  type LaunchSavingsPlan,
+  type LaunchSavingsPlanFund,
+  type WithdrawalCreateLaunch,
+  type WithdrawalMode,
 } from './withdrawalAnswers';
 import {
   NO_QUANTITY,
+  quantitiesFrom,
   type QuantityRawData,
   type TrancheSelectionMode,
 } from './withdrawalQuantities';
@@ -37,7 +39,16 @@ export const getChosenFund = (rawData: WithdrawalRecord, savingsPlanFundPK: stri
     throw new Error(`Cannot find spf: ${savingsPlanFundPK}`);
   }
   const { plan, fund, simpleFundInfo } = found;
-  const quantityRawData = rawData.spfQuantityMap[savingsPlanFundPK] ?? NO_QUANTITY;
+  const sipQuantityRawData = rawData.spfSipQuantityMap[savingsPlanFundPK] ?? {
+    sipSubType: null,
+    sipSpecifiedQuantity: null,
+  };
+  // A choice of an incentive plan is spread over the money sources that there are now.
+  const quantityRawData = isSipPlanType(fund.savingsPlanType)
+    ? quantitiesFrom(
+        allocateQuantityToMoneySources(withdrawalMode, sipQuantityRawData, launch, fund),
+      )
+    : (rawData.spfQuantityMap[savingsPlanFundPK] ?? NO_QUANTITY);
   return {
     launch,
     plan,
@@ -46,10 +57,7 @@ export const getChosenFund = (rawData: WithdrawalRecord, savingsPlanFundPK: stri
     withdrawalMode,
     trancheSelectionMode: rawData.spfTrancheSelectionModeMap[savingsPlanFundPK] ?? 'EARLIEST_FIRST',
     quantityRawData,
-    sipQuantityRawData: rawData.spfSipQuantityMap[savingsPlanFundPK] ?? {
-      sipSubType: null,
-      sipSpecifiedQuantity: null,
-    },
+    sipQuantityRawData,
     ...getFundOrder(
       fund,
       quantityRawData,

@@ -4,7 +4,13 @@ import type { JsonNumber } from '../../core/values/money';
 import { typedForm } from '../../core/values/formatNumbers';
 import { UnparsedNumber } from '../../core/values/unparsed';
 import type { QuantityByMoneySource } from './sipAllocation';
-import type { LaunchTranche, TrancheFields, TrancheIdentity } from './withdrawalAnswers';
+import type {
+  LaunchMoneySource,
+  LaunchSavingsPlanFund,
+  LaunchTranche,
+  TrancheFields,
+  TrancheIdentity,
+} from './withdrawalAnswers';
 
 /** Which shares go: those held longest, or acquisitions that the participant names. */
 export type TrancheSelectionMode = 'EARLIEST_FIRST' | 'SPECIFIED';
@@ -64,8 +70,8 @@ export const withQuantity = (
   quantity: UnparsedNumber,
 ): QuantityRawData => withSource(quantities, { moneySource, quantity, specifiedTranches: [] });
 
-export const quantitiesFrom = (allocation: QuantityByMoneySource): QuantityRawData => ({
-  moneySources: [...allocation].map(([moneySource, quantity]) => ({
+export const quantitiesFrom = (allocation: QuantityByMoneySource | null): QuantityRawData => ({
+  moneySources: [...(allocation ?? [])].map(([moneySource, quantity]) => ({
     moneySource,
     quantity: new UnparsedNumber(typedForm(quantity.toFixed())),
     specifiedTranches: [],
@@ -88,6 +94,12 @@ export const trancheKey = (moneySource: string, tranche: TrancheIdentity): strin
 
 export const trancheMatches = (a: TrancheIdentity, b: TrancheIdentity): boolean =>
   trancheKey('', a) === trancheKey('', b);
+
+/** Nobody can say how much may go of an acquisition whose quantity is not told. */
+export const getOfferedTranches = ({
+  sortedTranches,
+}: LaunchMoneySource): readonly LaunchTranche[] =>
+  (sortedTranches ?? []).filter(({ quantity }) => !!quantity);
 
 export const quantityOfTranche = (
   { specifiedTranches }: MoneySourceQuantity,
@@ -126,3 +138,23 @@ export const withTrancheQuantity = (
     specifiedTranches,
   });
 };
+
+/** What was entered before, entered again into a fund that may hold less by now. */
+export const quantitiesLeft = (
+  { moneySources }: LaunchSavingsPlanFund,
+  entered = NO_QUANTITY,
+): QuantityRawData =>
+  entered.moneySources.reduce((left, { moneySource: code, quantity, specifiedTranches }) => {
+    const source = moneySources?.find(({ moneySource }) => moneySource === code);
+    if (!source) {
+      return left;
+    }
+    if (specifiedTranches.length === 0) {
+      return withQuantity(left, code, quantity);
+    }
+    const offered = getOfferedTranches(source);
+    return specifiedTranches.reduce((ofSource, specified) => {
+      const tranche = offered.find(one => trancheMatches(one, specified));
+      return tranche ? withTrancheQuantity(ofSource, code, tranche, specified.quantity) : ofSource;
+    }, left);
+  }, NO_QUANTITY);

@@ -1,10 +1,11 @@
+import type { AppAction } from '../../core/store/types';
 import { UnparsedMoney, UnparsedNumber } from '../../core/values/unparsed';
 import { testLimits } from '../exercise/testExercise';
 import { REQUEST, SUCCESS, type TxRpcAction, type TxRpcState } from '../framework/txRpcState';
 import { getChosenFund } from './chosenFund';
 import { after, fundWith, launchOf, quantities, sourceWith, withdrawalOf } from './testWithdrawal';
-import type { LaunchTranche } from './withdrawalAnswers';
-import { withTrancheQuantity } from './withdrawalQuantities';
+import type { LaunchSavingsPlanFund, LaunchTranche } from './withdrawalAnswers';
+import { totalQuantity, withTrancheQuantity } from './withdrawalQuantities';
 import type { WithdrawalRecord } from './withdrawalRecord';
 import { getWithdrawalCreateApiVal } from './withdrawalRequest';
 import { withdrawalSlice } from './withdrawalSlice';
@@ -119,17 +120,113 @@ test('keeps what was entered for a fund, but not quantities of another way to ch
   );
 });
 
-test('a fund that was sold meanwhile is chosen no more once the offer was asked for anew', () => {
-  const begun = withdrawalOf('SELL_SHARES', launchOf(['A', 'B', 'C'].map(key => fundWith(key))));
+/** The same withdrawal, once the service was asked again what there is. */
+const offeredAnew = (rawData: WithdrawalRecord, funds: readonly LaunchSavingsPlanFund[]) => {
   const call = { type: withdrawalSlice.callActionType('RPC_LAUNCH'), callId: 1 };
-  const payload = launchOf([fundWith('B'), fundWith('C')]);
   const calls: readonly TxRpcAction[] = [
     { ...call, rpcActionType: REQUEST },
-    { ...call, rpcActionType: SUCCESS, status: 200, payload },
+    { ...call, rpcActionType: SUCCESS, status: 200, payload: launchOf(funds) },
   ];
-  const { selectedSavingsPlanFundPKs, rpcLaunch } = after(begun, ...calls);
-  expect(rpcLaunch.isError).toBe(false);
+  return after(rawData, ...calls);
+};
+
+test('a fund that was sold meanwhile is chosen no more once the offer was asked for anew', () => {
+  const begun = withdrawalOf('SELL_SHARES', launchOf(['A', 'B', 'C'].map(key => fundWith(key))));
+  const { selectedSavingsPlanFundPKs } = offeredAnew(begun, [fundWith('B'), fundWith('C')]);
   expect(selectedSavingsPlanFundPKs).toEqual(['B', 'C']);
+});
+
+const firstPurchase = { lot: '1', quantity: '12.1234567', openTaxLotUnitTotal: '12.1234567' };
+const secondPurchase = { lot: '2', quantity: '8.5', openTaxLotUnitTotal: '8.5' };
+const purchases = (...tranches: readonly LaunchTranche[]) =>
+  fundWith('1', {
+    trancheType: 'TRANCHE_BASED_PLAN',
+    moneySources: [sourceWith('Employee', '20.6234567', tranches)],
+  });
+const incentivePlan = (partnership: string) =>
+  fundWith('1', {
+    savingsPlanType: 'UK_SIP',
+    moneySources: [sourceWith('Partnership', partnership), sourceWith('Matching', '155')],
+    sipAllocationBlocks: [
+      { moneySource: 'Partnership', quantity: partnership },
+      { moneySource: 'Matching', quantity: '155' },
+    ],
+  });
+
+test.each<[string, LaunchSavingsPlanFund, readonly AppAction[], LaunchSavingsPlanFund, object]>([
+  [
+    'a money source',
+    fundWith('1', { moneySources: [sourceWith('Bonus', '40'), sourceWith('Dividends', '10.7')] }),
+    [set('SET_QUANTITY_DATA', '1', quantities({ Bonus: '5', Dividends: '10.7' }))],
+    fundWith('1', { moneySources: [sourceWith('Bonus', '35')] }),
+    { total: '5', sent: [{ moneySource: 'Bonus', quantity: '5' }] },
+  ],
+  [
+    'some shares of an incentive plan',
+    incentivePlan('310'),
+    [
+      set('SET_SIP_QUANTITY_DATA', '1', {
+        sipSubType: 'SPECIFIED_QUANTITY',
+        sipSpecifiedQuantity: new UnparsedNumber('200'),
+      }),
+    ],
+    incentivePlan('110'),
+    {
+      total: '200',
+      sent: [
+        { moneySource: 'Partnership', quantity: '110' },
+        { moneySource: 'Matching', quantity: '90' },
+      ],
+    },
+  ],
+  [
+    'an acquisition, and a part of another',
+    purchases(firstPurchase, secondPurchase),
+    [
+      set('SET_TRANCHE_SELECTION_MODE', '1', 'SPECIFIED'),
+      set('SET_TRANCHE_QUANTITY', '1', 'Employee', firstPurchase, new UnparsedNumber('12.1234567')),
+      set('SET_TRANCHE_QUANTITY', '1', 'Employee', secondPurchase, new UnparsedNumber('6.5')),
+    ],
+    purchases({ ...secondPurchase, quantity: '6.5', openTaxLotUnitTotal: '6.5' }),
+    {
+      total: '6.5',
+      sent: [
+        {
+          quantity: '6.5',
+          specifiedTranches: [{ lot: '2', quantity: '6.5', openTaxLotUnitTotal: '6.5' }],
+        },
+      ],
+    },
+  ],
+])('once %s is gone, what is left is shown and sent', (_, fund, entries, fundNow, expected) => {
+  const entered = after(withdrawalOf('SELL_SHARES', launchOf([fund])), ...entries);
+  const rawData = offeredAnew(entered, [fundNow]);
+  expect({
+    total: totalQuantity(getChosenFund(rawData, '1').quantityRawData),
+    sent: getWithdrawalCreateApiVal(rawData).savingsPlanFunds[0]?.moneySources,
+  }).toMatchObject(expected);
+});
+
+test('the kind of sale and its order stay, as far as they are still to be had', () => {
+  const limits = { ...testLimits, goodTillDateEditable: false };
+  const fund = fundWith('1', {
+    eligibleToSellSharesBulk: true,
+    limitOrderSelectionData: limits,
+  });
+  const limitPrice = new UnparsedMoney('USD', '80');
+  const entered = after(
+    withdrawalOf('SELL_SHARES', launchOf([fund])),
+    set('SET_WITHDRAWAL_MODE', 'SELL_SHARES_REALTIME'),
+    set('SET_ORDER_DATA', '1', { orderSubType: 'LIMIT', limitPrice, goodTillDate: '2030-01-02' }),
+  );
+  const tomorrow = { ...limits, defaultGoodTillDate: '2030-01-03' };
+  const rawData = offeredAnew(entered, [{ ...fund, limitOrderSelectionData: tomorrow }]);
+  expect(getWithdrawalCreateApiVal(rawData)).toMatchObject({
+    withdrawalMethod: 'REALTIME_SALE',
+    savingsPlanFunds: [{ orderAttributes: { orderSubType: 'LIMIT', goodTillDate: '2030-01-03' } }],
+  });
+  const onlyInBulk = offeredAnew(entered, [{ ...fund, eligibleToSellSharesRealtime: false }]);
+  expect(getWithdrawalCreateApiVal(onlyInBulk).withdrawalMethod).toBe('BULK_SALE');
 });
 
 test('sends the order only with a sale on the exchange, and only one that the quantity allows', () => {

@@ -1,18 +1,18 @@
 import type { UnparsedNumber } from '../../core/values/unparsed';
 import { takeDeliveryDefaults } from '../delivery/deliveryDefaults';
 import { directionFormCall } from '../framework/directionFormCall';
-import { requireOffer } from '../framework/requireOffer';
+import { takeOffer } from '../framework/takeOffer';
 import { getInitialRpcState } from '../framework/txRpcState';
 import type { WithdrawalPreMode, WithdrawalRecord } from './withdrawalRecord';
 import { createWorkflowSlice } from '../framework/workflowSlice';
 import type { OrderRawData } from '../orders/orderRawData';
 import { getChosenFund } from './chosenFund';
-import { getAutoSelectedSpfPK, getOfferedFunds } from './offeredFunds';
-import { allocateQuantityToMoneySources, type SipQuantityRawData } from './sipAllocation';
+import { getOfferedFunds } from './offeredFunds';
+import type { SipQuantityRawData } from './sipAllocation';
 import type { LaunchTranche } from './withdrawalAnswers';
 import {
   NO_QUANTITY,
-  quantitiesFrom,
+  quantitiesLeft,
   type QuantityRawData,
   type TrancheSelectionMode,
   withTrancheQuantity,
@@ -44,18 +44,28 @@ const selectFunds = (
   };
 };
 
-/** Who asks anew may have chosen a fund that there is nothing left of. */
-const takeOnlyFund = (rawData: WithdrawalRecord): WithdrawalRecord => {
-  const launch = rawData.rpcLaunch.payload;
-  const offered = getOfferedFunds(launch).map(({ fund }) => fund.savingsPlanFundPK);
-  requireOffer(offered);
-  const onlyOne = getAutoSelectedSpfPK(launch);
-  const { selectedSavingsPlanFundPKs: selected } = rawData;
-  const isOffered = (fundKey: string) => offered.includes(fundKey);
-  if (onlyOne) {
-    return selectFunds(rawData, [onlyOne]);
-  }
-  return selected.every(isOffered) ? rawData : selectFunds(rawData, selected.filter(isOffered));
+/** Who asks anew finds what they entered, as far as there still is something of it. */
+const takeFunds = (rawData: WithdrawalRecord): WithdrawalRecord => {
+  const { selectedSavingsPlanFundPKs: selected, spfQuantityMap, withdrawalMode } = rawData;
+  const funds = getOfferedFunds(rawData.rpcLaunch.payload).map(({ fund }) => fund);
+  const chosen = takeOffer(
+    funds,
+    ({ savingsPlanFundPK: key }) => funds.length === 1 || selected.includes(key),
+  );
+  const taken = selectFunds(
+    rawData,
+    chosen.map(({ savingsPlanFundPK }) => savingsPlanFundPK),
+  );
+  return {
+    ...taken,
+    withdrawalMode: (taken.needToPromptForSaleType && withdrawalMode) || taken.withdrawalMode,
+    spfQuantityMap: Object.fromEntries(
+      funds.map(fund => [
+        fund.savingsPlanFundPK,
+        quantitiesLeft(fund, spfQuantityMap[fund.savingsPlanFundPK]),
+      ]),
+    ),
+  };
 };
 
 const takeDefaultDelivery = takeDeliveryDefaults<WithdrawalRecord>(
@@ -103,24 +113,14 @@ const setTrancheSelectionMode = (
         },
       };
 
-/** A choice of an incentive plan is spread over its money sources at once. */
 const setSipQuantity = (
   rawData: WithdrawalRecord,
   fundKey: string,
   sipQuantityRawData: SipQuantityRawData,
-): WithdrawalRecord => {
-  const { withdrawalMode, launch, fund } = getChosenFund(rawData, fundKey);
-  const allocated = allocateQuantityToMoneySources(
-    withdrawalMode,
-    sipQuantityRawData,
-    launch,
-    fund,
-  );
-  return {
-    ...setQuantities(rawData, fundKey, allocated ? quantitiesFrom(allocated) : NO_QUANTITY),
-    spfSipQuantityMap: { ...rawData.spfSipQuantityMap, [fundKey]: sipQuantityRawData },
-  };
-};
+): WithdrawalRecord => ({
+  ...rawData,
+  spfSipQuantityMap: { ...rawData.spfSipQuantityMap, [fundKey]: sipQuantityRawData },
+});
 
 const setOrder = (
   rawData: WithdrawalRecord,
@@ -154,7 +154,7 @@ export const withdrawalSlice = createWorkflowSlice({
   }),
   getKnownSteps,
   calls: {
-    RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeOnlyFund },
+    RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeFunds },
     RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: {
       record: 'rpcDeliveryInstructionsSelectionData',
       takeOver: takeDefaultDelivery,

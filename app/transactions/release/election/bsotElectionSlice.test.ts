@@ -2,13 +2,17 @@ import { bsotElectionSlice } from './bsotElectionSlice';
 
 const { begin, reducer, set, callActionType } = bsotElectionSlice;
 
-const answerMethods = (defaultMethod: string) => {
-  const type = callActionType('RPC_POST_ORIGIN_SELECTION_DATA');
-  const methods = ['SELL_ALL', 'NO_TXS_WH'].map(method => ({ method, sentenceLabel: method }));
+const answer = (call: Parameters<typeof callActionType>[0], payload: object) => {
+  const common = { type: callActionType(call), callId: 1 };
   return [
-    { type, callId: 1, rpcActionType: 'REQUEST' },
-    { type, callId: 1, rpcActionType: 'SUCCESS', status: 200, payload: { methods, defaultMethod } },
+    { ...common, rpcActionType: 'REQUEST' },
+    { ...common, rpcActionType: 'SUCCESS', status: 200, payload },
   ];
+};
+
+const answerMethods = (defaultMethod: string) => {
+  const methods = ['SELL_ALL', 'NO_TXS_WH'].map(method => ({ method, sentenceLabel: method }));
+  return answer('RPC_POST_ORIGIN_SELECTION_DATA', { methods, defaultMethod });
 };
 
 const methodAfter = (...actions: Parameters<typeof reducer>[1][]) => {
@@ -24,15 +28,27 @@ test('a method that was chosen is still there on the way back; other origins hav
 });
 
 test.each([
+  ['one of several vests', ['7', '8', '9'], ['8'], 'NO_TXS_WH'],
+  ['the last one but another', ['9'], ['9'], 'SELL_ALL'],
+])('%s that was released meanwhile is elected for no more', (_, left, selected, method) => {
+  const keyOf = (bsotEventPK: string) => ({ bsotEventPK });
+  const electables = left.map(key => ({ sotOriginKey: keyOf(key) }));
+  const { rawData } = [
+    set('SET_SELECTED_SOT_ORIGIN_KEYS', ['6', '8'].map(keyOf)),
+    ...answerMethods('SELL_ALL'),
+    set('SET_METHOD', 'NO_TXS_WH'),
+    ...answer('RPC_LAUNCH', { electables }),
+    ...answerMethods('SELL_ALL'),
+  ].reduce(reducer, reducer(undefined, begin({ sotOriginKeys: [] }, '1')));
+  expect(rawData).toMatchObject({ selectedSotOriginKeys: selected.map(keyOf), method });
+});
+
+test.each([
   ['RPC_LAUNCH', { electables: [] }],
   ['RPC_LAUNCH', {}],
   ['RPC_POST_ORIGIN_SELECTION_DATA', { methods: [] }],
 ] as const)('%s that offers nothing has failed', (call, payload) => {
-  const type = callActionType(call);
   const begun = reducer(undefined, begin({ sotOriginKeys: [] }, '1'));
-  const { rawData } = [
-    { type, callId: 1, rpcActionType: 'REQUEST' },
-    { type, callId: 1, rpcActionType: 'SUCCESS', status: 200, payload },
-  ].reduce(reducer, begun);
+  const { rawData } = answer(call, payload).reduce(reducer, begun);
   expect(rawData?.rpcLaunch.isError || rawData?.rpcPostOriginSelectionData.isError).toBe(true);
 });

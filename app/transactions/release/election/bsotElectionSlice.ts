@@ -1,8 +1,8 @@
 import { takeDeliveryDefaults } from '../../delivery/deliveryDefaults';
 import { directionFormCall } from '../../framework/directionFormCall';
-import { requireOffer } from '../../framework/requireOffer';
+import { requireOffer, takeOffer } from '../../framework/takeOffer';
 import { getInitialRpcState } from '../../framework/txRpcState';
-import type { SotOriginKey } from './bsotElectionRecords';
+import type { BsotElectable, SotOriginKey } from './bsotElectionRecords';
 import { createWorkflowSlice } from '../../framework/workflowSlice';
 import {
   type BsotElectionRecord,
@@ -10,17 +10,27 @@ import {
   getKnownSteps,
   getMethodOption,
   getNeededDeliveryMethodFields,
+  sotOriginKeyArrayIncludes,
 } from './bsotElectionRules';
 
 interface BsotElectionStart {
   readonly sotOriginKeys: readonly SotOriginKey[];
 }
 
-/** The only origin that there is needs no choice. */
-const takeOnlyOrigin = (rawData: BsotElectionRecord): BsotElectionRecord => {
-  requireOffer(rawData.rpcLaunch.payload?.electables);
-  const onlyOne = getAutoSelectedSotOriginKey(rawData.rpcLaunch.payload);
-  return onlyOne ? { ...rawData, selectedSotOriginKeys: [onlyOne] } : rawData;
+const takeOrigins = (rawData: BsotElectionRecord): BsotElectionRecord => {
+  const { hasChosen, rpcLaunch, selectedSotOriginKeys: earlier } = rawData;
+  const needsNoChoice = getAutoSelectedSotOriginKey(rpcLaunch.payload) !== null;
+  const isEarlier = ({ sotOriginKey }: BsotElectable) =>
+    sotOriginKeyArrayIncludes(earlier, sotOriginKey);
+  const chosen = takeOffer(
+    rpcLaunch.payload?.electables,
+    electable => needsNoChoice || isEarlier(electable),
+  );
+  return {
+    ...rawData,
+    selectedSotOriginKeys: chosen.map(({ sotOriginKey }) => sotOriginKey),
+    hasChosen: hasChosen && chosen.some(isEarlier),
+  };
 };
 
 const takeDefaults = (rawData: BsotElectionRecord): BsotElectionRecord => {
@@ -61,7 +71,7 @@ export const bsotElectionSlice = createWorkflowSlice({
   }),
   getKnownSteps,
   calls: {
-    RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeOnlyOrigin },
+    RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeOrigins },
     RPC_POST_ORIGIN_SELECTION_DATA: {
       record: 'rpcPostOriginSelectionData',
       takeOver: takeDefaults,

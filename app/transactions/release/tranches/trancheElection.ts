@@ -15,8 +15,8 @@ const { set } = trancheElectionSlice;
 export const loadElectionsAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(rpcTransactableSummary(getState().ptp.employeePK));
   const summary = selectTransactableSummary(getState())?.payload;
-  if (summary?.trancheLevelBsotElections) {
-    dispatch(set('SET_ELECTIONS', summary.trancheLevelBsotElections));
+  if (summary) {
+    dispatch(set('SET_ELECTIONS', summary.trancheLevelBsotElections ?? {}));
   }
 };
 

@@ -5,7 +5,12 @@ import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { errorAtField } from '../../framework/pageErrors';
 import { TxChoiceGroupHeader } from '../../framework/pages/TxChoiceGroupHeader';
 import { TxPriceHeader } from '../../quotes/TxPriceHeader';
-import { quantityOfSource, quantityOfTranche, trancheKey } from '../withdrawalQuantities';
+import {
+  getOfferedTranches,
+  quantityOfSource,
+  quantityOfTranche,
+  trancheKey,
+} from '../withdrawalQuantities';
 import type { FundPageProps } from './FundPageProps';
 import { TrancheField } from './TrancheField';
 import { WithdrawalSpfQuantityEntryHeader } from './WithdrawalSpfQuantityEntryHeader';
@@ -26,10 +31,10 @@ export const WithdrawalSpfQuantityEntryTrancheSelectionComponent = ({
   const sources = (fund.moneySources ?? []).map(source => ({
     source,
     entry: quantityOfSource(quantityRawData, source.moneySource),
-    // Nobody can say how much may go of an acquisition whose quantity is not told.
-    tranches: (source.sortedTranches ?? [])
-      .filter(({ quantity }) => !!quantity)
-      .map(tranche => ({ tranche, field: trancheKey(source.moneySource, tranche) })),
+    tranches: getOfferedTranches(source).map(tranche => ({
+      tranche,
+      field: trancheKey(source.moneySource, tranche),
+    })),
   }));
   const fieldInError = sources
     .flatMap(({ tranches }) => tranches)
