@@ -214,7 +214,11 @@ test.each<[string, Response, boolean, readonly string[]]>([
 
 test('a sale that may have gone through stays one, also when the next try is refused', async () => {
   const answers = [new Response('<html>', { status: 200 }), json(422)];
-  const { workflow, dispatch, record } = await ready({ sell: () => answers.shift()! });
+  const offers = [{ funds: ['A'] }, {}];
+  const { workflow, dispatch, record } = await ready({
+    launch: () => json(200, offers.shift()),
+    sell: () => answers.shift()!,
+  });
   expect(record()?.isPerhapsDone).toBeFalsy();
   await dispatch(workflow.submit('secret'));
   dispatch(workflow.moveToPriorStep());
@@ -224,6 +228,12 @@ test('a sale that may have gone through stays one, also when the next try is ref
     currentStep: 'RPC_SUBMIT_VALIDATION_ERROR',
     isPerhapsDone: true,
   });
+  // There may be nothing left to sell, which is no mere error then.
+  dispatch(workflow.goBack());
+  await settle();
+  const asked = record();
+  expect(asked?.currentStep).toBe('RPC_LAUNCH_ERROR');
+  expect(asked && workflow.getFailedCall(asked, 'RPC_LAUNCH_ERROR')?.isOutcomeUnknown).toBe(true);
 });
 
 test('nothing is sold while somebody is asked whether to leave', async () => {

@@ -199,7 +199,10 @@ export const createWorkflow = <
   /** What has become of the call that has led to this step, where it tells of an error. */
   const getFailedCall = (rawData: RawData, step: string): TxRpcState | null => {
     const call = step.replace(/(_VALIDATION)?_ERROR$/, '');
-    return isCall(call) ? callState(rawData, call) : null;
+    // What fails later may do so because it has gone through.
+    return isCall(call)
+      ? { ...callState(rawData, call), isOutcomeUnknown: !!rawData.isPerhapsDone }
+      : null;
   };
 
   /**
