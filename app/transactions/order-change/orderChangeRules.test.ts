@@ -112,6 +112,22 @@ test('whose phone numbers are refused can go on, and whose call failed cannot', 
   expect(steps({ isError: true }).at(-1)).toBe('RPC_PHONE_NUMBERS_ERROR');
 });
 
+test.each([
+  [null, '555 0100'],
+  ['555 0199', '555 0199'],
+])('once the service tells its phone number, %s becomes %s', (phoneNumber, expected) => {
+  const call = { type: 'TX_ORDER_CHANGE_RPC_PHONE_NUMBERS', callId: 1 };
+  const payload = { phoneNumbers: [{ phoneNumber: '555 0100' }] };
+  const { rawData } = [
+    { ...call, rpcActionType: 'REQUEST' },
+    { ...call, rpcActionType: 'SUCCESS', status: 200, payload },
+  ].reduce(txOrderChangeSlice.reducer, {
+    rawData: wish(LIMIT, {}, { phoneNumber }),
+    inFlight: true,
+  });
+  expect(rawData?.phoneNumber).toBe(expected);
+});
+
 test.each<[string, OrderAttributes, Partial<OrderRawData>, readonly string[]]>([
   [
     'a limit order to the market',

@@ -8,9 +8,11 @@ interface TxOrderChangeStart {
   readonly txListItem: TxListItem;
 }
 
+/** Who asks anew may have entered another one. */
 const takePhoneNumber = (rawData: TxOrderChangeRecord): TxOrderChangeRecord => ({
   ...rawData,
-  phoneNumber: rawData.rpcPhoneNumbers.payload?.phoneNumbers?.[0]?.phoneNumber ?? '',
+  phoneNumber:
+    rawData.phoneNumber ?? rawData.rpcPhoneNumbers.payload?.phoneNumbers?.[0]?.phoneNumber ?? '',
 });
 
 const takeOpenOrder = (rawData: TxOrderChangeRecord): TxOrderChangeRecord => {
