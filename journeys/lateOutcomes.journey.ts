@@ -235,3 +235,39 @@ journey('pauses and resumes a plan once, however late', { participant: 'mira' },
   await sendInVain(app, 'Apply changes', 'done');
   await seeOnTop(app, 'Your contributions are USD$250.00 per pay period.');
 });
+
+journey(
+  'is led to where a savings contract stands, and does not apply or pause twice',
+  { participant: 'sally' },
+  async app => {
+    const toldNothing =
+      'This may have gone through, so look at your transactions before you try again.';
+    await app.tap('Transactions');
+    await app.press(app.phone.getByText('Apply', { exact: true }).first());
+    await app.tap('3 Year');
+    await app.fill('150');
+    await app.tap('Continue');
+    await app.answer({ path: 'ov-ptpapi/v1/saye-contract-applications', drop: true });
+    // The list learns of it only later, so the form has to tell.
+    await app.answer({ path: '*/eligible-saye-contracts', status: 500, times: 3 });
+    await app.tap('Submit application');
+    await app.see(toldNothing);
+    await app.tap('Go back');
+    await app.press(app.phone.getByText('Apply', { exact: true }).first());
+    await app.see('You have applied for a 3 year savings contract, contributing £150.00 per month');
+    await app.tap('Cancel');
+    await app.tap('Yes');
+    await app.see('Change application');
+
+    await app.tap('Portfolio');
+    await app.tap('Sharesave, running');
+    await app.tap('Suspend contributions');
+    await app.see('Cancel');
+    await app.answer({ path: '*/suspend-contributions', drop: true, late: true, hold: true });
+    await app.tap('Suspend contributions');
+    await app.see(toldNothing);
+    await app.release();
+    await app.tap('Go back');
+    await app.see('Resume contributions');
+  },
+);

@@ -44,6 +44,11 @@ type WorkflowScreenProps<
    * Back does.
    */
   readonly hasCancel?: boolean;
+  /**
+   * True for what cannot be done again once it has gone through. Where nobody knows whether it has, the way
+   * back leads out, to where it stands.
+   */
+  readonly isDoneOnce?: boolean;
 };
 
 /** Web views scroll by themselves. */
@@ -70,6 +75,7 @@ export const WorkflowScreen = <
   getProgress = getProgressPercentage,
   hasStepBar = true,
   hasCancel = true,
+  isDoneOnce = false,
   ...rules
 }: WorkflowScreenProps<Start, RawData, Step, Call>) => {
   const { rawData, steps, canGoOn, setIsUndrawable, leaving, ...operations } = useWorkflow(
@@ -115,10 +121,11 @@ export const WorkflowScreen = <
   const exitWorkflow = () => exitFromTransactionWorkflow(navigation);
   // Back from the first page, or from a start that failed, is out.
   const leaveFirstPage = leadsToScreenBeneath ? () => popScreen(navigation) : exitWorkflow;
+  const leadsOut = isDoneOnce && workflow.getFailedCall(rawData, step)?.isOutcomeUnknown;
   const pageProps = {
     ...operations,
     exitWorkflow,
-    handleBack: canGoBack ? operations.handleBack : leaveFirstPage,
+    handleBack: canGoBack && !leadsOut ? operations.handleBack : leaveFirstPage,
     rawData,
     step,
   };

@@ -17,7 +17,7 @@ const PARAGRAPH = '\n\n';
 const formatMoment = (dateTime: Maybe<string>, timeZone: Maybe<string>): string =>
   [formatJsonLocalDateTime(dateTime), timeZone].filter(text => text).join(' ');
 
-const describeApplication = ({ contractTermInYears, requestedAmount }: SayeApplication) =>
+export const describeApplication = ({ contractTermInYears, requestedAmount }: SayeApplication) =>
   formatStringWithEmphasis(
     strings.eligibleSayeContract_applied,
     contractTermInYears,

@@ -48,7 +48,9 @@ interface OfferedTerm {
 }
 
 /** In the order of their terms. */
-export const applicationsOf = ({ terms = [] }: EligibleSayeContract): readonly SayeApplication[] =>
+export const applicationsOf = ({
+  terms = [],
+}: Pick<EligibleSayeContract, 'terms'>): readonly SayeApplication[] =>
   terms.flatMap(({ applications = [] }) => applications);
 
 export interface EligibleSayeContractList {

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { blankAfterSentence } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
+import { withoutNulls } from '../../../core/net/requests';
 import { formatJsonMoney } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import { isJsonMoneyEqual } from '../../../core/values/money';
@@ -20,6 +21,8 @@ import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
 import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
 import { TxInfoMessage, TxPageHeader } from '../../framework/pages/TxPageHeader';
 import type { WorkflowPageProps } from '../../framework/WorkflowPage';
+import { describeApplication } from '../EligibleSayeContractSummary';
+import { applicationsOf } from '../sayeContractApplicationApi';
 import {
   type ContributionConstraints,
   getContributionStep,
@@ -60,7 +63,12 @@ const ContributionRange = ({ min, max, rawMax }: ContributionConstraints) => (
 
 /** Asks for how long and how much the participant wants to save. */
 export const SayeContractApplyParametersPage = ({
-  rawData: { contractTermInYears, monthlyContributionAmount, rpcLaunch },
+  rawData: {
+    replaceContractApplicationPK,
+    contractTermInYears,
+    monthlyContributionAmount,
+    rpcLaunch,
+  },
   change,
   handleNext,
 }: WorkflowPageProps<SayeContractApplyRecord>) => {
@@ -71,6 +79,10 @@ export const SayeContractApplyParametersPage = ({
   const { currency, min, max } = constraints;
   const onlyTerm = getOnlyTerm(rpcLaunch.payload);
   const terms = getOfferedTerms(rpcLaunch.payload);
+  // Whoever was not told that an application has arrived would apply for as much again.
+  const otherApplications = applicationsOf(
+    withoutNulls(rpcLaunch.payload?.eligibleSayeContract ?? {}),
+  ).filter(({ contractApplicationPK }) => contractApplicationPK !== replaceContractApplicationPK);
   const amount = monthlyContributionAmount ?? new UnparsedMoney(currency);
   const setAmount = (entered: UnparsedMoney) =>
     change(sayeContractApplySlice.set('SET_MONTHLY_CONTRIBUTION_AMOUNT', entered));
@@ -85,6 +97,9 @@ export const SayeContractApplyParametersPage = ({
           ? strings.sayeContract_apply_introMultiTerm
           : formatStringWithEmphasis(strings.sayeContract_apply_introSingleTerm, onlyTerm)}
       </TxPageHeader>
+      {otherApplications.map((application, index) => (
+        <TxInfoMessage key={index}>{describeApplication(application)}</TxInfoMessage>
+      ))}
       <ContributionRange {...constraints} />
       {onlyTerm === null && (
         <View style={styles.block}>

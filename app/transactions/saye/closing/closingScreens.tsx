@@ -40,6 +40,7 @@ const createClosingScreen = (
       }}
       eventName={eventName}
       getProgress={getProgressPercentage}
+      isDoneOnce
       navigation={navigation}
       pages={pages}
       start={getPassedNavigationProps(route)}

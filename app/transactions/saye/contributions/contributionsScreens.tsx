@@ -33,6 +33,7 @@ const createContributionsScreen = (
     <WorkflowScreen
       completeHeader={texts.action()}
       hasStepBar={false}
+      isDoneOnce
       navigation={navigation}
       pages={pages}
       start={getPassedNavigationProps(route)}
