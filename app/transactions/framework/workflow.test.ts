@@ -277,6 +277,28 @@ test.each<[string, Response, object, readonly string[]]>([
   ).toEqual(asked);
 });
 
+test.each<[string, object, object]>([
+  ['the same', { funds: ['A', 'B'] }, { currentStep: 'STEP_FUND', fund: 'B' }],
+  [
+    'something else',
+    { funds: ['B', 'C'] },
+    { currentStep: 'STEP_FUND', rpcLaunch: { payload: { funds: ['B', 'C'] } } },
+  ],
+  ['nothing to choose', { funds: ['A'] }, { currentStep: 'STEP_VERIFY', fund: 'A' }],
+  ['nothing left', {}, { currentStep: 'RPC_LAUNCH_ERROR' }],
+])('who looks again on the first page finds %s', async (_, launch, found) => {
+  const offers = [{ funds: ['A', 'B'] }];
+  const { workflow, dispatch, record } = open({
+    launch: () => json(200, offers.shift() ?? launch),
+    verify: json(200),
+  });
+  await dispatch(workflow.start(null));
+  dispatch(sale.set('SET_FUND', 'B'));
+  await dispatch(workflow.lookAgain());
+  await settle();
+  expect(record()).toMatchObject(found);
+});
+
 test('what a submission changed is loaded also when nobody waits for its answer', async () => {
   const sold = later();
   const { workflow, dispatch, record, loaded } = await ready({ sell: sold.answer });

@@ -121,7 +121,9 @@ export const createWorkflow = <
   /** The page that shows what the first call has brought. */
   const isFirstPage = (rawData: RawData): boolean => {
     const [firstStep, firstPage] = slice.getKnownSteps(rawData);
-    return isCall(firstStep) && rawData.currentStep === firstPage;
+    return (
+      isCall(firstStep) && !!firstPage?.startsWith('STEP') && rawData.currentStep === firstPage
+    );
   };
 
   /**
