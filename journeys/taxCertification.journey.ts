@@ -90,6 +90,11 @@ if (phone === 'android') {
       await app.tap('d*****@mail.example');
       await app.tap('Continue');
       await type(app, 'taxCertificationEmailToken', await arrivedCode(app));
+      await app.answer({ path: W9, drop: true, late: true, hold: true });
+      await app.tap('Continue');
+      await app.tap('OK');
+      await app.release();
+      // The code has been used by now.
       await app.tap('Continue');
 
       await app.hear('You are certified!');

@@ -101,6 +101,15 @@ test.each<[string, Response, string | undefined, unknown]>([
   expect(selectTaxCertification(store.getState())?.locale).toBe(locale);
 });
 
+test('a form that was taken late is not refused when it is sent again', async () => {
+  const refusal = json(422, errors('multiFactorToken'));
+  const answers = [json(504), lookedUp('NOT_CERTIFIED'), refusal, lookedUp('CERTIFIED')];
+  const { store } = start(() => answers.shift()!, 'W-9', 'EMAIL_TOKEN');
+  const submit = () => store.dispatch(submitTaxCertificationForm());
+  await expect(submit()).rejects.toEqual({ type: 'OUTCOME_UNKNOWN' });
+  expect(await submit()).toEqual([]);
+});
+
 test.each<[number, object, boolean, string | undefined]>([
   [200, {}, true, SCREEN_TAX_CERTIFICATION_CITIZENSHIP_COUNTRY],
   [500, {}, true, SCREEN_TAX_CERTIFICATION_CITIZENSHIP_COUNTRY],
@@ -143,7 +152,11 @@ test.each<[string, () => Response | Promise<Response>]>([
   const { store, seen } = start(answer, 'W-9');
   store.dispatch(openTaxCertification(true));
   const close = jest.fn();
-  const modal = { canGoBack: () => true, dispatch: close, getState: () => ({ key: 'main' }) };
+  const modal = {
+    canGoBack: () => true,
+    dispatch: close,
+    getState: () => ({ key: 'main', type: 'stack' }),
+  };
   const navigation = { getParent: () => modal } as unknown as NavigationHandle;
   const page = { navigation, route: { name: SCREEN_TAX_CERTIFICATION_COMPLETE } };
 

@@ -154,29 +154,38 @@ const refreshCertification = (): AppThunk<Promise<void>> => async (dispatch, get
   }
 };
 
-/** Sends the form, and gives what the service refuses of it; nothing after a failure. */
+/**
+ * Sends the form, and gives what the service refuses of it; nothing after a failure. Who was certified by
+ * an earlier try is told so, in place of a refusal: at sign-in nobody could look it up elsewhere.
+ */
 export const submitTaxCertificationForm =
   (): AppThunk<Promise<readonly TaxValidationError[] | undefined>> =>
   async (dispatch, getState) => {
     const state = getState();
     const form = selectTaxForm(state);
+    const isCertifiedByNow = async () => {
+      if (getState().doubts > 0) {
+        await dispatch(refreshCertification());
+      }
+      return !selectIsTaxCertified(state) && selectIsTaxCertified(getState());
+    };
     try {
-      return (
+      const errors =
         form &&
         (await postTaxCertification(
           requireLaunchData(state),
           form,
           convertFormDataToRequest(form, selectTaxForms(state)),
-        ))
-      );
+        ));
+      return errors?.length && (await isCertifiedByNow()) ? [] : errors;
     } catch (failure) {
       if (isOutcomeUnknown(failure)) {
         dispatch(doubt());
-        await dispatch(refreshCertification());
-        // At sign-in nobody could look it up elsewhere.
-        if (!selectIsTaxCertified(state) && selectIsTaxCertified(getState())) {
-          return [];
-        }
+      }
+      if (await isCertifiedByNow()) {
+        return [];
+      }
+      if (isOutcomeUnknown(failure)) {
         throw failure;
       }
       log('The tax form was not taken', failure);
