@@ -98,7 +98,6 @@ journey('adds an account once, whoever does not wait for the answer', start, asy
   await app.release();
   await app.see('This may have gone through, so check whether it has before you try again.');
   await app.tap('OK');
-  await app.tap('Cancel');
   await app.see('Change default payment method');
 });
 
@@ -118,11 +117,15 @@ journey(
 
     await app.tap('Change default payment method');
     await app.tap('Ouse Valley Bank');
+    await app.answer({ path: '*/payment-instructions/*', drop: true, times: 2 });
     await app.tap('Apply');
+    // Only the list tells where money goes, and which accounts there are.
+    await app.tap('OK');
     await app.seeNoMore('Apply');
     await app.tap('First Harbor Bank');
     await app.tap('Delete this bank account');
     await app.tap('Delete account');
+    await app.tap('OK');
     await app.see('Ouse Valley Bank');
     await app.seeNoMore('First Harbor Bank');
   },

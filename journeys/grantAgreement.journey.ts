@@ -187,3 +187,21 @@ journey(
     await app.see('Exercise options');
   },
 );
+
+journey(
+  'is not offered a grant again that was declined late',
+  { participant: 'vera' },
+  async app => {
+    await app.tap('You have a new grant');
+    await app.see('Leadership Options');
+    await app.tap('Decline');
+    await app.type('Why are you declining this grant?', 'No.');
+    await app.answer({ path: '*/decision', drop: true, late: true, hold: true });
+    await app.tap('Decline this grant');
+    await app.see('This may have gone through, so check whether it has before you try again.');
+    await app.release();
+    await app.tap('OK');
+    await app.tap('You have a new grant');
+    await app.see('Spring Award');
+  },
+);

@@ -1,24 +1,20 @@
 import { strings } from '../core/i18n/strings';
 import { dismissModal, type NavigationHandle } from '../core/navigation/navigation';
-import { useAppSelector } from '../core/store/hooks';
 import { Alert } from '../ui/messages/Alert';
 import { HeaderRightButton } from '../ui/navigation/HeaderRightButton';
 import { tID } from '../ui/theme/testIds';
-import { selectFormSchema } from './formsSlice';
 
 export const FormSchemaHeaderCancelButton = ({
   navigation,
 }: {
   readonly navigation: NavigationHandle;
 }) => {
-  const { isPerhapsTaken } = useAppSelector(selectFormSchema);
-  const leave = () => dismissModal(navigation);
   const confirm = () =>
     Alert.alert(
       strings.form_schema_cancel_confirmation_title,
       strings.form_schema_cancel_confirmation_message,
       [
-        { text: strings.button_ok, onPress: leave },
+        { text: strings.button_ok, onPress: () => dismissModal(navigation) },
         { text: strings.button_cancel, style: 'cancel' },
       ],
       { cancelable: true },
@@ -26,7 +22,7 @@ export const FormSchemaHeaderCancelButton = ({
 
   return (
     <HeaderRightButton
-      onPress={isPerhapsTaken ? leave : confirm}
+      onPress={confirm}
       testID={tID('formSchemaHeaderCancelButton')}
       text={strings.button_cancel}
     />

@@ -1,7 +1,11 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 
-import { getPassedNavigationProps, type ScreenProps } from '../core/navigation/navigation';
+import {
+  getPassedNavigationProps,
+  type NavigationHandle,
+  type ScreenProps,
+} from '../core/navigation/navigation';
 import type { SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION } from '../core/navigation/routeNames';
 import { withoutNulls } from '../core/net/requests';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
@@ -63,8 +67,13 @@ const useRefusalInView = (elements: readonly FormElement[], isBusy: boolean) => 
   return { page, onElementLayout: onPartLayout };
 };
 
+type FormSchemaSectionProps = {
+  readonly navigation: NavigationHandle;
+  readonly sectionId: string;
+};
+
 /** A page of the form as it now stands: every answer of the service may change it. */
-const FormSchemaSection = ({ sectionId }: { readonly sectionId: string }) => {
+const FormSchemaSection = ({ navigation, sectionId }: FormSchemaSectionProps) => {
   const dispatch = useAppDispatch();
   const section = useSection(sectionId);
   const isSent = useAppSelector(selectIsSectionSent);
@@ -80,7 +89,7 @@ const FormSchemaSection = ({ sectionId }: { readonly sectionId: string }) => {
   const { page, onElementLayout } = useRefusalInView(elements, isBusy);
   const goOn = () => {
     Keyboard.dismiss();
-    void dispatch(nextFormSchemaSection(sectionId));
+    void dispatch(nextFormSchemaSection(sectionId, navigation));
   };
   const hasNext = isStringPresent(nextSectionText);
   const hasSkip = isStringPresent(skipSectionText);
@@ -147,7 +156,11 @@ const FormSchemaSection = ({ sectionId }: { readonly sectionId: string }) => {
 };
 
 export const FormSchemaSectionScreen = ({
+  navigation,
   route,
 }: ScreenProps<typeof SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_SECTION>) => (
-  <FormSchemaSection sectionId={getPassedNavigationProps(route).sectionId} />
+  <FormSchemaSection
+    navigation={navigation}
+    sectionId={getPassedNavigationProps(route).sectionId}
+  />
 );

@@ -1,5 +1,6 @@
 import { Alert } from 'react-native';
 
+import type { NavigationHandle } from '../core/navigation/navigation';
 import { json, settle, signIn, startTestService } from '../core/net/testService';
 import { createTestStore } from '../start/testStore';
 import { beginFormSchemaWorkflow, handleButtonAction, nextFormSchemaSection } from './formsActions';
@@ -50,7 +51,7 @@ const openForm = async (...answers: readonly (Response | Promise<Response>)[]) =
   const onSuccess = jest.fn();
   await store.dispatch(beginFormSchemaWorkflow({ flow: PAYMENT_INSTRUCTIONS_WORKFLOW, onSuccess }));
   const page = () => store.getState().forms.schema.currentSection;
-  const goOn = async () => store.dispatch(nextFormSchemaSection(page()));
+  const goOn = async () => store.dispatch(nextFormSchemaSection(page(), {} as NavigationHandle));
   const goToLastPage = () => {
     store.dispatch({ type: 'NEXT_SECTION_ACTION' });
     store.dispatch({ type: 'NEXT_SECTION_ACTION' });

@@ -1,5 +1,7 @@
 import { strings } from '../core/i18n/strings';
 import {
+  dismissModal,
+  type NavigationHandle,
   pushScreen,
   pushScreenAllowingSameRoute,
   resetStackToScreen,
@@ -20,6 +22,7 @@ import type { AppThunk, RootState } from '../core/store/types';
 import { doubt } from '../core/store/unknownOutcomes';
 import { isStringPresent } from '../core/values/valueTests';
 import { Alert } from '../ui/messages/Alert';
+import { tellOutcomeUnknown } from '../ui/navigation/useSubmission';
 import { showSectionError } from './formAlerts';
 import {
   FORM_BUTTON_ACTION_FORM_REQUEST,
@@ -33,7 +36,6 @@ import { initialGetForFlow, postForm } from './formsApi';
 import {
   buttonActionRequest,
   type FormFlow,
-  markFormAsPerhapsTaken,
   NO_WORKFLOW_SET,
   nextSectionAction,
   resetCurrentButtonRequestId,
@@ -184,7 +186,7 @@ const tell =
 
 /** Sends all that was filled in from the page in view, and tells there what came of it. */
 const sendForm =
-  (pressed: 'NEXT' | 'BUTTON_ON_PAGE', path: string): AppThunk<Promise<void>> =>
+  (pressed: 'NEXT' | 'BUTTON_ON_PAGE', path: string, leave?: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const place = selectFormSchema(getState());
     const { currentSection, onWorkflowSuccess } = place;
@@ -218,8 +220,7 @@ const sendForm =
       resetStackToScreen(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_COMPLETE, {}, form.formTitle);
     }
     if (mayBeTaken) {
-      dispatch(markFormAsPerhapsTaken());
-      Alert.alert('', strings.general_outcomeUnknown);
+      tellOutcomeUnknown(leave);
     } else if (!form) {
       Alert.alert(strings.general_error, strings.error_generic);
     } else if (objection) {
@@ -234,7 +235,7 @@ const isBusy = (state: RootState): boolean =>
 
 /** Next and Skip of a page. A second tap may come when the next page is in view already. */
 export const nextFormSchemaSection =
-  (sectionId: string): AppThunk<Promise<void>> =>
+  (sectionId: string, navigation: NavigationHandle): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const place = selectFormSchema(getState());
     const section = place.form.sections?.find(one => one?.sectionId === sectionId);
@@ -242,7 +243,7 @@ export const nextFormSchemaSection =
       return;
     }
     if (isStringPresent(section.sectionEndpoint)) {
-      await dispatch(sendForm('NEXT', section.sectionEndpoint));
+      await dispatch(sendForm('NEXT', section.sectionEndpoint, () => dismissModal(navigation)));
     } else {
       await whenTransitionHasEnded();
       dispatch(proceed(place));

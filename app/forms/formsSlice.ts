@@ -17,8 +17,6 @@ export interface FormSchemaState {
   readonly currentSection: string;
   readonly onWorkflowSuccess: () => void;
   readonly currentButtonRequestId: string | undefined;
-  /** Once the service may have taken it, there is nothing left to cancel. */
-  readonly isPerhapsTaken: boolean;
 }
 
 export interface FormsState {
@@ -44,7 +42,6 @@ export const getInitialFormSchemaState = (run = 0): FormSchemaState => ({
   currentSection: '',
   onWorkflowSuccess: doNothing,
   currentButtonRequestId: undefined,
-  isPerhapsTaken: false,
 });
 
 export const setFlow = (flow: FormFlow) => ({ type: 'SET_FLOW', flow }) as const;
@@ -75,8 +72,6 @@ export const resetForm = () => ({ type: 'RESET_FORM', run: (runs += 1) }) as con
 export const setOnWorkflowSuccess = (onWorkflowSuccess: () => void) =>
   ({ type: 'SET_ON_WORKFLOW_SUCCESS', onWorkflowSuccess }) as const;
 
-export const markFormAsPerhapsTaken = () => ({ type: 'MARK_FORM_AS_PERHAPS_TAKEN' }) as const;
-
 export const setCurrentButtonRequestId = (currentButtonRequestId: string | undefined) =>
   ({ type: 'SET_CURRENT_BUTTON_REQUEST_ID', currentButtonRequestId }) as const;
 
@@ -91,7 +86,6 @@ type FormSchemaAction = ReturnType<
   | typeof setFormSelectOption
   | typeof resetForm
   | typeof setOnWorkflowSuccess
-  | typeof markFormAsPerhapsTaken
   | typeof setCurrentButtonRequestId
 >;
 
@@ -173,8 +167,6 @@ export const formSchemaReducer = (
       return getInitialFormSchemaState(action.run);
     case 'SET_ON_WORKFLOW_SUCCESS':
       return { ...state, onWorkflowSuccess: action.onWorkflowSuccess };
-    case 'MARK_FORM_AS_PERHAPS_TAKEN':
-      return { ...state, isPerhapsTaken: true };
     case 'SET_CURRENT_BUTTON_REQUEST_ID':
       return { ...state, currentButtonRequestId: action.currentButtonRequestId };
     default:

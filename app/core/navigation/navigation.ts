@@ -94,11 +94,12 @@ export const popScreen = (navigation: NavigationHandle): void => {
   navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
 };
 
-/** Closes the whole modal that the calling screen is part of, or is by itself. */
+/** Closes the whole modal that the calling screen is part of; a page of a tab closes alone. */
 export const dismissModal = (navigation: NavigationHandle): void => {
   const enclosing = navigation.getParent();
   if (enclosing) {
-    popScreen(enclosing.canGoBack() ? enclosing : navigation);
+    const isInModal = enclosing.getState().type === 'stack' && enclosing.canGoBack();
+    popScreen(isInModal ? enclosing : navigation);
   }
 };
 

@@ -50,15 +50,13 @@ export const ReviewPage = ({
   submit,
   onTaken,
 }: ReviewPageProps) => {
-  const { isSubmitting, submit: send } = useSubmission(navigation);
+  // Opened anew, the plan tells how they take part by now.
+  const leaveInDoubt = () => beginModalAgain(navigation);
+  const { isSubmitting, submit: send } = useSubmission(navigation, leaveInDoubt);
   const { checkbox, goOn } = useAgreement(
     () =>
-      send(
-        submit,
-        refusal =>
-          refusal === undefined ? onTaken() : Alert.alert(strings.general_error, refusal),
-        // There it shows how they take part by now; from here the same would be sent again.
-        () => beginModalAgain(navigation),
+      send(submit, refusal =>
+        refusal === undefined ? onTaken() : Alert.alert(strings.general_error, refusal),
       ),
     condition?.whatIsMissing ?? '',
     condition !== undefined,

@@ -108,15 +108,14 @@ test('until the outcome is there, a page sends once and lets nobody out', async 
   expect(container.canGoBack()).toBe(false);
 });
 
-test('where nobody knows the outcome, the page says so and is open again', async () => {
+test('where nobody knows the outcome, the page says so, and all of its modal closes', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   fireEvent.press(screen.getByText('Send'));
   await answer(Promise.reject({ type: 'OUTCOME_UNKNOWN' }));
-  expect(alert.mock.calls.map(([, message]) => message)).toEqual([
-    expect.stringContaining('may have gone through'),
-  ]);
-  fireEvent.press(screen.getByText('Send'));
-  expect(answers).toHaveLength(2);
+  const [[, message, buttons] = []] = alert.mock.calls;
+  expect(message).toContain('may have gone through');
+  act(() => buttons?.[0]?.onPress?.());
+  expect(container.canGoBack()).toBe(false);
 });
 
 test('a page sends only while it is in view, and the outcome can take its place', async () => {

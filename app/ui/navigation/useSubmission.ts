@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { strings } from '../../core/i18n/strings';
 import { viewHasChanged } from '../../core/navigation/changingView';
-import type { NavigationHandle } from '../../core/navigation/navigation';
+import { dismissModal, type NavigationHandle } from '../../core/navigation/navigation';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
 import { isOutcomeUnknown } from '../../core/net/requests';
 import { Alert } from '../messages/Alert';
@@ -13,15 +13,20 @@ interface End {
   readonly tell?: () => void;
 }
 
-const tellOutcomeUnknown = (onRead?: () => void): void =>
-  Alert.alert('', strings.general_outcomeUnknown, [{ text: strings.button_ok, onPress: onRead }]);
+/** From the page that has sent it, the same would be sent again: once they have read this, they leave. */
+export const tellOutcomeUnknown = (leave?: () => void): void =>
+  Alert.alert('', strings.general_outcomeUnknown, [{ text: strings.button_ok, onPress: leave }]);
 
 /**
  * Sends what a page asks for. Until the outcome is there nothing else is sent, and the door stays shut:
  * the way back, Cancel, and the modal around the page. What else could change it is locked by
- * `isSubmitting`.
+ * `isSubmitting`. Where nobody knows the outcome, the whole form closes: what lies beneath it is loaded
+ * afresh, and tells.
  */
-export const useSubmission = (navigation: NavigationHandle) => {
+export const useSubmission = (
+  navigation: NavigationHandle,
+  leaveInDoubt = () => dismissModal(navigation),
+) => {
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [end, setEnd] = useState<End>();
   // A second tap may come before the page is drawn anew.
@@ -41,7 +46,6 @@ export const useSubmission = (navigation: NavigationHandle) => {
   const send = async <Outcome>(
     ask: () => Promise<Outcome>,
     onOutcome?: (outcome: Outcome) => void,
-    onReadUnknown?: () => void,
   ) => {
     // A page that the outcome has left behind takes taps until the next one covers it.
     if (isBusy.current || !navigation.isFocused()) {
@@ -60,7 +64,7 @@ export const useSubmission = (navigation: NavigationHandle) => {
       if (!isOutcomeUnknown(failure)) {
         throw failure;
       }
-      tell = () => tellOutcomeUnknown(onReadUnknown);
+      tell = () => tellOutcomeUnknown(leaveInDoubt);
     } finally {
       setIsSubmitting(false);
       setEnd({ tell });
@@ -70,10 +74,7 @@ export const useSubmission = (navigation: NavigationHandle) => {
   return {
     isSubmitting,
     /** Who is no longer signed in is told nothing. */
-    submit: <Outcome>(
-      ask: () => Promise<Outcome>,
-      onOutcome?: (outcome: Outcome) => void,
-      onReadUnknown?: () => void,
-    ): void => void send(ask, onOutcome, onReadUnknown),
+    submit: <Outcome>(ask: () => Promise<Outcome>, onOutcome?: (outcome: Outcome) => void): void =>
+      void send(ask, onOutcome),
   };
 };
