@@ -15,6 +15,9 @@ const openSecuritySettings = async (app: App) => {
   }
 };
 
+const MAY_HAVE_CHANGED =
+  'This may have gone through, so check whether it has before you try again.';
+
 const leaveSecuritySettings = async (app: App) => {
   if (phone === 'ios') {
     await app.tap('Back');
@@ -129,16 +132,26 @@ journey(
     await app.tap('OK');
     await seeSwitch(app, 'off');
 
+    // It may have changed again: what stood behind biometric sign-in may be the old one.
+    await turn(app);
+    await app.tap('Recognised');
+    await seeSwitch(app, 'on');
+    await app.tap('Change Password');
+    await app.answer({ path: '*/changeOwnPassword', drop: true });
+    await typePasswords(app, 'long enough', 'even longer', 'even longer');
+    await app.see(MAY_HAVE_CHANGED);
+    await app.tap('OK');
+    await app.tap('OK');
+    await seeSwitch(app, 'off');
+
     await app.tap('Change Transaction Password');
     await typePasswords(app, 'locked', 'long enough', 'long enough');
     await app.tap('OK');
     await app.tap('Old Password');
     await app.answer({ path: '*/changeOwnPassword', drop: true });
     await typePasswords(app, 'secret', 'long enough', 'long enough');
-    await app.see('This may have gone through, so check whether it has before you try again.');
+    await app.see(MAY_HAVE_CHANGED);
     await app.tap('OK');
-    await app.tap('Old Password');
-    await typePasswords(app, 'secret', 'long enough', 'long enough');
     await seeSwitch(app, 'off');
   },
 );

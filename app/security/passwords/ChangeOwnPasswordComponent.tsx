@@ -54,6 +54,8 @@ type ChangeOwnPasswordComponentProps = {
   readonly headerText?: string;
   readonly navigation: NavigationHandle;
   readonly onSuccess: () => void;
+  /** In place of `onSuccess` where nobody knows whether the password was changed; else the page closes. */
+  readonly leaveInDoubt?: () => void;
 };
 
 /** The form of both passwords. It alone knows what is typed, and forgets it when it closes. */
@@ -62,13 +64,14 @@ export const ChangeOwnPasswordComponent = ({
   headerText,
   navigation,
   onSuccess,
+  leaveInDoubt,
 }: ChangeOwnPasswordComponentProps) => {
   const dispatch = useAppDispatch();
   const { employeePK } = useAppSelector(selectPtp);
   const [oldPassword, setOldPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');
   const [newPasswordRepeat, setNewPasswordRepeat] = useState('');
-  const { isSubmitting: isChanging, submit } = useSubmission(navigation);
+  const { isSubmitting: isChanging, submit } = useSubmission(navigation, leaveInDoubt);
   const newPasswordField = useRef<InputFieldHandle>(null);
   const repeatField = useRef<InputFieldHandle>(null);
 

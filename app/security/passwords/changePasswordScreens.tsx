@@ -12,12 +12,17 @@ export const ChangeOwnPasswordScreen = ({
   navigation,
 }: Pick<ScreenProps<typeof SCREEN_CHANGE_OWN_PASSWORD>, 'navigation'>) => {
   const dispatch = useAppDispatch();
+  const endWithBiometricSignIn = (title: string) =>
+    dispatch(endBiometricSignIn(title, () => popScreen(navigation)));
 
   return (
     <ChangeOwnPasswordComponent
       headerText={strings.password_header_changeOwn_account}
+      leaveInDoubt={() => endWithBiometricSignIn('')}
       navigation={navigation}
-      onSuccess={() => dispatch(endBiometricSignIn(() => popScreen(navigation)))}
+      onSuccess={() =>
+        endWithBiometricSignIn(strings.changeOwnPassword_enableBiometricsAgain_title)
+      }
       passwordType="ACCOUNT_PASSWORD"
     />
   );

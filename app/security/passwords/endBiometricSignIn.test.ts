@@ -16,7 +16,7 @@ test.each([
   store.dispatch(setFingerprintAuthEnabled(isOn));
   const onTold = jest.fn();
 
-  store.dispatch(endBiometricSignIn(onTold));
+  store.dispatch(endBiometricSignIn('', onTold));
 
   expect(store.getState().auth.isFingerprintAuthEnabled).toBe(false);
   expect(deleteRefreshToken).toHaveBeenCalledTimes(isOn ? 1 : 0);

@@ -8,7 +8,7 @@ import { getBiometricFeature } from '../biometrics/biometricFeature';
 import { deleteRefreshToken } from '../biometrics/biometricHost';
 
 /** The old password stood behind biometric sign-in, which therefore ends. */
-export const endBiometricSignIn = (onTold: () => void): AppThunk =>
+export const endBiometricSignIn = (title: string, onTold: () => void): AppThunk =>
   forWholeSession((dispatch, getState) => {
     const { auth, ptp } = getState();
     if (auth.isFingerprintAuthEnabled) {
@@ -17,7 +17,7 @@ export const endBiometricSignIn = (onTold: () => void): AppThunk =>
       // Nobody but the account that signed in can turn it on again.
       if (ptp.originallyLoggedInPtp) {
         Alert.alert(
-          strings.changeOwnPassword_enableBiometricsAgain_title,
+          title,
           formatString(
             strings.changeOwnPassword_enableBiometricsAgain_message,
             getBiometricFeature(),
