@@ -48,6 +48,32 @@ journey(
   },
 );
 
+journey(
+  'is offered an application no more once it was cancelled late, without leaving the page',
+  { participant: 'sally' },
+  async app => {
+    await app.tap('Transactions');
+    await app.press(app.phone.getByText('Apply', { exact: true }).first());
+    await app.tap('5 Year');
+    await app.phone.getByRole('textbox', { name: 'Monthly Contribution Amount' }).fill('200');
+    await app.tap('Continue');
+    await app.tap('Submit application');
+    await app.tap('Close');
+    await app.tap('Cancel application');
+    await app.answer({
+      path: 'ov-ptpapi/v1/saye-contract-applications/*',
+      drop: true,
+      late: true,
+      hold: true,
+    });
+    await app.tap('Confirm');
+    await app.tap('OK');
+    await app.see('Cancel application');
+    await app.release();
+    await app.seeNoMore('Cancel application');
+  },
+);
+
 journey('is told what is left when going back to try again', { participant: 'anna' }, async app => {
   await app.tap('Transactions');
   await app.tap('Exercise options');
