@@ -1,6 +1,6 @@
 import { deepEqual, equal, ok } from 'node:assert/strict';
 import { setTimeout as wait } from 'node:timers/promises';
-import { journey } from './support/journey';
+import { journey, phone } from './support/journey';
 
 journey(
   'starts although the host hands over a sign-in that cannot be read',
@@ -42,8 +42,7 @@ journey(
     await app.tap('Euros');
     await app.see('Your session has expired');
 
-    await app.tap('Sign in again');
-    await app.press(app.phone.getByRole('button', { name: /^Ben Okafor/ }));
+    await app.signInAgainAs('Ben Okafor');
     await app.see('We have nothing to show you right now.');
     // By now Android, too, has taken the last session away.
     await wait(1000);
@@ -52,3 +51,43 @@ journey(
     await app.see('Euros');
   },
 );
+
+journey(
+  'leaves a question open, which the next participant neither waits for nor answers',
+  { participant: 'anna' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tap('Sell shares');
+    await app.tap('Cancel');
+    await app.see('Yes');
+    await app.endSession();
+    if (phone === 'ios') {
+      await app.tap('Yes');
+    }
+    await app.signInAgainAs('Ben Okafor');
+    await app.tap('Settings');
+    await app.see('Portfolio Currency');
+  },
+);
+
+if (phone === 'ios') {
+  journey(
+    'is cut short in a tax form, and the next participant reads nothing of it',
+    { participant: 'ines' },
+    async app => {
+      await app.tap('Yes, I am a U.S. person');
+      await app.tap('Get started');
+      await app.tap('Looks good');
+      await app.findTestId('taxIdentifier').fill('12345');
+      await app.answer({ path: '*/validate', hold: true });
+      await app.tap('Continue');
+      await app.endSession();
+      await app.signInAgainAs('Ben Okafor');
+      await app.see('We have nothing to show you right now.');
+      await app.release();
+      await wait(1000);
+      await app.tap('Settings');
+      await app.see('Portfolio Currency');
+    },
+  );
+}

@@ -7,12 +7,10 @@ import type { AppThunk } from '../core/store/types';
 import { Alert } from '../ui/messages/Alert';
 import { getHasLoginRequirements } from './loginRequirementsApi';
 
-const tell =
-  (title: string, message: string): AppThunk =>
-  () =>
-    Alert.alert(title, message, [{ text: strings.button_cancel, style: 'cancel' }], {
-      cancelable: true,
-    });
+const tell = (title: string, message: string): void =>
+  Alert.alert(title, message, [{ text: strings.button_cancel, style: 'cancel' }], {
+    cancelable: true,
+  });
 
 /**
  * Lets the participant on into the app, in the language of the sign-in, once nothing is asked of them any
@@ -26,11 +24,9 @@ export const checkLoginRequirementsUpdateJwt = (): AppThunk<Promise<void>> =>
     }
     try {
       if (await getHasLoginRequirements(launchData)) {
-        dispatch(
-          tell(
-            strings.tax_certification_error_generic_title,
-            strings.tax_certification_error_outstanding_login_requirements,
-          ),
+        tell(
+          strings.tax_certification_error_generic_title,
+          strings.tax_certification_error_outstanding_login_requirements,
         );
         return;
       }
@@ -38,11 +34,9 @@ export const checkLoginRequirementsUpdateJwt = (): AppThunk<Promise<void>> =>
       dispatch(updateLoginRequirements([]));
     } catch (failure) {
       log('The login requirements cannot be checked', failure);
-      dispatch(
-        tell(
-          strings.form_schema_initial_get_error_title,
-          strings.form_schema_initial_get_error_message,
-        ),
+      tell(
+        strings.form_schema_initial_get_error_title,
+        strings.form_schema_initial_get_error_message,
       );
     }
   });

@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
 import { getJwt, isJwtExpired } from '../core/net/accessToken';
@@ -29,7 +30,7 @@ const start = (store: AppStore, token: string) =>
       rn_startup_prop_login_result={JSON.stringify(fakeLoginResultPtpApiVal())}
       store={store}
     >
-      {null}
+      <Text>{token}</Text>
     </OvPtpMobileLauncher>,
   );
 
@@ -53,11 +54,12 @@ test('nothing of a session is left once the host has taken the app down, or kill
 
 test('a session that the phone takes down late leaves the next one alone, and nothing in it', () => {
   const store = createAppStore();
-  const { unmount } = start(store, 'first');
+  const { queryByText, unmount } = start(store, 'first');
   store.dispatch(setHasHigherAccess(false));
   start(store, 'second');
   const begun = store.getState();
   expect(begun.auth).toEqual(initialAppState.auth);
+  expect(queryByText('first')).toBeNull();
   unmount();
   expect(getJwt()).toBe('second');
   expect(store.getState()).toBe(begun);

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 
 import { forgetJwt } from '../core/net/accessToken';
 import { selectLaunchData } from '../core/session/launchSlice';
@@ -20,12 +20,14 @@ export const OvPtpMobileLauncher = ({
 }: OvPtpMobileLauncherProps) => {
   // Runs once, before the first drawing: every screen finds the session in place.
   const [session] = useState(() => store.dispatch(startSession(properties)));
+  // Android may take this down only when the next session has begun, and the screens would act in that one.
+  const isInForce = () => selectLaunchData(store.getState())?.session === session;
+  const isShown = useSyncExternalStore(listener => store.subscribe(listener), isInForce);
 
   useEffect(() => {
     // A session whose app was killed could not do it at its end.
     void deleteDownloads();
     return () => {
-      // Android may take this down only when the next session has begun.
       if (selectLaunchData(store.getState())?.session !== session) {
         return;
       }
@@ -35,5 +37,5 @@ export const OvPtpMobileLauncher = ({
     };
   }, [session, store]);
 
-  return children;
+  return isShown ? children : null;
 };

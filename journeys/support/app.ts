@@ -232,6 +232,16 @@ export class App {
     await this.page.evaluate(name => window.practiceHost.openScreen(name), routeName);
   }
 
+  /** As the phone does by itself after a long rest. */
+  async endSession(): Promise<void> {
+    await this.page.evaluate(() => window.practiceHost.endSession(true));
+  }
+
+  async signInAgainAs(name: string): Promise<void> {
+    await this.tap('Sign in again');
+    await this.press(this.phone.getByRole('button', { name }).first());
+  }
+
   /** Prescribes an answer of the service, for the next such request unless `times` says more. */
   async answer(script: Script): Promise<void> {
     await this.control('scripts', script);

@@ -13,20 +13,21 @@ import { openScreen } from './openScreen';
 import { openKeyboardWithFocus } from './keyboard';
 import { isAppInFront, leaveApp, openLink } from './outside';
 import { readOut } from './readAloud';
-import { startAsAddressSays } from './session';
+import { endSession, startAsAddressSays } from './session';
 import { statusBar } from './statusBar';
 
 declare global {
   interface Window {
     practiceHost: {
       readonly calls: typeof calls;
+      readonly endSession: typeof endSession;
       readonly openScreen: typeof openScreen;
       readonly skipTime: typeof skipTime;
     };
   }
 }
 
-window.practiceHost = { calls, openScreen, skipTime };
+window.practiceHost = { calls, endSession, openScreen, skipTime };
 
 installFonts();
 changeFeatures();

@@ -1,7 +1,9 @@
 import { NativeModules } from 'react-native';
 
-/** Asks the host. It fails when the host is too old to know the operation. */
-const ask = async <Answer>(
+import { duringSession } from '../session/sessionInForce';
+
+/** Fails when the host is too old to know the operation. */
+const call = async <Answer>(
   moduleName: string,
   operation: string,
   ...args: readonly unknown[]
@@ -13,19 +15,25 @@ const ask = async <Answer>(
   return hostModule[operation](...args);
 };
 
+const ask = <Answer>(...operation: Parameters<typeof call>): Promise<Answer> =>
+  duringSession(() => call<Answer>(...operation));
+
 /** Asks for what the host answers through a callback, its last argument. */
 const askForCallback = <Answer>(
   moduleName: string,
   operation: string,
   ...args: readonly unknown[]
 ): Promise<Answer> =>
-  new Promise((resolve, reject) => {
-    ask(moduleName, operation, ...args, resolve).catch(reject);
-  });
+  duringSession(
+    () =>
+      new Promise((resolve, reject) => {
+        call(moduleName, operation, ...args, resolve).catch(reject);
+      }),
+  );
 
 /** Tells the host something. Nobody waits for it, and it never fails. */
 const tell = (moduleName: string, operation: string, ...args: readonly unknown[]): void => {
-  ask(moduleName, operation, ...args).catch(() => {});
+  call(moduleName, operation, ...args).catch(() => {});
 };
 
 export const NativeHybridUtil = {
@@ -118,9 +126,9 @@ export const AlertWithPasswordAndroid = {
 };
 
 export const DeviceRegistration = {
-  /** Gives the id of the new credential. */
+  /** Gives the id of the new credential, also after the session: somebody has to delete it. */
   createCredential: (tokenPrefix: string, activationCode: string) =>
-    ask<string>('DeviceRegistration', 'createCredential', tokenPrefix, activationCode),
+    call<string>('DeviceRegistration', 'createCredential', tokenPrefix, activationCode),
   linkToActiveLoginId: (credentialId: string) =>
     tell('DeviceRegistration', 'linkToActiveLoginId', credentialId),
   deleteCredential: (credentialId: string) =>

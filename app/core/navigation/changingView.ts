@@ -1,5 +1,6 @@
 import { uptime } from '../device/clock';
-import { getSession, isSessionOver } from '../net/accessToken';
+import { isSessionOver } from '../net/accessToken';
+import { getSession } from '../session/sessionInForce';
 
 /**
  * How long something stands before somebody can mean what they tap on it, in milliseconds. What leads

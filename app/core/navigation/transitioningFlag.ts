@@ -1,3 +1,5 @@
+import { duringSession } from '../session/sessionInForce';
+
 /**
  * Whether a screen is moving in or out, readable without the store. Undefined until the first
  * screen moves, and again after a logout.
@@ -25,6 +27,6 @@ export const isTransitionRunning = (): boolean => isTransitioning === true;
 /** For who goes on to another screen by itself: a request to do so in mid-move is ignored. */
 export const whenTransitionHasEnded = async (): Promise<void> => {
   while (isTransitionRunning()) {
-    await new Promise<void>(resolve => waiting.push(resolve));
+    await duringSession(() => new Promise<void>(resolve => waiting.push(resolve)));
   }
 };

@@ -166,10 +166,16 @@ test.each([
 );
 
 describe('once another participant has signed in', () => {
+  const follow = (request: Promise<unknown>) => {
+    const goOn = jest.fn();
+    request.then(goOn, goOn);
+    return goOn;
+  };
+
   test.each([
-    ['renewed late', () => tokenAnswer('late'), 'Bearer late'],
-    ['refused late', () => json(403), undefined],
-  ])('the old token, %s, changes nothing', async (_, answerRenewal, authorization) => {
+    ['renewed late', () => tokenAnswer('late')],
+    ['refused late', () => json(403)],
+  ])('the old token, %s, changes nothing', async (_, answerRenewal) => {
     signInWithExpiredToken();
     const { requests, events } = startTestService(
       () => json(401),
@@ -178,20 +184,22 @@ describe('once another participant has signed in', () => {
         return answerRenewal();
       },
     );
-    await expect(jwtGet(testLaunchData, 'p')).rejects.toBeDefined();
-    expect(requests[1]?.headers.Authorization).toBe(authorization);
+    const goOn = follow(jwtGet(testLaunchData, 'p'));
+    await settle();
+    expect(goOn).not.toHaveBeenCalled();
+    expect(requests).toHaveLength(1);
     expect(getJwt()).toBe('other');
     expect(events.join()).not.toMatch(/updateAccessToken|logout/);
   });
 
-  test('a request of the old session that is not yet sent keeps to its own token', async () => {
+  test('a request of the old session that is not yet sent stays so', async () => {
     signIn('old');
-    const { requests, events } = startTestService(() => json(401));
-    const request = jwtGet(testLaunchData, 'p');
+    const { requests } = startTestService(() => json(401));
+    const goOn = follow(jwtGet(testLaunchData, 'p'));
     signIn('other', otherLaunchData);
-    await expect(request).rejects.toThrow('Unauthorized');
-    expect(requests[0]?.headers.Authorization).toBe('Bearer old');
-    expect(events).not.toContain('logout true');
+    await settle();
+    expect(goOn).not.toHaveBeenCalled();
+    expect(requests).toEqual([]);
   });
 });
 

@@ -1,6 +1,7 @@
 import { NativeHybridUtil } from '../host/hostModules';
 import type { OvPtpLaunchData } from '../session/launchData';
 import { logout } from '../session/logout';
+import { getSession, setSession } from '../session/sessionInForce';
 import { getDeviceHeaders } from './deviceHeaders';
 import { fetchInTime } from './fetchInTime';
 import type { RequestFailure } from './requests';
@@ -41,9 +42,6 @@ let isOver = false;
 /** From the end of a session to the beginning of the next one: nobody is there to be told anything. */
 export const isSessionOver = (): boolean => isOver;
 
-/** Tells the session in force from every other one; nothing while nobody is signed in. */
-export const getSession = (): symbol | undefined => inForce.session;
-
 const now = () => Math.floor(Date.now() / 1000);
 
 const isExpired = ({ expiry }: HeldJwt) => expiry <= now();
@@ -52,12 +50,14 @@ const isExpired = ({ expiry }: HeldJwt) => expiry <= now();
 export const setJwt = (token: string, expiryText: string, session: symbol): void => {
   inForce = hold(session, token, Number.parseInt(expiryText, 10));
   isOver = false;
+  setSession(session);
 };
 
 /** From now on nothing is asked of the service until the next session begins. */
 export const forgetJwt = (): void => {
   inForce = hold(undefined, '', 0);
   isOver = true;
+  setSession(undefined);
 };
 
 export const getJwt = (): string => inForce.token;
@@ -65,7 +65,7 @@ export const getJwt = (): string => inForce.token;
 export const isJwtExpired = (): boolean => isExpired(inForce);
 
 const requireSession = (session: symbol | undefined): void => {
-  if (session === undefined || session !== inForce.session) {
+  if (session === undefined || session !== getSession()) {
     throw new Error('The session has ended');
   }
 };

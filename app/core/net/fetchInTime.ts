@@ -1,3 +1,5 @@
+import { duringSession } from '../session/sessionInForce';
+
 const DEADLINE = 60_000;
 
 /** Android would keep the answer in plain text, and might hand it to whoever signs in next. */
@@ -7,8 +9,7 @@ interface ServiceRequest extends RequestInit {
   readonly headers: Readonly<Record<string, string>>;
 }
 
-/** Android waits for an answer for ever; here a request that gets none fails after a minute. */
-export const fetchInTime = async (url: string, request: ServiceRequest): Promise<Response> => {
+const fetchUntilDeadline = async (url: string, request: ServiceRequest): Promise<Response> => {
   const controller = new AbortController();
   const deadline = setTimeout(() => controller.abort(), DEADLINE);
   try {
@@ -21,3 +22,7 @@ export const fetchInTime = async (url: string, request: ServiceRequest): Promise
     clearTimeout(deadline);
   }
 };
+
+/** Android waits for an answer for ever; here a request that gets none fails after a minute. */
+export const fetchInTime = (url: string, request: ServiceRequest): Promise<Response> =>
+  duringSession(() => fetchUntilDeadline(url, request));

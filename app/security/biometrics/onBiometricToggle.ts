@@ -79,7 +79,7 @@ const toggleZalbrookBiometrics = (on: boolean): AppThunk<Promise<void>> =>
     } catch (failure) {
       log('Nobody knows whether there is a transaction PIN', failure);
       dispatch(giveUpBiometricSetup());
-      dispatch(() => showBiometricEnrollmentError());
+      showBiometricEnrollmentError();
     }
   });
 

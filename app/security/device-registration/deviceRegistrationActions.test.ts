@@ -1,7 +1,13 @@
 import { NativeModules } from 'react-native';
 
 import { forgetJwt, getJwt, JWT_RENEWAL_URL } from '../../core/net/accessToken';
-import { json, otherLaunchData, signIn, startTestService } from '../../core/net/testService';
+import {
+  json,
+  otherLaunchData,
+  settle,
+  signIn,
+  startTestService,
+} from '../../core/net/testService';
 import {
   selectLoginRequirements,
   setLaunchData,
@@ -52,9 +58,10 @@ const signInOnPhone = () => {
       const answer = path.endsWith('activation-code') ? code : added;
       return answer ? json(200, answer) : Promise.reject(new Error('No connection'));
     });
-    await store.dispatch(
+    void store.dispatch(
       decision === 'trust' ? addDeviceRegistration('Phone') : skipDeviceRegistration(),
     );
+    await settle();
     const state = store.getState();
     const isAskedAgain = selectLoginRequirements(state).length > 0;
     return [getDeviceRegistrationStatus(state), isAskedAgain, getJwt(), hostCalls];
@@ -91,7 +98,10 @@ describe.each([
   ['nobody', undefined],
   ['somebody else', otherLaunchData],
 ])('a phone whose session ends on the way is trusted for nobody: %s signs in next', (_, next) => {
-  test.each(['activation-code', 'add-device'])('during %s', async step => {
+  test.each([
+    ['activation-code', []],
+    ['add-device', [create, 'delete credential']],
+  ])('during %s', async (step, expected) => {
     const paths: string[] = [];
     const [, , token, hostCalls] = await signInOnPhone()(
       'trust',
@@ -110,6 +120,6 @@ describe.each([
     );
     expect(paths.at(-1)).toContain(step);
     expect(token).toBe(next ? 'next' : '');
-    expect(hostCalls).toEqual([create, 'delete credential']);
+    expect(hostCalls).toEqual(expected);
   });
 });

@@ -1,11 +1,8 @@
 import { DeviceRegistration } from '../../core/host/hostModules';
 import { log } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
-import {
-  requireLaunchData,
-  selectLaunchData,
-  updateLoginRequirements,
-} from '../../core/session/launchSlice';
+import { selectLaunchData, updateLoginRequirements } from '../../core/session/launchSlice';
+import { atSessionEnd } from '../../core/session/sessionInForce';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk, OwnedDispatch, RootState } from '../../core/store/types';
 import {
@@ -54,7 +51,6 @@ const clearRequirement = async (launchData: OvPtpLaunchData, dispatch: OwnedDisp
 const registerPhone = async (
   launchData: OvPtpLaunchData,
   friendlyName: string,
-  getState: () => RootState,
 ): Promise<string> => {
   const { data: activation } = await getActivationCode(launchData);
   if (activation?.successful !== true) {
@@ -62,16 +58,18 @@ const registerPhone = async (
   }
   const { tokenPrefix = '', activationCode = '' } = activation;
   const credentialId = await DeviceRegistration.createCredential(tokenPrefix, activationCode);
+  const deleteCredential = () => DeviceRegistration.deleteCredential(credentialId);
+  const keepCredential = atSessionEnd(deleteCredential);
   try {
     const { data: registration } = await registerDevice(launchData, credentialId, friendlyName);
     if (registration?.successful !== true) {
       throw new Error('failed to add device');
     }
-    // The host would link it to whoever signs in next.
-    requireLaunchData(getState());
   } catch (failure) {
-    DeviceRegistration.deleteCredential(credentialId);
+    deleteCredential();
     throw failure;
+  } finally {
+    keepCredential();
   }
   DeviceRegistration.linkToActiveLoginId(credentialId);
   return credentialId;
@@ -82,7 +80,7 @@ export const addDeviceRegistration = (friendlyName: string): AppThunk<Promise<vo
   decide('AddDeviceRegistration', async (launchData, dispatch, getState) => {
     dispatch(setDeviceRegistrationStatus('ADD_IN_PROGRESS'));
     if (!selectRegisteredCredential(getState())) {
-      const credentialId = await registerPhone(launchData, friendlyName, getState);
+      const credentialId = await registerPhone(launchData, friendlyName);
       dispatch(setRegisteredCredential(credentialId));
     }
     dispatch(setDeviceRegistrationStatus('REGISTERED'));

@@ -3,7 +3,13 @@ import { Alert, NativeModules, Platform } from 'react-native';
 import type { NavigationHandle } from '../../core/navigation/navigation';
 import { SCREEN_WITHDRAWAL_CREATE } from '../../core/navigation/routeNames';
 import { getJwt, isJwtExpired } from '../../core/net/accessToken';
-import { json, otherLaunchData, signIn, startTestService } from '../../core/net/testService';
+import {
+  json,
+  otherLaunchData,
+  settle,
+  signIn,
+  startTestService,
+} from '../../core/net/testService';
 import { setLaunchData } from '../../core/session/launchSlice';
 import { LOGOUT_ACTION } from '../../core/session/logout';
 import type { AppThunk } from '../../core/store/types';
@@ -77,7 +83,8 @@ test.each<[string, AppThunk<Promise<void>>]>([
   });
   signIn('token');
 
-  await store.dispatch(work);
+  void store.dispatch(work);
+  await settle();
 
   expect(forgottenBy).not.toContain('next');
   expect(requests.filter(({ headers }) => headers.Authorization === 'Bearer next')).toEqual([]);

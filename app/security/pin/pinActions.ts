@@ -6,7 +6,7 @@ import {
 } from '../../core/navigation/navigation';
 import type { PropsOf, RouteName } from '../../core/navigation/routeProps';
 import { isUnsuccessfulResponse, log, readRecord } from '../../core/net/requests';
-import { requireLaunchData, selectLaunchData } from '../../core/session/launchSlice';
+import { requireLaunchData } from '../../core/session/launchSlice';
 import { logout } from '../../core/session/logout';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk } from '../../core/store/types';
@@ -101,10 +101,6 @@ export const verifyPinForHigherAccess =
       dispatch(verifyPinReducer.errorAction(''));
       dispatch(setHasHigherAccess(false));
       const refusal = await refusalOf(failure);
-      if (!selectLaunchData(getState())) {
-        // The host would forget how the next participant signs in.
-        return;
-      }
       if (refusal === 'TOO_MANY_PIN_ATTEMPTS') {
         await deleteRefreshToken(false);
         showLockedPinAlert(() => dispatch(giveUpTransacting(navigation)));
@@ -123,5 +119,5 @@ export const resetPinAndSignOut = (): AppThunk<Promise<void>> =>
     } catch (failure) {
       log('The transaction PIN cannot be deleted', failure);
     }
-    dispatch(() => logout(false));
+    logout(false);
   });

@@ -94,7 +94,7 @@ export const choosePortfolioCurrency = (
     try {
       await dispatch(changePortfolioCurrency(employeePK, currencyCode));
     } catch (failure) {
-      dispatch(() => Alert.alert(strings.general_error, strings.error_generic));
+      Alert.alert(strings.general_error, strings.error_generic);
       throw failure;
     }
   });
