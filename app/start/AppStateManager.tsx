@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
+import { useReturnToApp } from '../core/device/useReturnToApp';
 import { viewHasChanged } from '../core/navigation/changingView';
 import { useAppDispatch } from '../core/store/hooks';
 import { updatePermissionStates } from '../push/permissionsActions';
@@ -14,15 +15,8 @@ export const AppStateManager = () => {
     return () => subscription.remove();
   }, []);
 
-  useEffect(() => {
-    // The participant may have changed the phone's settings while the app was away.
-    const subscription = AppState.addEventListener('change', appState => {
-      if (appState === 'active') {
-        void dispatch(updatePermissionStates());
-      }
-    });
-    return () => subscription.remove();
-  }, [dispatch]);
+  // The participant may have changed the phone's settings.
+  useReturnToApp(() => void dispatch(updatePermissionStates()));
 
   return null;
 };

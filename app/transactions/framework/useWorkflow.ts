@@ -200,6 +200,6 @@ export const useWorkflow = <
     },
     handleNext: () => dispatch(goOn),
     handleBack: () => dispatch(goBack),
-    lookAgain: () => void dispatch(workflow.lookAgain()),
+    lookAgain: () => dispatch(workflow.lookAgain()),
   };
 };

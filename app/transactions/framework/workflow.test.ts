@@ -294,7 +294,7 @@ test.each<[string, object, object]>([
   });
   await dispatch(workflow.start(null));
   dispatch(sale.set('SET_FUND', 'B'));
-  await dispatch(workflow.lookAgain());
+  dispatch(workflow.lookAgain());
   await settle();
   expect(record()).toMatchObject(found);
 });

@@ -110,11 +110,16 @@ export const createWorkflow = <
       }
     };
 
-  const runFirstCall: AppThunk<Promise<void>> = async (dispatch, getState) => {
-    const rawData = selectRawData(getState());
+  const getFirstCall = (state: RootState): Call | undefined => {
+    const rawData = selectRawData(state);
     const [firstStep] = rawData ? slice.getKnownSteps(rawData) : [];
-    if (isCall(firstStep)) {
-      await dispatch(runCall(firstStep));
+    return isCall(firstStep) ? firstStep : undefined;
+  };
+
+  const runFirstCall: AppThunk<Promise<void>> = async (dispatch, getState) => {
+    const call = getFirstCall(getState());
+    if (call) {
+      await dispatch(runCall(call));
     }
   };
 
@@ -127,32 +132,40 @@ export const createWorkflow = <
   };
 
   /**
-   * Takes over what there is by now, if it is something else, while the participant stays on the first
-   * page. What they have entered there stays as long as the offer does.
+   * Takes over what a call brings by now, if it is something else, while the participant stays on the page.
+   * What they have entered there stays as long as the offer does.
    */
-  const lookAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const { launchData } = getState().launch;
-    const before = selectRawData(getState());
-    const [call] = before ? slice.getKnownSteps(before) : [];
-    if (!launchData || !before || !isCall(call)) {
-      return;
-    }
-    const shown = callState(before, call);
-    const outcome = await askService({ request: () => requests[call](launchData, before, null) });
-    const current = selectRawData(getState());
-    if (
-      outcome.rpcActionType !== SUCCESS ||
-      JSON.stringify(outcome.payload) === JSON.stringify(shown.payload) ||
-      current?.currentStep !== before.currentStep ||
-      callState(current, call) !== shown
-    ) {
-      return;
-    }
-    dispatch<TxRpcAction>({ type: slice.callActionType(call), callId: null, ...outcome });
-    const taken = selectRawData(getState());
-    if (taken && !isFirstPage(taken)) {
-      // There is another first page now, or nothing left to choose from.
-      void dispatch(runFirstCall);
+  const askAgain =
+    (call: Call): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const { launchData } = getState().launch;
+      const before = selectRawData(getState());
+      if (!launchData || !before) {
+        return;
+      }
+      const shown = callState(before, call);
+      const outcome = await askService({ request: () => requests[call](launchData, before, null) });
+      const current = selectRawData(getState());
+      if (
+        outcome.rpcActionType !== SUCCESS ||
+        JSON.stringify(outcome.payload) === JSON.stringify(shown.payload) ||
+        current?.currentStep !== before.currentStep ||
+        callState(current, call) !== shown
+      ) {
+        return;
+      }
+      dispatch<TxRpcAction>({ type: slice.callActionType(call), callId: null, ...outcome });
+      const taken = selectRawData(getState());
+      if (taken && !slice.getKnownSteps(taken).some(step => step === taken.currentStep)) {
+        // The page has nothing to offer any more: the way goes on from the call.
+        void dispatch(runCall(call));
+      }
+    };
+
+  const lookAgain = (): AppThunk => (dispatch, getState) => {
+    const call = getFirstCall(getState());
+    if (call) {
+      void dispatch(askAgain(call));
     }
   };
 
@@ -257,6 +270,7 @@ export const createWorkflow = <
     getFailedCall,
     start,
     isFirstPage,
+    askAgain,
     lookAgain,
     runCall,
     submit,

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
+
+import { useReturnToApp } from '../../core/device/useReturnToApp';
 
 export interface FreshAnswer<Answer> {
   readonly isLoading: boolean;
@@ -40,16 +41,11 @@ export const useFreshAnswer = <Answer>(
 
   useEffect(() => {
     refresh();
-    const returns = AppState.addEventListener('change', state => {
-      if (state === 'active') {
-        refresh();
-      }
-    });
     return () => {
-      returns.remove();
       latest.current = undefined;
     };
   }, [refresh]);
+  useReturnToApp(refresh);
 
   return { ...state, refresh };
 };

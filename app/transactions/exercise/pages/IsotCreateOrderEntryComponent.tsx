@@ -1,6 +1,8 @@
 import { Text, View } from 'react-native';
 
+import { useReturnToApp } from '../../../core/device/useReturnToApp';
 import { strings } from '../../../core/i18n/strings';
+import { useAppDispatch } from '../../../core/store/hooks';
 import { formatExactNumber } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import { findSimpleFundInfo } from '../../../core/values/simpleFundInfo';
@@ -15,6 +17,7 @@ import type { OrderTextOverrides } from '../../orders/orderSubTypeChoices';
 import { ExchangeStateWarningComponent } from '../../quotes/ExchangeStateWarningComponent';
 import { adjustOrderParams, getEnteredOrder, getOrderCurrency } from '../exerciseOrder';
 import { getMethodOption } from '../exerciseQuantities';
+import { isotCreate } from '../isotCreate';
 import type { IsotCreateRawData } from '../isotCreateRawData';
 
 /** Rights are not sold: an order says at which price they are exercised. */
@@ -46,6 +49,10 @@ export const IsotCreateOrderEntryComponent = ({
   rawData,
   onChange,
 }: IsotCreateOrderEntryComponentProps) => {
+  const dispatch = useAppDispatch();
+  // Which orders are taken depends on whether the exchange is open.
+  useReturnToApp(() => void dispatch(isotCreate.askAgain('RPC_ORDER_PARAMS')));
+
   const { rpcLaunch, rpcPostGrantSelectionData, rpcOrderParams } = rawData;
   const order = getEnteredOrder(rawData);
   const offer = rpcPostGrantSelectionData.payload ?? {};
