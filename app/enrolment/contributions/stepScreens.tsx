@@ -47,14 +47,14 @@ export const stepScreens =
         }
       });
 
-      // Others hear of it when they go on.
-      const settledStep = overview && settledStepOf(workflow, overview);
-      const isSettled = !isOutcome && settledStep !== undefined && settledStep !== step;
+      // On later pages they hear of it when they go on.
       useEffect(() => {
-        if (isSettled && isRootScreenInStack(navigation) && navigation.isFocused()) {
+        const settledStep = overview && settledStepOf(workflow, overview);
+        const isInView = isRootScreenInStack(navigation) && navigation.isFocused();
+        if (settledStep && settledStep !== step && isInView && !isOutcome) {
           dispatch(next());
         }
-      }, [dispatch, isSettled, navigation]);
+      }, [dispatch, navigation, overview, workflow]);
 
       const goOn = (choice?: Partial<Workflow>) => {
         if (choice) {
