@@ -77,6 +77,34 @@ journey('accepts the invitation to push messages and is told of them', firstStar
   await app.see('Your shares vest tomorrow');
 });
 
+journey(
+  'turns messages off and signs out at once: they stay off',
+  { participant: 'anna' },
+  async app => {
+    await app.tap('Settings');
+    await app.tap('Notifications');
+    await app.press(switchOf(app));
+    await app.tap('Allow');
+    await seeSwitch(app, 'on');
+    await app.answer({ method: 'DELETE', path: `${USER_DEVICES}/*`, hold: true });
+    await app.press(switchOf(app));
+    await app.back();
+    await app.tap('Sign Out');
+    await app.signInAgainAs('Ben Okafor');
+    await seeSwitchInSettings(app, 'off');
+    await app.back();
+    await app.tap('Sign Out');
+
+    await app.signInAgainAs('Anna');
+    await seeSwitchInSettings(app, 'off');
+    await seeRequests(app, 'POST 200', 'DELETE 404');
+    await app.release();
+    await restart(app);
+    await seeRequests(app, 'POST 200', 'DELETE 200', 'DELETE 404');
+    await seeSwitchInSettings(app, 'off');
+  },
+);
+
 journey('declines the invitation, and is not invited again', firstStart, async app => {
   await app.tap('Don’t remind me again');
   await app.see('Total Portfolio Value');
@@ -122,8 +150,8 @@ journey('sees how push messages stand when the service fails', firstStart, async
   await restart(app);
   const renewed = [...kept, 'PUT 404', 'DELETE 200', 'POST 200'];
   await seeRequests(app, ...renewed);
-  // Nothing on the screen tells when the phone has noted its new id.
-  await wait(500);
+  // It can be used again once the phone has noted its new id.
+  await seeSwitchInSettings(app, 'on');
   await restart(app);
   await seeRequests(app, ...renewed, 'PUT 200');
   await seeSwitchInSettings(app, 'on');

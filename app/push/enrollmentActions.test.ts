@@ -217,6 +217,35 @@ test('a phone that is just being switched off is not enrolled again', async () =
   expect(workflow(store).isEnrolled).toBe(false);
 });
 
+test.each([
+  ['off', '57', ['PUT 57', 'DELETE 57', 'DELETE 57'], null],
+  ['on', null, ['POST', 'POST'], '58'],
+])(
+  'switched %s as the session ends, it is so at the next start',
+  async (to, before, asked, after) => {
+    let isFirst = true;
+    const answer = () => {
+      const isLost = isFirst;
+      isFirst = false;
+      return isLost ? new Promise<never>(() => {}) : json(200, { data: { userDeviceId: 58 } });
+    };
+    const sent = serve({ POST: answer, DELETE: answer });
+    const store = before === null ? createStore() : await createEnrolledStore();
+    await settle();
+    void store.dispatch(
+      to === 'on' ? enrollDeviceForPushNotifications() : unenrollDeviceFromPushNotifications(),
+    );
+    await settle();
+
+    const next = createStore();
+    await next.dispatch(initializePushNotifications('1'));
+    await settle();
+    expect(sent()).toEqual(asked);
+    expect(getPushNotificationsSettingsSwitchState(next.getState())).toBe(to === 'on');
+    expect(await AsyncStorage.getItem(deviceIdKey)).toBe(after);
+  },
+);
+
 test('the id belongs to the account that asked for it, also when another one is in view', async () => {
   let answer = (_response: Response) => {};
   const sent = serve({ POST: () => new Promise(resolve => (answer = resolve)) });

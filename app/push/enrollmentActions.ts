@@ -1,7 +1,12 @@
 import { getDeviceName } from 'react-native-device-info';
 
 import { strings } from '../core/i18n/strings';
-import { isOutcomeUnknown, log, requireSuccess } from '../core/net/requests';
+import {
+  isOutcomeUnknown,
+  isUnsuccessfulResponse,
+  log,
+  requireSuccess,
+} from '../core/net/requests';
 import { selectLaunchData } from '../core/session/launchSlice';
 import { forWholeSession } from '../core/store/actionFunctions';
 import type { AppThunk, RootState } from '../core/store/types';
@@ -25,7 +30,13 @@ import {
   unenrollDeviceFromPushNotificationsReducer,
   updatePushNotificationsUserDeviceReducer,
 } from './pushNotificationsSlice';
-import { deleteEmployeeDeviceId, saveEmployeeDeviceId } from './pushNotificationsStorage';
+import {
+  deleteEmployeeDeviceId,
+  forgetPushWish,
+  getPushWish,
+  saveEmployeeDeviceId,
+  savePushWish,
+} from './pushNotificationsStorage';
 
 /** What the service needs of this phone; the participant is asked for permission if that is open. */
 const getUserDevice = async (): Promise<UserDevice | undefined> => {
@@ -64,6 +75,13 @@ const askUntilKnown = async (
   }
 };
 
+/** What the service has refused is not asked for again at the next start; what it may not have heard is. */
+const giveUpWish = async (employeePK: string, failure: unknown): Promise<void> => {
+  if (isUnsuccessfulResponse(failure)) {
+    await forgetPushWish(employeePK);
+  }
+};
+
 /** Has the service send the messages of the account in view to this phone. */
 export const enrollDeviceForPushNotifications =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -90,6 +108,7 @@ export const enrollDeviceForPushNotifications =
         return;
       }
       if (userDevice) {
+        await savePushWish(employeePK, 'ON');
         const response = await askUntilKnown(
           () => enrollDeviceForPushNotificationsRequest(launchData, userDevice),
           getState,
@@ -115,13 +134,17 @@ export const enrollDeviceForPushNotifications =
     } catch (failure) {
       log('Error enrolling the device for push notifications: ', failure);
       dispatch(errorAction(failureText(failure)));
+      await giveUpWish(employeePK, failure);
     }
     dispatch(setUserEnrollingDevice(false));
   };
 
+/** Without a wish only the phone's id goes, to be replaced. */
 export const unenrollDeviceFromPushNotifications =
-  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  (isWished = true): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const state = getState();
+    const { employeePK } = state.ptp;
     const launchData = selectLaunchData(state);
     const userDeviceId = getEnrolledUserDeviceId(state);
     const { errorAction, requestAction, resetAction, responseAction } =
@@ -134,19 +157,23 @@ export const unenrollDeviceFromPushNotifications =
       if (!launchData || userDeviceId === null) {
         throw new Error('No device is enrolled.');
       }
+      if (isWished) {
+        await savePushWish(employeePK, 'OFF');
+      }
       const response = await askUntilKnown(
         () => unenrollDeviceFromPushNotificationsRequest(launchData, userDeviceId),
         getState,
       );
-      if (!response.ok && !isUnknownDevice(response)) {
-        throw new Error(`The service answered with ${response.status}.`);
+      if (!isUnknownDevice(response)) {
+        requireSuccess(response);
       }
-      await deleteEmployeeDeviceId(state.ptp.employeePK);
+      await deleteEmployeeDeviceId(employeePK);
       dispatch(setUserDeviceUnenrolledSuccessfullyData());
       dispatch(responseAction(''));
     } catch (failure) {
       log('Error unenrolling the device from push notifications: ', failure);
       dispatch(errorAction(failureText(failure)));
+      await giveUpWish(employeePK, failure);
     }
     dispatch(setUserUnEnrollingDevice(false));
   };
@@ -158,12 +185,12 @@ export const unenrollDeviceFromPushNotifications =
 const enrollAgain =
   (unknownDeviceId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { enrolledUserDeviceId, unEnrolling } = getState().pushNotifications.workflow;
     // The service may not know it because the participant is just switching off.
-    if (unEnrolling || enrolledUserDeviceId !== unknownDeviceId) {
+    const isUnwanted = (await getPushWish(getState().ptp.employeePK)) === 'OFF';
+    if (isUnwanted || getEnrolledUserDeviceId(getState()) !== unknownDeviceId) {
       return;
     }
-    await dispatch(unenrollDeviceFromPushNotifications());
+    await dispatch(unenrollDeviceFromPushNotifications(false));
     // The participant did not ask for this removal, and the new id makes up for its failure.
     dispatch(unenrollDeviceFromPushNotificationsReducer.resetAction());
     await dispatch(enrollDeviceForPushNotifications());

@@ -1,7 +1,12 @@
 import { appUsesFeature, PUSH_NOTIFICATION } from '../core/brand/featureFlags';
 import { log } from '../core/net/requests';
 import type { AppThunk } from '../core/store/types';
-import { setupTokenRefreshHandling, updateTokenOnce } from './enrollmentActions';
+import {
+  enrollDeviceForPushNotifications,
+  setupTokenRefreshHandling,
+  unenrollDeviceFromPushNotifications,
+  updateTokenOnce,
+} from './enrollmentActions';
 import {
   enrollDeviceForPushNotificationsReducer,
   getHasViewedWithPushNotificationsTeaser,
@@ -13,6 +18,7 @@ import {
 } from './pushNotificationsSlice';
 import {
   getPushNotificationEmployeeDeviceId,
+  getPushWish,
   hasPushNotificationsScreenBeenVisited,
   hasPushNotificationsTeaserScreenBeenVisited,
   setPushNotificationsScreenAsVisited,
@@ -20,8 +26,9 @@ import {
 } from './pushNotificationsStorage';
 
 /**
- * Reads what this phone remembers of the account, and lets the service know the current token. Who was
- * invited to something else at this sign-in is invited at the next one.
+ * Reads what this phone remembers of the account, and lets the service know the current token, or what was
+ * asked for when the app ended too soon for an answer. Who was invited to something else at this sign-in is
+ * invited at the next one.
  */
 export const initializePushNotifications =
   (employeePK: string, isInvitedElsewhere = false): AppThunk<Promise<void>> =>
@@ -31,11 +38,18 @@ export const initializePushNotifications =
     }
     try {
       const userDeviceId = await getPushNotificationEmployeeDeviceId(employeePK);
+      const wish = await getPushWish(employeePK);
       const hasVisitedScreen = await hasPushNotificationsScreenBeenVisited(employeePK);
       const hasViewedTeaser =
         isInvitedElsewhere || (await hasPushNotificationsTeaserScreenBeenVisited(employeePK));
       dispatch(setInitialPushNotificationsData(hasVisitedScreen, hasViewedTeaser, userDeviceId));
-      if (userDeviceId !== null) {
+      if (userDeviceId === null) {
+        if (wish === 'ON') {
+          void dispatch(enrollDeviceForPushNotifications());
+        }
+      } else if (wish === 'OFF') {
+        void dispatch(unenrollDeviceFromPushNotifications());
+      } else {
         void dispatch(updateTokenOnce(userDeviceId));
         void dispatch(setupTokenRefreshHandling());
       }

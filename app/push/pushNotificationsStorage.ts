@@ -4,6 +4,7 @@ import { log } from '../core/net/requests';
 
 // Each account has values of its own, also when several use the same phone.
 const deviceIdKey = (employeePK: string) => `PUSH_NOTIFICATION_EMPLOYEE_DEVICE_ID_${employeePK}`;
+const wishKey = (employeePK: string) => `PUSH_NOTIFICATION_WISH_OF_${employeePK}`;
 const screenKey = (employeePK: string) =>
   `PUSH_NOTIFICATION_SCREEN_HAS_BEEN_VISITED_BY_${employeePK}`;
 const teaserKey = (employeePK: string) =>
@@ -33,6 +34,18 @@ export const saveEmployeeDeviceId = (employeePK: string, deviceId: number): Prom
 
 export const deleteEmployeeDeviceId = (employeePK: string): Promise<void> =>
   change(AsyncStorage.removeItem(deviceIdKey(employeePK)));
+
+type PushWish = 'ON' | 'OFF';
+
+/** What the participant has asked for last. It holds, too, when the app ends before the service has answered. */
+export const getPushWish = (employeePK: string): Promise<string | null> =>
+  AsyncStorage.getItem(wishKey(employeePK));
+
+export const savePushWish = (employeePK: string, wish: PushWish): Promise<void> =>
+  change(AsyncStorage.setItem(wishKey(employeePK), wish));
+
+export const forgetPushWish = (employeePK: string): Promise<void> =>
+  change(AsyncStorage.removeItem(wishKey(employeePK)));
 
 export const hasPushNotificationsScreenBeenVisited = async (employeePK: string): Promise<boolean> =>
   (await AsyncStorage.getItem(screenKey(employeePK))) === VISITED;
