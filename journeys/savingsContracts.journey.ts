@@ -76,6 +76,14 @@ journey(
     await app.tap('Close');
     await app.seeNoMore('Exercise options');
 
+    // It waits for its payment, so nothing has been exercised yet.
+    await app.tap('Portfolio');
+    await app.tap('Sharesave');
+    await app.tap('Sharesave, matured');
+    await app.see('This contract has matured and there is a pending exercise for the options');
+    await app.see('Your options matured');
+    await app.phone.getByText('You exercised').first().waitFor({ state: 'hidden' });
+    await app.tap('Transactions');
     await app.press(app.phone.getByTestId(/transactionRow$/).first());
     await app.tap('Cancel');
     await app.tap('Confirm');
@@ -83,5 +91,29 @@ journey(
     await app.tap('OK');
     await app.tap('Exercise options');
     await app.see('Sell all shares');
+  },
+);
+
+journey(
+  'chooses what the maturity of a contract is to bring',
+  { participant: 'emma' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tap('Choose what happens at maturity');
+    await app.see('Contract Term:');
+    await app.tap('Sell all shares');
+    await app.tap('Next');
+    await app.tap('Transfer to your bank account');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.see('Cost of options');
+    await app.tap('Next');
+    await app.tap('You can change your choice until the day before the vesting.');
+    await app.tap('Next');
+    await app.page.keyboard.type('secret');
+    await app.tap('OK');
+    await app.see('Election Submitted');
+    await app.tap('Close');
+    await app.see('Elected: 818');
   },
 );

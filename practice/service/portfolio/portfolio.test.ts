@@ -154,6 +154,12 @@ test.each([
   });
 });
 
+test('options of a private company that are being exercised have vested', async () => {
+  const { get } = await signIn('hugo', '1012');
+  const summary = await get('ov-ptpapi/v1/portfolio/portfolioSummary/1012');
+  expect(summary).toMatchObject({ chunks: [{ availableQuantity: '250', futureQuantity: '750' }] });
+});
+
 test('without conversion, each holding is told in its own currency', async () => {
   const { get } = await signIn('dieter', '1008');
   const summary = await get('ov-ptpapi/v1/portfolio/portfolioSummary/1008');

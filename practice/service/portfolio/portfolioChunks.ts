@@ -3,7 +3,7 @@ import { certificateSummary } from './certificates';
 import { isFree, plansOf } from './currentPlans';
 import type { CurrentPlan } from './currentPlans';
 import { convert } from '../exchangeRates';
-import { fundCurrency, fundPKOf, priceOf } from '../funds';
+import { fundCurrency, fundPKOf, isOnExchange, priceOf } from '../funds';
 import type { FundName } from '../funds';
 import { awardTypesOf, grantQuantities, hasEnded } from './grants';
 import type { CurrentAwardType, CurrentGrant } from './grants';
@@ -33,10 +33,15 @@ export type Telling = {
 const value = (parts: readonly Part[], { currency, valuationsVisible }: Telling) =>
   valuationsVisible ? jsonMoney(worthOf(parts, currency)) : undefined;
 
-/** What is in progress cannot be transacted, so a holding counts it among the unavailable. */
+/**
+ * What is in progress cannot be transacted, so a holding counts it among the unavailable. That of a private
+ * company tells what has vested instead, and so has this.
+ */
 const chunkAmounts = (parts: readonly Part[], telling: Telling) => {
-  const available = inState(parts, 'AVAILABLE');
-  const future = inState(parts, 'FUTURE', 'IN_PROGRESS');
+  const available = parts.filter(
+    ({ state, fund }) => state === 'AVAILABLE' || (state === 'IN_PROGRESS' && !isOnExchange(fund)),
+  );
+  const future = inState(parts, 'FUTURE', 'IN_PROGRESS').filter(part => !available.includes(part));
   const potential = inState(parts, 'POTENTIAL');
   return {
     outOfBalance: false,

@@ -3,7 +3,7 @@ import type { CurrentContract } from '../portfolio/currentContracts';
 import { addMonths, today } from '../dates';
 import type { SavingsContract } from '../holdings';
 import { expiryDate, hasMatured, maturityDate, optionsGranted } from './savingsContracts';
-import { quantityOfAll } from '../transactions';
+import { isPriced, quantityOfAll } from '../transactions';
 
 export type ContractEvent = {
   readonly eventType: string;
@@ -87,14 +87,16 @@ export const contractEvents = (contract: CurrentContract): readonly ContractEven
     ...(hasMatured(contract)
       ? [{ eventType: 'INTEREST', date: matures, cash: interestOn(contract) }]
       : []),
-    ...grant.movements.map(({ transaction, quantity }) => ({
-      eventType: 'EXERCISE',
-      date: transaction.date,
-      options: -quantity,
-      cash: Big(optionPrice).times(quantity).neg(),
-      shares: quantity - transaction.sold,
-      isotGroupPK: transaction.key,
-    })),
+    ...grant.movements
+      .filter(({ transaction }) => isPriced(transaction))
+      .map(({ transaction, quantity }) => ({
+        eventType: 'EXERCISE',
+        date: transaction.date,
+        options: -quantity,
+        cash: Big(optionPrice).times(quantity).neg(),
+        shares: quantity - transaction.sold,
+        isotGroupPK: transaction.key,
+      })),
     ...ending(contract),
     ...refunds.map(({ date, amount, key }) => ({
       eventType: 'SAVINGS_REFUND',

@@ -56,7 +56,7 @@ export const contractTransactions = (contract: CurrentContract) => {
   return {
     isotCreate: offer(canExercise),
     isotCreateLabel: 'Exercise Options',
-    bsotElection: offer(contract.status === 'FUNDED' && !hasMatured(contract)),
+    bsotElection: offer(contract.grant.releaseElection === 'GRANT'),
     bsotElectionLabel: 'Choose What Happens At Maturity',
     bsotEventPK: `88${contract.contractPK}`,
     savingsRefund: offer(canExercise),

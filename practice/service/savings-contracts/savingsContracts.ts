@@ -32,6 +32,9 @@ export const contractGrant = (contract: SavingsContract): Grant => ({
   // Nothing can be done with its options on the day on which a contract was given up.
   endsOn: contract.endedOn ? addDays(contract.endedOn, -1) : expiryDate(contract),
   givenUpOn: contract.endedOn,
+  // Once all is saved, the participant says what the maturity is to bring.
+  releaseElection: contract.status === 'FUNDED' && !hasMatured(contract) ? 'GRANT' : undefined,
+  releaseMethods: ['NO_TXS_WH', 'SELL_ALL'],
 });
 
 export const savingsContractAwardType = (contracts: readonly SavingsContract[]): AwardType => ({

@@ -48,7 +48,7 @@ const isAlmostUnderwater = (grant: CurrentGrant): boolean =>
     .amount.times(1 - Number(DISCOUNT))
     .lte(grant.price ?? 0);
 
-const contractSummary = (holdings: Holdings, { employeeGrantPK }: CurrentGrant) => {
+export const contractSummary = (holdings: Holdings, { employeeGrantPK }: CurrentGrant) => {
   const contract = contractsOf(holdings).find(one => one.employeeGrantPK === employeeGrantPK);
   return (
     contract && {

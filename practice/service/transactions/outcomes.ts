@@ -81,7 +81,7 @@ export const optionPrice = (transaction: Transaction, { price, exercise }: Grant
     : price;
 
 export const costOfOptions = (transaction: Transaction, holdings: Holdings): Big => {
-  if (transaction.kind !== 'EXERCISE') {
+  if (transaction.kind !== 'EXERCISE' && transaction.kind !== 'RELEASE') {
     return Big(0);
   }
   const grants = awardTypesOf(holdings).flatMap(awardType => awardType.grants);

@@ -9,9 +9,10 @@ import { today } from '../dates';
 import { deliveryOffer } from './destinations';
 import { fundCurrency, priceOf } from '../funds';
 import { awardTypesOf, unitWorth, vestedQuantity } from '../portfolio/grants';
-import type { CurrentGrant } from '../portfolio/grants';
+import type { CurrentAwardType, CurrentGrant } from '../portfolio/grants';
 import type { Holdings, Vest } from '../holdings';
 import { jsonMoney, money, times } from '../money';
+import { contractSummary } from './exercisable';
 import { estimateOf } from './outcomes';
 import { json } from '../routes';
 import type { Route, SignedInCall } from '../routes';
@@ -31,25 +32,26 @@ type Election = {
 type Electable = {
   readonly grant: CurrentGrant;
   readonly vest: Vest;
-  readonly awardName: string;
+  readonly awardType: CurrentAwardType;
 };
 
 /** The next vest of each grant whose release can be chosen. */
 const electablesOf = ({ holdings }: Account): readonly Electable[] =>
-  awardTypesOf(holdings).flatMap(({ grants, name }) =>
-    grants
+  awardTypesOf(holdings).flatMap(awardType =>
+    awardType.grants
       .filter(({ releaseElection }) => releaseElection === 'GRANT')
       .flatMap(grant => {
         const vest = grant.vests.find(({ date }) => date > today());
-        return vest ? [{ grant, vest, awardName: name }] : [];
+        return vest ? [{ grant, vest, awardType }] : [];
       }),
   );
 
-const electable = ({ grant, vest, awardName }: Electable, words: Words) => ({
+const electable = ({ grant, vest, awardType }: Electable, holdings: Holdings, words: Words) => ({
   sotOriginKey: { employeeGrantPK: grant.employeeGrantPK },
   multiSelectKey: grant.fund,
-  awardName,
-  saye: false,
+  awardName: awardType.name,
+  saye: awardType.isSaye ?? false,
+  sayeSummary: contractSummary(holdings, grant),
   grantName: grant.name,
   grantNumber: grant.number,
   grantDate: grant.date,
@@ -112,7 +114,7 @@ export const releaseElectionRoutes: readonly Route[] = [
   electionRoute('elect-launch', (elected, _election, { account }) => {
     const words = wordsIn(account.dialect);
     return {
-      electables: elected.map(one => electable(one, words)),
+      electables: elected.map(one => electable(one, account.holdings, words)),
       companyTransactionPasswordType: 'TRANSACTION_PASSWORD',
       transactionDisclaimerTemplatePK: '7001',
       transactionDisclaimerHtml: `<p>${words.electionDisclaimer}</p>`,
@@ -121,7 +123,7 @@ export const releaseElectionRoutes: readonly Route[] = [
   electionRoute('elect-post-origin-selection-data', (elected, _election, { account }) => {
     const words = wordsIn(account.dialect);
     return {
-      methods: RELEASE_METHODS.map(method => ({
+      methods: (elected[0]?.grant.releaseMethods ?? RELEASE_METHODS).map(method => ({
         method,
         sentenceLabel: words[method],
         paragraphDescriptionHtml: '',
@@ -132,7 +134,7 @@ export const releaseElectionRoutes: readonly Route[] = [
         elected[0] && electedMethod(account.holdings, elected[0].grant, elected[0].vest),
       allowAdr: false,
       passwordRequired: true,
-      saye: false,
+      saye: elected.some(({ awardType }) => awardType.isSaye),
       dictionaryEntries: [{ key: 'ELECTION_SUBHEADING_SELECT_METHOD', value: words.chooseRelease }],
     };
   }),

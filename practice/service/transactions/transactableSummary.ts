@@ -99,9 +99,9 @@ const releaseElections = (
   isAllowed: boolean,
   words: Words,
 ): readonly object[] =>
-  awardTypes.flatMap(({ grants, unit }) =>
+  awardTypes.flatMap(({ grants, unit, isSaye }) =>
     grants
-      .filter(({ releaseElection }) => releaseElection === 'GRANT')
+      .filter(({ releaseElection }) => releaseElection === 'GRANT' && !isSaye)
       .flatMap(grant => {
         const vest = grant.vests.find(({ date }) => date > today());
         if (!vest) {
