@@ -3,17 +3,16 @@ import { Image, StyleSheet, View } from 'react-native';
 import checkmarkIcon from '../../images/icon/checkmark.png';
 import warningTriangleIcon from '../../images/icon/icon-warning-triangle.png';
 import { Branding, Colors } from '../theme/colors';
+import { InFirstLine } from '../theme/InFirstLine';
 import { growing } from '../theme/styles';
 
 const styles = StyleSheet.create({
   column: { ...growing, marginBottom: 8 },
-  item: { flexDirection: 'row', alignItems: 'flex-start', paddingBottom: 16 },
+  item: { alignItems: 'flex-start', columnGap: 16, flexDirection: 'row', paddingBottom: 16 },
   icon: {
     alignItems: 'center',
     justifyContent: 'center',
     height: 16,
-    marginRight: 16,
-    marginTop: 4,
     width: 16,
   },
   circle: { backgroundColor: Colors.successColor, borderRadius: 8 },
@@ -51,7 +50,9 @@ export const Checklist = ({ items }: { readonly items: readonly ChecklistItem[] 
   <View style={styles.column}>
     {items.map(({ type, contents }, index) => (
       <View key={index} style={styles.item}>
-        {type === CHECKLIST_ITEM_NORMAL ? <RoundedCheckIcon /> : <WarningIcon />}
+        <InFirstLine of="Body">
+          {type === CHECKLIST_ITEM_NORMAL ? <RoundedCheckIcon /> : <WarningIcon />}
+        </InFirstLine>
         <View style={styles.contents}>{contents}</View>
       </View>
     ))}

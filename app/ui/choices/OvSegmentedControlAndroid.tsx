@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../theme/colors';
 import { growing } from '../theme/styles';
 import { ovText } from '../theme/typography';
+import { WholeWords } from '../theme/WholeWords';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { type SegmentedControlProps, useCurrentSegment } from './segments';
 
@@ -51,7 +52,9 @@ export const OvSegmentedControlAndroid = ({
             <View
               style={[styles.segment, index > 0 && styles.notFirst, isSelected && styles.selected]}
             >
-              <Text style={[styles.text, isSelected && styles.selectedText]}>{value}</Text>
+              <WholeWords style={[styles.text, isSelected && styles.selectedText]}>
+                {value}
+              </WholeWords>
             </View>
           </PlatformTouchable>
         );

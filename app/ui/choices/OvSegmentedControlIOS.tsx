@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Pressable } from '../buttons/touchables';
 import { ovText } from '../theme/typography';
+import { WholeWords } from '../theme/WholeWords';
 import { type SegmentedControlProps, useCurrentSegment } from './segments';
 
 const styles = StyleSheet.create({
@@ -68,7 +69,9 @@ export const OvSegmentedControlIOS = ({
               pressed && !isSelected && styles.pressed,
             ]}
           >
-            <Text style={[styles.text, isSelected && styles.selectedText]}>{value}</Text>
+            <WholeWords style={[styles.text, isSelected && styles.selectedText]}>
+              {value}
+            </WholeWords>
           </Pressable>
         );
       })}

@@ -1,9 +1,10 @@
 import { Fragment, type ReactNode, useEffect, useMemo, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { isPlatformAndroid } from '../../core/device/device';
 import type { Maybe } from '../../core/values/valueTests';
 import { tID } from '../theme/testIds';
 import { ovFontStyle } from '../theme/typography';
+import { WholeWords } from '../theme/WholeWords';
 import { drawHtmlRuns, type HtmlDrawing, type HtmlTagStyles } from './drawHtmlRuns';
 import { openLink } from './openLink';
 import { type HtmlParagraph, readHtml } from './readHtml';
@@ -90,8 +91,8 @@ export const HtmlView = (props: HtmlViewProps) => {
   }, [error, onError]);
 
   return (
-    <Text style={element ? rootTextStyle : undefined} testID={tID('brandedHtmlContent')}>
+    <WholeWords style={element ? rootTextStyle : undefined} testID={tID('brandedHtmlContent')}>
       {element}
-    </Text>
+    </WholeWords>
   );
 };

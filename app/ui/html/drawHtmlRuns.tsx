@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
+import { LargeText } from '../theme/LargeText';
 import { HtmlImage } from './HtmlImage';
 import type { HtmlRun } from './readHtml';
 
@@ -12,7 +13,8 @@ export type HtmlDrawing = {
   readonly customRenderer?: ((run: HtmlRun) => ReactNode) | undefined;
 };
 
-const isLinkOrHeading = (tag: string): boolean => /^(a|h[1-6])$/.test(tag);
+const isHeading = (tag: string): boolean => /^h[1-6]$/.test(tag);
+const isLinkOrHeading = (tag: string): boolean => tag === 'a' || isHeading(tag);
 
 // A link that holds bold text still looks like a link, and a heading keeps its size.
 const runStyles = (tags: readonly string[], styles: HtmlTagStyles) =>
@@ -30,12 +32,13 @@ const groupByLink = (runs: readonly HtmlRun[]): HtmlRun[][] => {
   return groups;
 };
 
-const drawRun = ({ text, tags, image }: HtmlRun, styles: HtmlTagStyles) =>
-  image ? (
-    <HtmlImage description={text} image={image} />
-  ) : (
-    <Text style={runStyles(tags, styles)}>{text}</Text>
-  );
+const drawRun = ({ text, tags, image }: HtmlRun, styles: HtmlTagStyles) => {
+  if (image) {
+    return <HtmlImage description={text} image={image} />;
+  }
+  const RunText = tags.some(isHeading) ? LargeText : Text;
+  return <RunText style={runStyles(tags, styles)}>{text}</RunText>;
+};
 
 export const drawHtmlRuns = (
   runs: readonly HtmlRun[],

@@ -8,13 +8,13 @@ import { FontMetrics, ovText } from '../theme/typography';
 const styles = StyleSheet.create({
   messages: { paddingHorizontal: 16, paddingVertical: 8 },
   row: { flexDirection: 'row', paddingVertical: 6 },
-  bullet: { width: 16 },
   message: { flex: 1 },
   text: {
     ...ovText(FontMetrics.mediumFontSize, Colors.bodyText),
     lineHeight: 21,
     textAlign: 'left',
   },
+  bullet: { width: 16 },
 });
 
 type BulletedMessagesProps = {
@@ -27,7 +27,7 @@ export const BulletedMessages = ({ messages, isHtml = false, testID }: BulletedM
   <View style={styles.messages}>
     {messages.map((message, index) => (
       <View key={`message_${index}`} style={styles.row}>
-        <Text style={styles.bullet}>•</Text>
+        <Text style={[styles.text, styles.bullet]}>•</Text>
         <View style={styles.message} testID={testID && tID(testID)}>
           {isHtml ? (
             <HtmlView rootTextStyle={styles.text} value={message} />

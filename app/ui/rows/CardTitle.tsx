@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Colors } from '../theme/colors';
+import { LargeText } from '../theme/LargeText';
 import { FontMetrics, ovFontStyle } from '../theme/typography';
 
 const styles = StyleSheet.create({
@@ -19,8 +20,12 @@ type CardTitleProps = {
 
 export const CardTitle = ({ text = '', testID = '', textStyle }: CardTitleProps) => (
   <View>
-    <Text accessibilityRole="header" style={[styles.title, textStyle]} testID={`${testID}Title`}>
+    <LargeText
+      accessibilityRole="header"
+      style={[styles.title, textStyle]}
+      testID={`${testID}Title`}
+    >
       {text.toUpperCase()}
-    </Text>
+    </LargeText>
   </View>
 );
