@@ -16,9 +16,14 @@ const styles = StyleSheet.create({
   chart: { flex: 1 },
   // Gives way when the legend needs a second line.
   pie: { flex: 1 },
-  // Else a phone lets a long one run out.
-  entry: { maxWidth: '100%' },
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingBottom: 6 },
+  // Else a phone lets a long line run out.
+  legendInLines: {
+    alignSelf: 'center',
+    flexDirection: 'column',
+    flexWrap: 'nowrap',
+    maxWidth: '100%',
+  },
 });
 
 type FormattedPieChartProps = ChartSelection & { readonly data: readonly PortfolioSegment[] };
@@ -67,7 +72,7 @@ export const FormattedPieChart = memo(function FormattedPieChart({
             ))}
         </Svg>
       </View>
-      <View style={styles.legend}>
+      <View style={[styles.legend, isEnlarged && styles.legendInLines]}>
         {slices.map(slice => (
           <Pressable
             accessibilityLabel={spokenText(slice)}
@@ -76,7 +81,6 @@ export const FormattedPieChart = memo(function FormattedPieChart({
             hitSlop={8}
             key={slice.key}
             onPress={() => handleSelect(slice, slice.key === selectedKey)}
-            style={styles.entry}
           >
             <LegendItem
               color={slice.color}

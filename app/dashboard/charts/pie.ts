@@ -30,8 +30,8 @@ const PALE_WIDTH = RADIUS * 0.05;
 export const PALE_EDGE = { r: HOLE_RADIUS + PALE_WIDTH / 2, strokeWidth: PALE_WIDTH };
 
 const SELECTED_SHIFT = 3;
-const RING_RADIUS = RADIUS + SELECTED_SHIFT;
-/** The ring alone. */
+const RING_RADIUS = RADIUS + 2 * SELECTED_SHIFT;
+/** The ring alone, with a margin. */
 export const RING_BOX = {
   x: -RING_RADIUS,
   y: -RING_RADIUS,
