@@ -14,6 +14,6 @@ type InFirstLineProps = {
 /** For an icon or a box beside a text: in the middle of its first line, however large the phone draws it. */
 export const InFirstLine = ({ of, children }: InFirstLineProps) => {
   const { lineHeight = 0 } = ovTypography(of);
-  const height = lineHeight * useWindowDimensions().fontScale;
-  return <View style={[styles.line, { height }]}>{children}</View>;
+  const minHeight = lineHeight * useWindowDimensions().fontScale;
+  return <View style={[styles.line, { minHeight }]}>{children}</View>;
 };

@@ -6,6 +6,7 @@ import emptyCircle from '../../../images/icon/circleOutline.png';
 import lock from '../../../images/icon/icon-lock.png';
 import { OvTouchFeedback } from '../../../ui/rows/OvTouchFeedback';
 import { Colors } from '../../../ui/theme/colors';
+import { InFirstLine } from '../../../ui/theme/InFirstLine';
 import { tID } from '../../../ui/theme/testIds';
 import { TxStyles } from '../TxStyles';
 
@@ -88,7 +89,7 @@ export const TxChoiceRow = ({
       testID={tID('choiceGrantContainer')}
     >
       <View style={TxStyles.choiceCheckboxContainer} testID={tID('choiceCheckboxContainer')}>
-        {mark(state, testIDs)}
+        <InFirstLine of="Small">{mark(state, testIDs)}</InFirstLine>
       </View>
       <View style={styles.description}>{children}</View>
     </View>
