@@ -17,18 +17,15 @@ export const setSession = (session: symbol | undefined): void => {
  * What somebody waits for. Once their session is over, it never comes: whatever they would tell, open or
  * ask for then would reach whoever has signed in since.
  */
-export const duringSession = <Answer>(ask: () => Promise<Answer>): Promise<Answer> => {
+export const duringSession = async <Answer>(ask: () => Promise<Answer>): Promise<Answer> => {
   const session = current;
-  const handTo =
-    <Value>(take: (value: Value) => void) =>
-    (value: Value) => {
-      if (session === current) {
-        take(value);
-      }
-    };
-  return new Promise((resolve, reject) => {
-    ask().then(handTo(resolve), handTo(reject));
-  });
+  try {
+    return await ask();
+  } finally {
+    if (session !== current) {
+      await new Promise(() => {});
+    }
+  }
 };
 
 /** For what must not stay when the session ends before it is done. Gives what calls that off. */
