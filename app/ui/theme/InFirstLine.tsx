@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ovTypography, type TypographyVariant } from './typography';
 
-const styles = StyleSheet.create({ line: { justifyContent: 'center' } });
+const styles = StyleSheet.create({ line: { alignSelf: 'flex-start', justifyContent: 'center' } });
 
 type InFirstLineProps = {
   /** How the text looks that it stands beside. */
