@@ -1,5 +1,8 @@
 import { ok } from 'node:assert/strict';
-import { journey } from './support/journey';
+import { journey, phone } from './support/journey';
+
+/** With the shares in an account that only one edition shows. */
+const total = phone === 'ios' ? '33,121.35' : '30,020.10';
 
 journey(
   'switches the account, and sees nothing of the other one, however late its answers come',
@@ -9,7 +12,7 @@ journey(
       'Choose an account',
       'This account is locked. Contact support.',
       'Other accounts',
-      'Total Value: $30,020.10',
+      `Total Value: $${total}`,
     );
     await app.tap('Tesselby Foods plc');
     await app.see('Use a browser to sign in');
@@ -36,7 +39,7 @@ journey(
     ok(!(await app.phone.innerText()).includes('38,2'), 'That is the total of the first account.');
 
     await app.refresh();
-    await app.see('Total Portfolio Value', '30,020');
+    await app.see('Total Portfolio Value', total.slice(0, 6));
   },
 );
 

@@ -1,12 +1,16 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import { journey, phone } from './support/journey';
 
+/** With the shares in accounts that only one edition shows. */
+const total = phone === 'ios' ? '$266,062.73' : '$249,680.12';
+const totalInEuros = phone === 'ios' ? '€244,777.73' : '€229,705.71';
+
 journey(
   'opens a holding from the overview, and sees both in another currency',
   { participant: 'anna' },
   async app => {
     await app.tap('Portfolio');
-    await app.see('$249,680.12');
+    await app.see(total);
     await app.tap('QUANTITY');
     await app.see('2,600');
     await app.refresh();
@@ -22,7 +26,7 @@ journey(
     await app.tap('Portfolio');
     await app.see('GRANTS', '€74,512.64');
     await app.back();
-    await app.see('€229,705.71');
+    await app.see(totalInEuros);
   },
 );
 
@@ -41,12 +45,12 @@ journey(
 
 journey('loads the portfolio again after a failure', { participant: 'anna' }, async app => {
   await app.tap('Portfolio');
-  await app.see('$249,680.12');
+  await app.see(total);
   await app.answer({ path: '*portfolioSummary*', status: 500 });
   await app.refresh();
   await app.see("We're unable to show holdings information at the moment. Try later.");
   await app.refresh();
-  await app.see('$249,680.12', 'QUOTES');
+  await app.see(total, 'QUOTES');
   await app.seeNoMore('FAIR MARKET VALUES');
 });
 

@@ -25,7 +25,7 @@ export const ownStart = (): string | null => query().get('start');
 
 /** `&dialect=de` has everybody read the app in German; `&tokenSeconds=90` ends each token so soon. */
 export const signInOptions = (): URLSearchParams =>
-  new URLSearchParams([...query()].filter(([name]) => /^(dialect|tokenSeconds)$/.test(name)));
+  new URLSearchParams([...query()].filter(([name]) => /^(dialect|tokenSeconds|os)$/.test(name)));
 
 /** With `&biometrics` whoever signs in does so by face or fingerprint, not with a password. */
 export const isBiometricSignIn = (): boolean => query().has('biometrics');

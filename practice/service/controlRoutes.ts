@@ -41,7 +41,7 @@ export const controlRoutes: readonly ControlRoute[] = [
   },
   {
     // `?tokenSeconds=90` gives tokens that end so soon, and so do all that renew them; with
-    // `&dialect=de` everybody reads German. A `&credential=` that the service knows means a trusted phone.
+    // `&dialect=de` everybody reads German, and with `&os=android` they have that edition. A `&credential=` that the service knows means a trusted phone.
     method: 'GET',
     path: 'practice/participants',
     answer: ({ world, baseUrl, query }) => {
@@ -56,7 +56,7 @@ export const controlRoutes: readonly ControlRoute[] = [
               ? one.loginRequirements.filter(code => code !== 'DEVICE_REGISTRATION')
               : one.loginRequirements,
           };
-          world.speakTo(participant);
+          world.speakTo(participant, query.get('os') !== 'android');
           const token = world.tokens.issue({
             participantId: participant.id,
             employeePK,

@@ -187,7 +187,7 @@ export type Certificate = {
   readonly legends?: readonly { readonly displayName: string; readonly legendText: string }[];
 };
 
-/** An account at the Zalbrook firm; it is no part of the portfolio's total. */
+/** An account at the Zalbrook firm, which one edition shows. */
 export type RetailAccount = {
   readonly holdingsType: 'ZBPW' | 'ZBWC' | 'VENTREL';
   readonly accountNumber: string;

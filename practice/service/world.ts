@@ -26,6 +26,8 @@ export type Account = {
   dialect: string;
   /** Absent: amounts are told in the currency of the company's share. */
   displayCurrency: string | undefined;
+  /** The Android edition knows no accounts at the Zalbrook firm, so its totals go without them. */
+  seesRetailAccounts: boolean;
   holdings: Holdings;
 };
 
@@ -47,7 +49,13 @@ export class World {
       const identity = accounts.find(one => one.employeePK === employeePK);
       if (identity) {
         const { displayCurrency } = identity;
-        const account = { identity, dialect, displayCurrency, holdings: holdingsOf(employeePK) };
+        const account: Account = {
+          identity,
+          dialect,
+          displayCurrency,
+          seesRetailAccounts: true,
+          holdings: holdingsOf(employeePK),
+        };
         this.#accounts.set(employeePK, account);
         return account;
       }
@@ -55,12 +63,13 @@ export class World {
     return undefined;
   }
 
-  /** From now on in the dialect with which they signed in. */
-  speakTo({ accounts, dialect }: Participant): void {
+  /** From now on in the dialect, and as the edition shows it, with which they signed in. */
+  speakTo({ accounts, dialect }: Participant, seesRetailAccounts: boolean): void {
     for (const { employeePK } of accounts) {
       const account = this.account(employeePK);
       if (account) {
         account.dialect = dialect;
+        account.seesRetailAccounts = seesRetailAccounts;
       }
     }
   }

@@ -120,6 +120,14 @@ test.each([
     ),
     'portfolioData',
   );
+  const retailAccounts = fieldOf(
+    fieldOf(fieldOf(await query(QUERIES.retailAccounts), 'data'), 'portfolio'),
+    'retailAccounts',
+  );
+  const inRetailAccounts = each(
+    listOf(retailAccounts).filter(one => textOf(one, 'accountState') === 'OPENED'),
+    'totalMarketValue',
+  );
   const years = each(fieldOf(fieldOf(totals, 'unavailable'), 'years'), 'value');
   const types = ['awardTypes', 'savingsPlans', 'securities'].flatMap(name =>
     each(fieldOf(yearly, name), 'total'),
@@ -127,13 +135,14 @@ test.each([
   const whole = total([fieldOf(totals, 'totalValue')]);
 
   expect({
-    summary: total([fieldOf(summary, 'allChunksTotalValue')]),
-    chunks: total(each(fieldOf(summary, 'chunks'), 'totalValue')),
-    chunkParts: total(
-      ['availableValue', 'futureValue', 'potentialValue'].flatMap(name =>
+    summary: total([fieldOf(summary, 'allChunksTotalValue'), ...inRetailAccounts]),
+    chunks: total([...each(fieldOf(summary, 'chunks'), 'totalValue'), ...inRetailAccounts]),
+    chunkParts: total([
+      ...['availableValue', 'futureValue', 'potentialValue'].flatMap(name =>
         each(fieldOf(summary, 'chunks'), name),
       ),
-    ),
+      ...inRetailAccounts,
+    ]),
     states: total(
       ['availableValue', 'unavailableValue', 'inProgressValue'].map(name => fieldOf(totals, name)),
     ),

@@ -5,10 +5,10 @@ import type { QueryFeature } from '../graphql';
 import { contributionHappenings, newestFirst } from './happenings';
 import { jsonMoney } from '../money';
 import { portfolioModel, unavailableYears } from './portfolioByYear';
-import { inState, portfolioParts, worthOf } from './portfolioParts';
+import { inState, worthOf } from './portfolioParts';
 import type { Part } from './portfolioParts';
 import { areValuationsVisible } from './portfolioSummary';
-import { retailAccountsWithShares } from './retailAccounts';
+import { partsInView, retailAccountsWithShares } from './retailAccounts';
 
 export const portfolioQueries: QueryFeature = {
   types: `
@@ -66,7 +66,7 @@ export const portfolioQueries: QueryFeature = {
     portfolio: (_, { account }) => {
       const { holdings } = account;
       const currency = shownCurrency(account);
-      const parts = portfolioParts(holdings);
+      const parts = partsInView(account);
       const isVisible = areValuationsVisible(holdings);
       const value = (some: readonly Part[]) =>
         isVisible ? jsonMoney(worthOf(some, currency)) : { amount: null, currency };
@@ -85,7 +85,7 @@ export const portfolioQueries: QueryFeature = {
     },
     portfolioModelling: (_, { account }) => ({
       portfolioData: ({ displayCurrency }: { readonly displayCurrency?: string }) =>
-        portfolioModel(portfolioParts(account.holdings), displayCurrency ?? homeCurrency(account)),
+        portfolioModel(partsInView(account), displayCurrency ?? homeCurrency(account)),
     }),
     retailAccount: ({ zbBrokerageAccountNumber }, { account }) =>
       retailAccountsWithShares(account).find(

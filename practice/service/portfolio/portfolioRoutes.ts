@@ -4,9 +4,8 @@ import { fundCurrency } from '../funds';
 import { grantDetail } from './grantDetail';
 import { awardTypesOf } from './grants';
 import { yearlySummary } from './portfolioByYear';
-import { portfolioParts } from './portfolioParts';
 import { areValuationsVisible, portfolioSummary } from './portfolioSummary';
-import { retailAccountBalances } from './retailAccounts';
+import { partsInView, retailAccountBalances } from './retailAccounts';
 import { json, notFound } from '../routes';
 import type { Route } from '../routes';
 import { wordsIn } from '../words';
@@ -61,10 +60,7 @@ export const portfolioRoutes: readonly Route[] = [
     path: 'ov-ptpapi/v1/participants/:employeePK/yearly-summary',
     answer: ({ account, query }) =>
       json(
-        yearlySummary(
-          portfolioParts(account.holdings),
-          query.get('displayCurrency') ?? homeCurrency(account),
-        ),
+        yearlySummary(partsInView(account), query.get('displayCurrency') ?? homeCurrency(account)),
       ),
   },
   {

@@ -1,5 +1,6 @@
 import Big from 'big.js';
 import { shownCurrency } from '../accountCurrency';
+import { today } from '../dates';
 import { convert } from '../exchangeRates';
 import { EXCHANGE, priceOf, tickerOf } from '../funds';
 import { groupBy } from '../groupBy';
@@ -8,6 +9,8 @@ import type { Holdings, RetailAccount } from '../holdings';
 import { sharesDelivered } from '../transactions/outcomes';
 import type { Transaction } from '../transactions';
 import { jsonMoney, money, moneyText, sum, times } from '../money';
+import { portfolioParts } from './portfolioParts';
+import type { Part } from './portfolioParts';
 import { wordsIn, writeNumber } from '../words';
 import type { Account } from '../world';
 
@@ -29,6 +32,27 @@ const retailAccountsOf = ({ retailAccounts, transactions }: Holdings): readonly 
       }),
     ],
   }));
+
+/** All that the participant sees of their portfolio, with the shares in such accounts. */
+export const partsInView = ({ holdings, seesRetailAccounts }: Account): readonly Part[] => {
+  const accounts = seesRetailAccounts ? retailAccountsOf(holdings) : [];
+  return [
+    ...portfolioParts(holdings),
+    ...accounts
+      .filter(({ accountState }) => accountState === 'OPENED')
+      .flatMap(({ accountType, deposits }) =>
+        deposits.map(({ fund, quantity }): Part => ({
+          category: 'SECURITY',
+          typeName: accountType,
+          fund,
+          state: 'AVAILABLE',
+          availableFrom: today(),
+          quantity: Big(quantity),
+          worth: times(priceOf(fund), Big(quantity)),
+        })),
+      ),
+  ];
+};
 
 /** Without a currency to convert to, each in that of its shares. */
 const shareHoldings = ({ deposits }: RetailAccount, currency?: string) =>

@@ -1,8 +1,9 @@
 import { shownCurrency } from '../accountCurrency';
 import { jsonMoney } from '../money';
 import { findParticipant } from '../participants';
-import { inState, portfolioParts, worthOf } from '../portfolio/portfolioParts';
+import { inState, worthOf } from '../portfolio/portfolioParts';
 import { areValuationsVisible } from '../portfolio/portfolioSummary';
+import { partsInView } from '../portfolio/retailAccounts';
 import { fieldOf, numberOf, textOf } from '../record';
 import { askedOf } from './requirements';
 import { json, refusal } from '../routes';
@@ -16,7 +17,7 @@ const linkedValues = (account: Account) => {
   if (!areValuationsVisible(account.holdings)) {
     return {};
   }
-  const parts = portfolioParts(account.holdings);
+  const parts = partsInView(account);
   const currency = shownCurrency(account);
   return {
     totalValue: jsonMoney(worthOf(parts, currency)),
