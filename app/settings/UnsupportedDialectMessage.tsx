@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { BULLET_POINT } from '../core/values/valueTests';
+import { BULLET_POINT } from '../core/values/texts';
 import { Colors } from '../ui/theme/colors';
 import { ovTypography } from '../ui/theme/typography';
 

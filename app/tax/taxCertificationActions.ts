@@ -18,7 +18,7 @@ import { setLocaleForSession } from '../core/session/sessionDialect';
 import { loadRequest } from '../core/store/loadRequest';
 import type { AppAction, AppThunk } from '../core/store/types';
 import { doubt } from '../core/store/unknownOutcomes';
-import { BULLET_POINT } from '../core/values/valueTests';
+import { BULLET_POINT } from '../core/values/texts';
 import { checkLoginRequirementsUpdateJwt } from '../security/checkLoginRequirementsUpdateJwt';
 import { getHasLoginRequirements } from '../security/loginRequirementsApi';
 import { Alert } from '../ui/messages/Alert';

@@ -1,17 +1,15 @@
 import type { ViewStyle } from 'react-native';
 import { findSimpleFundInfo } from './simpleFundInfo';
 import { getUnparsedMoneyFromNumber, UnparsedMoney, UnparsedNumber } from './unparsed';
+import { getFirstValidString, removeAllNewLines, replaceHyperlinksWithTheirText } from './texts';
 import {
   combineObjects,
-  getFirstValidString,
   isArrayEmpty,
   isObjectEmpty,
   isObjectPresent,
   isPopulatedArray,
   isStringNullOrEmpty,
   isStringPresent,
-  removeAllNewLines,
-  replaceHyperlinksWithTheirText,
 } from './valueTests';
 
 class WithoutFields {}

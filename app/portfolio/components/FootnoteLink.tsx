@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { isStringNullOrEmpty, removeAllNewLines } from '../../core/values/valueTests';
+import { removeAllNewLines } from '../../core/values/texts';
+import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import { InfoDialog } from '../../ui/messages/InfoDialog';
 import { LinkButton } from '../../ui/buttons/buttonVariants';
 import { guardedPart } from '../../ui/pages/DrawingGuard';

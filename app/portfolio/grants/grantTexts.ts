@@ -8,7 +8,8 @@ import {
 import { joinTexts } from '../../core/values/formatString';
 import { isJsonNumberZero, toJsonMoney, type JsonNumber } from '../../core/values/money';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
-import { getFirstValidString, keyExists } from '../../core/values/valueTests';
+import { getFirstValidString } from '../../core/values/texts';
+import { keyExists } from '../../core/values/valueTests';
 import type {
   GrantActivity,
   GrantActivityRow,

@@ -1,5 +1,5 @@
 import { strings } from '../../core/i18n/strings';
-import { replaceHyperlinksWithTheirText } from '../../core/values/valueTests';
+import { replaceHyperlinksWithTheirText } from '../../core/values/texts';
 import type { PasswordChangeAnswer, PasswordType } from './passwordApi';
 
 export interface TypedPasswords {

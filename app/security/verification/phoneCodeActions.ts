@@ -7,7 +7,7 @@ import { requireLaunchData } from '../../core/session/launchSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { compareTexts } from '../../core/values/compareTexts';
-import { getFirstValidString } from '../../core/values/valueTests';
+import { getFirstValidString } from '../../core/values/texts';
 import {
   idpPhoneOtpDeliveryReducer,
   selectIsPhoneOtpLost,

@@ -9,7 +9,7 @@ import { setTransitioning } from '../../core/navigation/navigationSlice';
 import { selectLaunchData, updateLoginRequirements } from '../../core/session/launchSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk } from '../../core/store/types';
-import { getFirstValidString } from '../../core/values/valueTests';
+import { getFirstValidString } from '../../core/values/texts';
 import type { RequirementAnswer } from '../loginRequirementsApi';
 import {
   CSC,

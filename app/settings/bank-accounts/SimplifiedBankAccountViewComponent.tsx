@@ -4,11 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { setOpacity } from '../../../packages/utility/colors';
 import { getCurrencyDescription } from '../../core/i18n/codeTexts';
 import { strings } from '../../core/i18n/strings';
-import {
-  getFirstValidString,
-  isPopulatedArray,
-  isStringPresent,
-} from '../../core/values/valueTests';
+import { getFirstValidString } from '../../core/values/texts';
+import { isPopulatedArray, isStringPresent } from '../../core/values/valueTests';
 import { TouchableHighlight } from '../../ui/buttons/touchables';
 import { Card } from '../../ui/rows/Card';
 import { Colors } from '../../ui/theme/colors';

@@ -1,6 +1,6 @@
 import { strings } from '../../core/i18n/strings';
 import type { AppThunk } from '../../core/store/types';
-import { getFirstValidString } from '../../core/values/valueTests';
+import { getFirstValidString } from '../../core/values/texts';
 import { launchFormSchemaWorkflow } from '../../forms/formsActions';
 import { PAYMENT_INSTRUCTIONS_WORKFLOW } from '../../forms/formsSlice';
 import { openSupportPage } from '../../ui/html/openSupportPage';

@@ -2,7 +2,8 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { log } from '../../core/net/requests';
-import { BULLET_POINT, isPopulatedArray, type Maybe } from '../../core/values/valueTests';
+import { BULLET_POINT } from '../../core/values/texts';
+import { isPopulatedArray, type Maybe } from '../../core/values/valueTests';
 import { KeyValueStyles } from '../../ui/rows/KeyValueStyles';
 import { Colors } from '../../ui/theme/colors';
 import { CommonStyles } from '../../ui/theme/styles';

@@ -3,7 +3,8 @@ import { formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatExactNumber } from '../../core/values/formatNumbers';
 import { formatSentence } from '../../core/values/formatString';
 import type { JsonNumber } from '../../core/values/money';
-import { getFirstValidString, type Maybe } from '../../core/values/valueTests';
+import { getFirstValidString } from '../../core/values/texts';
+import type { Maybe } from '../../core/values/valueTests';
 import type { GrantInfoRow } from './SotGrantDescriptionComponent';
 
 /** What guided transactions are told of every grant, the options of a savings contract included. */

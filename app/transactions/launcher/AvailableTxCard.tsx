@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { AppThunk } from '../../core/store/types';
-import { BULLET_POINT } from '../../core/values/valueTests';
+import { BULLET_POINT } from '../../core/values/texts';
 import { Card } from '../../ui/rows/Card';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';

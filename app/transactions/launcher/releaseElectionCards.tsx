@@ -3,7 +3,7 @@ import { SCREEN_BSOT_ELECTION } from '../../core/navigation/routeNames';
 import { formatJsonInstant, formatJsonLocalDate } from '../../core/values/formatDates';
 import { formatJsonNumber } from '../../core/values/formatNumbers';
 import { mapIntact } from '../../core/values/mapIntact';
-import { getFirstValidString } from '../../core/values/valueTests';
+import { getFirstValidString } from '../../core/values/texts';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { startTxWorkflow } from '../framework/startTxWorkflow';
 import { isAvailable } from '../framework/transactionAvailability';

@@ -9,7 +9,7 @@ import {
   toJsonMoney,
 } from '../../core/values/money';
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
-import { getFirstValidString } from '../../core/values/valueTests';
+import { getFirstValidString } from '../../core/values/texts';
 import type { LaunchMoneySource, WithdrawalMode } from './withdrawalAnswers';
 
 export const getFundName = ({ shortName, longName }: SimpleFundInfo): string =>

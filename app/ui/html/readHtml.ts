@@ -1,5 +1,5 @@
 import { Parser } from 'htmlparser2';
-import { BULLET_POINT } from '../../core/values/valueTests';
+import { BULLET_POINT } from '../../core/values/texts';
 import { type HtmlScope, innerScope, wholeNumber } from './htmlScope';
 import { listMarker } from './listMarker';
 

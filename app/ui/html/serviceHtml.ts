@@ -1,4 +1,5 @@
-import { isStringPresent, removeAllNewLines, type Maybe } from '../../core/values/valueTests';
+import { removeAllNewLines } from '../../core/values/texts';
+import { isStringPresent, type Maybe } from '../../core/values/valueTests';
 
 // Each also takes longer tag names that start alike: <pre> counts as <p>.
 const OPENING_PARAGRAPH = /<\s*p.*?>/g;

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import { strings } from '../../../core/i18n/strings';
 import { formatJsonLocalDate } from '../../../core/values/formatDates';
-import { getFirstValidString } from '../../../core/values/valueTests';
+import { getFirstValidString } from '../../../core/values/texts';
 import checkedCircle from '../../../images/icon/circleCheckmark.png';
 import warningTriangle from '../../../images/icon/icon-warning-triangle.png';
 import { BulletPointArray } from '../../../ui/rows/bulletPoints';
