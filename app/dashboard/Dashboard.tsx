@@ -10,7 +10,7 @@ import { EmptyStateView } from '../ui/pages/EmptyStateView';
 import { ErrorStateView } from '../ui/pages/ErrorStateView';
 import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
 import { PageGuard } from '../ui/pages/PageGuard';
-import { TintedRefreshControl } from '../ui/pages/TintedRefreshControl';
+import { PageRefreshControl } from '../ui/pages/PageRefreshControl';
 import { CommonStyles } from '../ui/theme/styles';
 import { getDashboardData, getDashboardDataIfNeeded } from './dashboardActions';
 import { DashboardCards } from './DashboardCards';
@@ -43,10 +43,7 @@ export const Dashboard = () => {
   }
 
   const refreshControl = (
-    <TintedRefreshControl
-      onRefresh={() => dispatch(getDashboardData())}
-      refreshing={isRefreshing}
-    />
+    <PageRefreshControl onRefresh={() => dispatch(getDashboardData())} refreshing={isRefreshing} />
   );
   return (
     <View style={CommonStyles.flexContainer} testID="dashboardRoot">

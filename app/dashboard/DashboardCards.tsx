@@ -6,7 +6,7 @@ import { useAppSelector } from '../core/store/hooks';
 import { selectTasks } from '../messages/notificationsSlice';
 import { ErrorTile } from '../ui/messages/ErrorTile';
 import { guardedRow } from '../ui/pages/DrawingGuard';
-import type { RefreshControlElement } from '../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../ui/pages/PageRefreshControl';
 import { CommonStyles } from '../ui/theme/styles';
 import { BlackoutBar } from './banner/BlackoutBar';
 import { selectBlackoutOrHolidayMessage } from './banner/blackoutOrHolidaySlice';

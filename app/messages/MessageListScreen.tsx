@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from '../ui/pages/OvSimpleRpcErrorScreen';
 import { PageGuard } from '../ui/pages/PageGuard';
-import { TintedRefreshControl } from '../ui/pages/TintedRefreshControl';
+import { PageRefreshControl } from '../ui/pages/PageRefreshControl';
 import { MessageListLoadedScreen } from './MessageListLoadedScreen';
 import { getError, hasError, isLoading, isRefreshing } from './messageListSelectors';
 import { getNotificationsFromMessagesModal } from './messagesActions';
@@ -30,7 +30,7 @@ export const MessageListScreen = () => {
   }, [dispatch, employeePK]);
 
   const refreshControl = (
-    <TintedRefreshControl
+    <PageRefreshControl
       onRefresh={() => void dispatch(getNotificationsFromMessagesModal(true))}
       refreshing={useAppSelector(isRefreshing)}
     />

@@ -1,6 +1,6 @@
 import { strings } from '../core/i18n/strings';
 import { EmptyStateView } from '../ui/pages/EmptyStateView';
-import type { RefreshControlElement } from '../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../ui/pages/PageRefreshControl';
 
 export const PortfolioChunkZeroView = ({
   refreshControl,

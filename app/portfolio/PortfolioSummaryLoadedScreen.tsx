@@ -2,7 +2,7 @@ import { appUsesFeature, ZALBROOK_RETAIL_ACCOUNTS } from '../core/brand/featureF
 import type { RpcData } from '../core/store/rpcData';
 import type { SavingsPlan } from '../enrolment/savingsPlanRecords';
 import { ErrorStateView } from '../ui/pages/ErrorStateView';
-import type { RefreshControlElement } from '../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../ui/pages/PageRefreshControl';
 import type { DisplayTypeChoice } from './displayType';
 import { PortfolioChunkMultiViewComponent } from './overview/PortfolioChunkMultiViewComponent';
 import { PortfolioChunkView } from './PortfolioChunkView';

@@ -16,7 +16,7 @@ import { selectSavingsPlans, selectSavingsPlansRequest } from '../enrolment/savi
 import { ErrorStateView } from '../ui/pages/ErrorStateView';
 import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
 import { PageGuard } from '../ui/pages/PageGuard';
-import { TintedRefreshControl } from '../ui/pages/TintedRefreshControl';
+import { PageRefreshControl } from '../ui/pages/PageRefreshControl';
 import type { DisplayType } from './displayType';
 import { loadPortfolio } from './loadPortfolio';
 import { selectDisplayCurrency, selectPortfolioSummary } from './portfolioSlice';
@@ -83,7 +83,7 @@ export const PortfolioSummaryScreen = ({
   }
 
   const refreshControl = (
-    <TintedRefreshControl
+    <PageRefreshControl
       onRefresh={() => dispatch(loadPortfolio(true))}
       refreshing={
         summary.isRefreshing ||

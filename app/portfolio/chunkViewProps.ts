@@ -1,4 +1,4 @@
-import type { RefreshControlElement } from '../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../ui/pages/PageRefreshControl';
 import type { PortfolioChunk, PortfolioSummary } from './portfolioRecords';
 
 /** What the portfolio tab hands to the view of one holding, whatever its kind. */

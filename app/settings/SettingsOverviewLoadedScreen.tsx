@@ -36,7 +36,7 @@ import { pushProtectedScreen } from '../security/verification/pushProtectedScree
 import { selectIsTaxCertified } from '../tax/taxCertificationSlice';
 import { openLink } from '../ui/html/openLink';
 import { OvOuterScrollView } from '../ui/pages/OvOuterScrollView';
-import type { RefreshControlElement } from '../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../ui/pages/PageRefreshControl';
 import { OvDisclosureRow } from '../ui/rows/OvDisclosureRow';
 import { OvKeyValueHeaderRow } from '../ui/rows/OvKeyValueHeaderRow';
 import { Colors } from '../ui/theme/colors';

@@ -2,7 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, type ComponentType } from 'react';
 
-import { viewHasChanged } from '../core/navigation/changingView';
+import { viewHasChanged } from '../core/navigation/tapsAndDialogs';
 import {
   LOGIN_REQUIREMENT_EXCHANGE_AGREEMEMENTS,
   LOGIN_REQUIREMENT_MFA,

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
 import { useReturnToApp } from '../core/device/useReturnToApp';
-import { viewHasChanged } from '../core/navigation/changingView';
+import { viewHasChanged } from '../core/navigation/tapsAndDialogs';
 import { useAppDispatch } from '../core/store/hooks';
 import { updatePermissionStates } from '../push/permissionsActions';
 

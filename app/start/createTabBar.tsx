@@ -5,7 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { isPlatformIOS } from '../core/device/device';
 import { strings } from '../core/i18n/strings';
-import { isViewSeen } from '../core/navigation/changingView';
+import { isViewSeen } from '../core/navigation/tapsAndDialogs';
 import {
   DASHBOARD_TAB,
   PORTFOLIO_TAB,

@@ -1,7 +1,7 @@
 // oxlint-disable-next-line no-restricted-imports -- Only this file takes it as it is.
 import { ActionSheetIOS } from 'react-native';
 
-import { onceSeen, openDialog } from '../navigation/changingView';
+import { onceSeen, openDialog } from '../navigation/tapsAndDialogs';
 
 interface Choice {
   readonly text: string;

@@ -10,7 +10,7 @@ import { formatString } from '../../core/values/formatString';
 import { DrawingGuard } from '../../ui/pages/DrawingGuard';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { OvTouchFeedback } from '../../ui/rows/OvTouchFeedback';
-import type { RefreshControlElement } from '../../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../../ui/pages/PageRefreshControl';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';

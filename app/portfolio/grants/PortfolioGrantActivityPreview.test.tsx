@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 
-import { TintedRefreshControl } from '../../ui/pages/TintedRefreshControl';
+import { PageRefreshControl } from '../../ui/pages/PageRefreshControl';
 import { PortfolioChunkViewAwardTypeComponent } from './PortfolioChunkViewAwardTypeComponent';
 import { PortfolioGrantDetailComponent } from './PortfolioGrantDetailComponent';
 import { testAwardType, testFund, testSummary } from '../testPortfolio';
@@ -45,7 +45,7 @@ test.each([
         awardType: { activity: activity(events), awardTypeFunds: [] },
       })}
       portfolioSummary={testSummary({ valuationsVisible: false })}
-      refreshControl={<TintedRefreshControl refreshing={false} />}
+      refreshControl={<PageRefreshControl refreshing={false} />}
       showZBRetailAccounts={false}
     />,
   );

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { TintedRefreshControl } from '../../ui/pages/TintedRefreshControl';
+import { PageRefreshControl } from '../../ui/pages/PageRefreshControl';
 import { createTestStore } from '../../start/testStore';
 import { portfolioTotalsDataReducer } from '../portfolioTotalsSlice';
 import { testAwardType, testSummary } from '../testPortfolio';
@@ -23,7 +23,7 @@ test('a portfolio without value is worth nothing in the currency of the particip
           errorText: '',
           payload: testSummary({ chunks: [testAwardType(), testAwardType()] }),
         }}
-        refreshControl={<TintedRefreshControl refreshing={false} />}
+        refreshControl={<PageRefreshControl refreshing={false} />}
         retailAccounts={[]}
       />
     </Provider>,

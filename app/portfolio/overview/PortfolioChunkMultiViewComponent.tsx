@@ -12,7 +12,7 @@ import { DrawingGuard } from '../../ui/pages/DrawingGuard';
 import { ErrorTile } from '../../ui/messages/ErrorTile';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { OvTouchFeedback } from '../../ui/rows/OvTouchFeedback';
-import type { RefreshControlElement } from '../../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../../ui/pages/PageRefreshControl';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { getInitialDisplayType, type DisplayTypeChoice } from '../displayType';

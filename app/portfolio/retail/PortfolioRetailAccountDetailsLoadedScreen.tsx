@@ -4,7 +4,7 @@ import { EventsContainer } from '../../ui/timeline/EventsContainer';
 import type { TimelineEvent } from '../../core/values/timelineEvents';
 import { Card } from '../../ui/rows/Card';
 import { OvOuterListView } from '../../ui/pages/OvOuterListView';
-import type { RefreshControlElement } from '../../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../../ui/pages/PageRefreshControl';
 import { PortfolioChunkViewHeaderComponent } from '../components/PortfolioChunkViewHeaderComponent';
 import type { RetailAccount } from '../portfolioQueries';
 import { RetailAccountAppCell } from './appCells';

@@ -7,7 +7,7 @@ import type { SCREEN_SAYE_CONTRACT_EMPLOYEE_FILE } from '../../core/navigation/r
 import { useAppDispatch } from '../../core/store/hooks';
 import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from '../../ui/pages/OvSimpleRpcErrorScreen';
-import { TintedRefreshControl } from '../../ui/pages/TintedRefreshControl';
+import { PageRefreshControl } from '../../ui/pages/PageRefreshControl';
 import { OvWebView } from '../../ui/html/OvWebView';
 import { tID } from '../../ui/theme/testIds';
 import { getSayeContractFileSource, type SayeContractFileType } from './sayeContractActions';
@@ -49,7 +49,7 @@ export const SayeContractEmployeeFileScreen = ({
       return (
         <OvSimpleRpcErrorScreen
           messageText={strings.error_generic}
-          refreshControl={<TintedRefreshControl onRefresh={open} refreshing={false} />}
+          refreshControl={<PageRefreshControl onRefresh={open} refreshing={false} />}
         />
       );
     case 'READY':

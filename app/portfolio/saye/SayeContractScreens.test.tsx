@@ -10,7 +10,7 @@ import {
   tokenAnswer,
 } from '../../core/net/testService';
 import { createTestStore } from '../../start/testStore';
-import { TintedRefreshControl } from '../../ui/pages/TintedRefreshControl';
+import { PageRefreshControl } from '../../ui/pages/PageRefreshControl';
 import { setDisplayCurrency } from '../portfolioActions';
 import { testAwardType, testSummary } from '../testPortfolio';
 import { rpcSayeContractSummaryTxList } from './sayeContractActions';
@@ -85,7 +85,7 @@ test('a pull on the contracts refreshes the whole tab', async () => {
   signIn();
   const { requests } = startTestService(() => json(200, { summaryTxs: [] }));
   open(contracts);
-  const refreshControl = await waitFor(() => screen.UNSAFE_getByType(TintedRefreshControl));
+  const refreshControl = await waitFor(() => screen.UNSAFE_getByType(PageRefreshControl));
 
   act(() => {
     refreshControl.props.onRefresh();

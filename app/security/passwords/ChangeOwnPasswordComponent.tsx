@@ -16,7 +16,7 @@ import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { Colors } from '../../ui/theme/colors';
 import { CommonStyles } from '../../ui/theme/styles';
 import { tID } from '../../ui/theme/testIds';
-import { changeOwnPassword, type PasswordType } from './passwordApi';
+import { changeOwnPassword, type OwnPassword } from './passwordApi';
 import { findMistake, findRefusal, type PasswordRefusal } from './passwordRules';
 
 const styles = StyleSheet.create({
@@ -50,7 +50,7 @@ const PasswordField = (props: ComponentProps<typeof InputField>) => (
 );
 
 type ChangeOwnPasswordComponentProps = {
-  readonly passwordType: PasswordType;
+  readonly passwordType: OwnPassword;
   readonly headerText?: string;
   readonly navigation: NavigationHandle;
   readonly onSuccess: () => void;

@@ -3,7 +3,7 @@ import { readRecord } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 
 /** The one to sign in with, or the one that confirms transactions. */
-export type PasswordType = 'ACCOUNT_PASSWORD' | 'TRANSACTION_PASSWORD';
+export type OwnPassword = 'ACCOUNT_PASSWORD' | 'TRANSACTION_PASSWORD';
 
 export interface PasswordChangeAnswer {
   readonly type?:
@@ -19,7 +19,7 @@ export interface PasswordChangeAnswer {
 export const changeOwnPassword = async (
   launchData: OvPtpLaunchData,
   employeePK: string,
-  passwordType: PasswordType,
+  passwordType: OwnPassword,
   oldPassword: string,
   newPassword: string,
 ): Promise<PasswordChangeAnswer> =>

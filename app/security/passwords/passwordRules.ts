@@ -1,6 +1,6 @@
 import { strings } from '../../core/i18n/strings';
 import { replaceHyperlinksWithTheirText } from '../../core/values/texts';
-import type { PasswordChangeAnswer, PasswordType } from './passwordApi';
+import type { PasswordChangeAnswer, OwnPassword } from './passwordApi';
 
 export interface TypedPasswords {
   readonly oldPassword: string;
@@ -52,7 +52,7 @@ export const extractPasswordRuleViolationMessages = ({
 /** Why the service did not change the password; undefined when it did. */
 export const findRefusal = (
   answer: PasswordChangeAnswer,
-  passwordType: PasswordType,
+  passwordType: OwnPassword,
 ): PasswordRefusal | undefined => {
   switch (answer.type) {
     case 'SUCCESS':

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 import { CONTACT_US, getBrandURL } from '../../core/brand/brandLinks';
 import { strings } from '../../core/i18n/strings';
-import { viewHasChanged } from '../../core/navigation/changingView';
+import { viewHasChanged } from '../../core/navigation/tapsAndDialogs';
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_IDP_PHONE_OTP_ENTRY } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';

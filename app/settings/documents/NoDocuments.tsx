@@ -1,6 +1,6 @@
 import { strings } from '../../core/i18n/strings';
 import { EmptyStateView } from '../../ui/pages/EmptyStateView';
-import type { RefreshControlElement } from '../../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../../ui/pages/PageRefreshControl';
 
 /** Tells where else to look, in place of a list without rows. */
 export const NoDocuments = ({

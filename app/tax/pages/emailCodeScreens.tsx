@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { viewHasChanged } from '../../core/navigation/changingView';
+import { viewHasChanged } from '../../core/navigation/tapsAndDialogs';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import { PrimaryButton, TertiaryButton } from '../../ui/buttons/buttonVariants';

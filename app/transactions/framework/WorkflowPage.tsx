@@ -70,7 +70,6 @@ const UNSEEN_TITLES: Readonly<Partial<Record<string, keyof StringCatalogueTable>
   STEP_DIRECTION_FORM: 'txWorkflow_stepTitle_directionForm',
   STEP_DISCLAIMER: 'txWorkflow_stepTitle_disclaimer',
   STEP_MINIMAL_PRE_CLEARANCE: 'txWorkflow_stepTitle_disclaimer',
-  STEP_RELEASE_METHOD_CHOOSE: 'trancheReleaseElections_txFullWorkflowTitle',
   STEP_VERIFY: 'txWorkflow_stepTitle_verify',
 };
 

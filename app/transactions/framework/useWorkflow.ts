@@ -6,7 +6,7 @@ import {
   CATEGORY_TRANSACTIONS,
 } from '../../core/analytics/analytics';
 import { isCompleteState, sanitizeStepName } from '../../core/analytics/steps';
-import { isViewSeen, viewHasChanged } from '../../core/navigation/changingView';
+import { isViewSeen, viewHasChanged } from '../../core/navigation/tapsAndDialogs';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { AppThunk, RootState } from '../../core/store/types';
 import type { Maybe } from '../../core/values/valueTests';

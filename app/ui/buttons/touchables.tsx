@@ -9,7 +9,7 @@ import {
   TouchableWithoutFeedback as AnyTouchableWithoutFeedback,
 } from 'react-native';
 /* oxlint-enable no-restricted-imports */
-import { onceSeen } from '../../core/navigation/changingView';
+import { onceSeen } from '../../core/navigation/tapsAndDialogs';
 
 interface Touch {
   readonly onPress?: ((event: GestureResponderEvent) => void) | null;

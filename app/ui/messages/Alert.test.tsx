@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert as PhoneAlert } from 'react-native';
 
-import { isDialogOpen, isViewSeen } from '../../core/navigation/changingView';
+import { isDialogOpen, isViewSeen } from '../../core/navigation/tapsAndDialogs';
 import { forgetJwt } from '../../core/net/accessToken';
 import { otherLaunchData, signIn } from '../../core/net/testService';
 import { Button } from '../buttons/Button';

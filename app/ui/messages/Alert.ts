@@ -2,7 +2,7 @@
 import { Alert as PhoneAlert, type AlertOptions } from 'react-native';
 
 import { strings } from '../../core/i18n/strings';
-import { openDialog } from '../../core/navigation/changingView';
+import { openDialog } from '../../core/navigation/tapsAndDialogs';
 
 export interface AlertButton {
   readonly text?: string;

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { AccessibilityInfo, View, type ViewProps } from 'react-native';
 import { isPlatformIOS } from '../../core/device/device';
-import { isDialogOpen } from '../../core/navigation/changingView';
+import { isDialogOpen } from '../../core/navigation/tapsAndDialogs';
 import { isStringPresent, type Maybe } from '../../core/values/valueTests';
 
 type AnnouncedViewProps = ViewProps & { readonly message: Maybe<string> };

@@ -13,7 +13,7 @@ import {
 } from 'react';
 
 import type { AnyRoute, NavigationHandle, ScreenProps } from '../../core/navigation/navigation';
-import { viewHasChanged } from '../../core/navigation/changingView';
+import { viewHasChanged } from '../../core/navigation/tapsAndDialogs';
 import { setTransitioning } from '../../core/navigation/navigationSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import { guarded } from './ScreenGuard';

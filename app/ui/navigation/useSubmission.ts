@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { strings } from '../../core/i18n/strings';
-import { viewHasChanged } from '../../core/navigation/changingView';
+import { viewHasChanged } from '../../core/navigation/tapsAndDialogs';
 import { dismissModal, type NavigationHandle } from '../../core/navigation/navigation';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
 import { isOutcomeUnknown } from '../../core/net/requests';

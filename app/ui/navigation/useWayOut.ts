@@ -1,7 +1,7 @@
 import { StackActions, usePreventRemove } from '@react-navigation/native';
 
 import { strings } from '../../core/i18n/strings';
-import { isViewSeen } from '../../core/navigation/changingView';
+import { isViewSeen } from '../../core/navigation/tapsAndDialogs';
 import type { NavigationHandle } from '../../core/navigation/navigation';
 import { Alert } from '../messages/Alert';
 

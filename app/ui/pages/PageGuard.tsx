@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { DrawingGuard } from './DrawingGuard';
-import type { RefreshControlElement } from './TintedRefreshControl';
+import type { RefreshControlElement } from './PageRefreshControl';
 import { UndrawablePage } from './UndrawablePage';
 
 type PageGuardProps = Pick<ComponentProps<typeof DrawingGuard>, 'children'> & {

@@ -9,7 +9,7 @@ import {
   View,
 } from 'react-native';
 
-import { isDialogOpen } from '../../core/navigation/changingView';
+import { isDialogOpen } from '../../core/navigation/tapsAndDialogs';
 import { LargeText } from '../theme/LargeText';
 
 // Phones pass over what has no size.

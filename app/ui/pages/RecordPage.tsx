@@ -5,7 +5,7 @@ import type { RpcData } from '../../core/store/rpcData';
 import { OvSimpleLoadingScreen } from './OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from './OvSimpleRpcErrorScreen';
 import { PageGuard } from './PageGuard';
-import { TintedRefreshControl, type RefreshControlElement } from './TintedRefreshControl';
+import { PageRefreshControl, type RefreshControlElement } from './PageRefreshControl';
 
 export type RecordPageProps<Payload> = {
   /** What a request's slice holds, or an entry of a cache. */
@@ -31,7 +31,7 @@ export const RecordPage = <Payload,>({
   children,
 }: RecordPageProps<Payload>) => {
   const refreshControl = (
-    <TintedRefreshControl onRefresh={onRefresh} refreshing={!!record?.isRefreshing} />
+    <PageRefreshControl onRefresh={onRefresh} refreshing={!!record?.isRefreshing} />
   );
   if (record && ('data' in record ? record.error : record.isError)) {
     return ErrorPage ? (

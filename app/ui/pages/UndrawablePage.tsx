@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { OvSimpleRpcErrorScreen } from './OvSimpleRpcErrorScreen';
 import { SecondaryButton } from '../buttons/buttonVariants';
-import type { RefreshControlElement } from './TintedRefreshControl';
+import type { RefreshControlElement } from './PageRefreshControl';
 
 const styles = StyleSheet.create({ button: { paddingHorizontal: 16 } });
 

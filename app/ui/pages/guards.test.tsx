@@ -4,7 +4,7 @@ import { guardedPart } from './DrawingGuard';
 import { OvOuterListView } from './OvOuterListView';
 import { PageGuard } from './PageGuard';
 import { FlatListWithSeparator } from '../rows/FlatListWithSeparator';
-import { TintedRefreshControl } from './TintedRefreshControl';
+import { PageRefreshControl } from './PageRefreshControl';
 
 type Holding = { readonly name?: string };
 
@@ -50,7 +50,7 @@ test.each([
 ])('of a page with %d parts, the first of which cannot be drawn, %s is left', (count, left) => {
   const Part = ({ name }: Holding) => nameOf({ name });
   render(
-    <PageGuard refreshControl={<TintedRefreshControl onRefresh={() => {}} refreshing={false} />}>
+    <PageGuard refreshControl={<PageRefreshControl onRefresh={() => {}} refreshing={false} />}>
       <OvOuterListView>
         <Part />
         {count > 1 && <Part name="Shares" />}
@@ -65,7 +65,7 @@ test('a page that cannot be drawn offers to load it again, and shows what came',
   const onRefresh = jest.fn();
   const page = (refreshing: boolean) => (
     <PageGuard
-      refreshControl={<TintedRefreshControl onRefresh={onRefresh} refreshing={refreshing} />}
+      refreshControl={<PageRefreshControl onRefresh={onRefresh} refreshing={refreshing} />}
     >
       {() => nameOf(holding)}
     </PageGuard>

@@ -89,21 +89,4 @@ export const FormStyles = StyleSheet.create({
     shadowOpacity: 0.2,
     elevation: 8,
   },
-  radioButtonOuter: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 16,
-    height: 16,
-    marginTop: 4,
-    marginRight: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: '#c1c8ca',
-  },
-  radioButtonInner: {
-    width: 10,
-    height: 10,
-    borderRadius: 5,
-    backgroundColor: Colors.primaryButtonFillColor,
-  },
 });

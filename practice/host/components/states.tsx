@@ -5,12 +5,12 @@ import { LoadingSpinnerWithText } from '../../../app/ui/messages/LoadingSpinnerW
 import { OvKeyValueHeaderRow } from '../../../app/ui/rows/OvKeyValueHeaderRow';
 import { OvSimpleLoadingScreen } from '../../../app/ui/pages/OvSimpleLoadingScreen';
 import { OvSimpleRpcErrorScreen } from '../../../app/ui/pages/OvSimpleRpcErrorScreen';
-import { TintedRefreshControl } from '../../../app/ui/pages/TintedRefreshControl';
+import { PageRefreshControl } from '../../../app/ui/pages/PageRefreshControl';
 import type { ExhibitGroup } from './exhibits';
 import { ScreenFrame } from './ScreenFrame';
 import { Stack } from './Stack';
 
-const refreshControl = <TintedRefreshControl onRefresh={() => undefined} refreshing={false} />;
+const refreshControl = <PageRefreshControl onRefresh={() => undefined} refreshing={false} />;
 
 export const states: ExhibitGroup = {
   title: 'Loading, empty and failed screens',

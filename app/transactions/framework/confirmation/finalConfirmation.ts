@@ -3,7 +3,7 @@ import { appUsesFeature, TX_VERIFY_WITH_BIOMETRICS } from '../../../core/brand/f
 import { isPlatformAndroid } from '../../../core/device/device';
 import { AndroidBiometrics, NativeHybridTouchID } from '../../../core/host/hostModules';
 import { strings } from '../../../core/i18n/strings';
-import { dialogOpens } from '../../../core/navigation/changingView';
+import { dialogOpens } from '../../../core/navigation/tapsAndDialogs';
 import type { OvPtpLaunchData } from '../../../core/session/launchData';
 import { formatString } from '../../../core/values/formatString';
 import type { Maybe } from '../../../core/values/valueTests';

@@ -1,7 +1,7 @@
 import { isPlatformAndroid } from '../../../core/device/device';
 import { AlertWithPasswordAndroid } from '../../../core/host/hostModules';
 import { strings } from '../../../core/i18n/strings';
-import { openDialog } from '../../../core/navigation/changingView';
+import { openDialog } from '../../../core/navigation/tapsAndDialogs';
 import { Alert } from '../../../ui/messages/Alert';
 
 export interface PasswordPrompt {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { OvOuterScrollView } from '../../../ui/pages/OvOuterScrollView';
-import type { RefreshControlElement } from '../../../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../../../ui/pages/PageRefreshControl';
 
 const styles = StyleSheet.create({ content: { paddingBottom: 36 } });
 

@@ -7,7 +7,7 @@ import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { OvDisclosureRow } from '../../../ui/rows/OvDisclosureRow';
 import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
 import { OvKeyValueSpacerRow } from '../../../ui/rows/OvKeyValueSpacerRow';
-import type { RefreshControlElement } from '../../../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../../../ui/pages/PageRefreshControl';
 import type { TxSummary } from '../../breakdown/breakdownRecords';
 import { TxSummaryComponent } from '../../breakdown/TxSummaryComponent';
 import { type DetailRow, DetailRows } from './DetailRows';

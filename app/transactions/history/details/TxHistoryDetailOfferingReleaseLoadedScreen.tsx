@@ -5,7 +5,7 @@ import { strings } from '../../../core/i18n/strings';
 import { KeyValueStyles } from '../../../ui/rows/KeyValueStyles';
 import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { OvKeyValueSpacerRow } from '../../../ui/rows/OvKeyValueSpacerRow';
-import type { RefreshControlElement } from '../../../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../../../ui/pages/PageRefreshControl';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { ovTypography } from '../../../ui/theme/typography';
 import { BreakdownHeading } from '../../breakdown/BreakdownHeading';

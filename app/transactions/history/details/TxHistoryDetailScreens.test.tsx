@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { json, signIn, startTestService } from '../../../core/net/testService';
 import { strings } from '../../../core/i18n/strings';
 import { createTestStore } from '../../../start/testStore';
-import { TintedRefreshControl } from '../../../ui/pages/TintedRefreshControl';
+import { PageRefreshControl } from '../../../ui/pages/PageRefreshControl';
 import type { TxListItem } from '../list-item/txListItem';
 import { getTransactionDetailsHeader } from './transactionHeader';
 import { TxHistoryDetailSotScreen } from './TxHistoryDetailSotScreen';
@@ -34,7 +34,7 @@ const open = (
 
 const refresh = () =>
   act(() => {
-    screen.UNSAFE_getByType(TintedRefreshControl).props.onRefresh();
+    screen.UNSAFE_getByType(PageRefreshControl).props.onRefresh();
   });
 
 const listItem: TxListItem = { txApiType: 'BSOT', txNoun: 'Release', referenceNumber: '4711' };

@@ -8,7 +8,7 @@ import { EmptyStateView } from '../../../ui/pages/EmptyStateView';
 import { OvKeyValueHeaderRow } from '../../../ui/rows/OvKeyValueHeaderRow';
 import { SecondaryButton } from '../../../ui/buttons/buttonVariants';
 import { SectionListWithSeparator } from '../../../ui/rows/SectionListWithSeparator';
-import type { RefreshControlElement } from '../../../ui/pages/TintedRefreshControl';
+import type { RefreshControlElement } from '../../../ui/pages/PageRefreshControl';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { tID } from '../../../ui/theme/testIds';
 import { ovTypography } from '../../../ui/theme/typography';

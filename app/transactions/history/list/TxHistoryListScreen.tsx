@@ -18,7 +18,7 @@ import {
 import { selectSayeContractSummaryTxList } from '../../../portfolio/saye/sayeContractSlice';
 import { ErrorStateView } from '../../../ui/pages/ErrorStateView';
 import { OvSimpleLoadingScreen } from '../../../ui/pages/OvSimpleLoadingScreen';
-import { TintedRefreshControl } from '../../../ui/pages/TintedRefreshControl';
+import { PageRefreshControl } from '../../../ui/pages/PageRefreshControl';
 import { getAvailableTransactions } from '../../launcher/availableTransactions';
 import { selectHeldBackGrants, selectTransactableSummary } from '../../launcher/transactableSlice';
 import { getSingleGrantPKs } from '../../launcher/transactableSummary';
@@ -95,7 +95,7 @@ export const TxHistoryListScreen = () => {
     return <OvSimpleLoadingScreen />;
   }
   const refreshControl = (
-    <TintedRefreshControl
+    <PageRefreshControl
       onRefresh={() => {
         dispatch(loadTransactions(true));
         dispatch(loadConvertedAmounts(true));

@@ -1,5 +1,6 @@
 import { strings } from '../../../core/i18n/strings';
 import { formatString } from '../../../core/values/formatString';
+import { UnseenPageTitle } from '../../../ui/pages/PageTitle';
 import { DeliveryPage } from '../../delivery/pages/DeliveryPage';
 import { TxCompleteComponent } from '../../framework/pages/TxCompleteComponent';
 import type { PagesOf } from '../../framework/WorkflowPage';
@@ -16,10 +17,13 @@ const { set } = trancheElectionSlice;
 
 export const trancheElectionPages: PagesOf<typeof trancheElectionSlice> = {
   STEP_RELEASE_METHOD_CHOOSE: ({ rawData, change }) => (
-    <TrancheReleaseElectionChooseReleaseMethod
-      onChange={method => change(set('SET_RELEASE_METHOD', method))}
-      rawData={rawData}
-    />
+    <>
+      <UnseenPageTitle text={strings.trancheReleaseElections_txFullWorkflowTitle} />
+      <TrancheReleaseElectionChooseReleaseMethod
+        onChange={method => change(set('SET_RELEASE_METHOD', method))}
+        rawData={rawData}
+      />
+    </>
   ),
   STEP_TRANCHE_FRACTIONAL_ELECTION_SUMMARY: TrancheFractionalElections,
   STEP_DELIVERY: ({ rawData, step, change }) => (

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 
 import { doubt } from '../../core/store/unknownOutcomes';
 import { createTestStore } from '../../start/testStore';
-import { TintedRefreshControl } from './TintedRefreshControl';
+import { PageRefreshControl } from './PageRefreshControl';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -27,7 +27,7 @@ test('what a pull loads is loaded at each visit, once something that was sent is
   render(
     <Provider store={store}>
       <NavigationContext value={screen}>
-        <TintedRefreshControl onRefresh={load} refreshing={false} />
+        <PageRefreshControl onRefresh={load} refreshing={false} />
       </NavigationContext>
     </Provider>,
   );

@@ -12,7 +12,7 @@ export type RefreshControlElement = ReactElement<RefreshControlProps>;
  * Pull to refresh in the colour of the edition. What it loads is also loaded unseen where the page can no
  * longer be trusted. Lists lay their own props over the given ones.
  */
-export const TintedRefreshControl = (props: RefreshControlProps) => {
+export const PageRefreshControl = (props: RefreshControlProps) => {
   useLookInDoubt(props.onRefresh);
 
   return (
