@@ -47,8 +47,6 @@ export const readText = async (request: IncomingMessage): Promise<string> => {
 export const CORS_HEADERS = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
-  'Access-Control-Allow-Headers':
-    'Authorization, Accept, Accept-Language, Content-Type, employeeId, RsaFootprint, User-Agent, X-acf-sensor-data',
   'Access-Control-Expose-Headers': 'Content-Disposition',
 };
 

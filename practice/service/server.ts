@@ -124,7 +124,8 @@ export const createPracticeService = () => {
       return false;
     }
     if (request.method === 'OPTIONS') {
-      response.writeHead(204, CORS_HEADERS).end();
+      const asked = request.headers['access-control-request-headers'] ?? '';
+      response.writeHead(204, { ...CORS_HEADERS, 'Access-Control-Allow-Headers': asked }).end();
       return true;
     }
     const answered = isControl
