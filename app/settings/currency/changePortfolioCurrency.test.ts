@@ -1,3 +1,4 @@
+import * as clock from '../../core/device/clock';
 import { getJwt } from '../../core/net/accessToken';
 import { json, settle, signIn, startTestService, tokenAnswer } from '../../core/net/testService';
 import { setLaunchData } from '../../core/session/launchSlice';
@@ -5,6 +6,7 @@ import { setPtp } from '../../core/session/ptpSlice';
 import { setDisplayCurrency } from '../../portfolio/portfolioActions';
 import { selectDisplayCurrency } from '../../portfolio/portfolioSlice';
 import { getPortfolioTotals } from '../../portfolio/portfolioTotalsActions';
+import { portfolioTotalsDataReducer } from '../../portfolio/portfolioTotalsSlice';
 import { createTestStore, testAccount } from '../../start/testStore';
 import { changePortfolioCurrency } from './changePortfolioCurrency';
 
@@ -87,7 +89,7 @@ test.each([
   ['euros that it takes over after pounds', ['GBP']],
 ])('amounts come in the currency that the app shows: %s', async (_, laterChoices) => {
   let atService = 'USD';
-  let isLineBroken = true;
+  let answer = (): Response | Promise<never> => Promise.reject(new Error('The line broke'));
   const { requests } = startTestService(
     ({ path, body }) => {
       if (path.includes('graphql')) {
@@ -95,7 +97,7 @@ test.each([
         return json(200, { data: { portfolio } });
       }
       atService = JSON.parse(body ?? 'null');
-      return isLineBroken ? Promise.reject(new Error('The line broke')) : json(200);
+      return answer();
     },
     () => tokenAnswer('with the currency'),
   );
@@ -103,7 +105,7 @@ test.each([
   const store = createTestStore();
   store.dispatch(setDisplayCurrency('1', 'USD'));
   await expect(store.dispatch(changePortfolioCurrency('1', 'EUR'))).rejects.toBeDefined();
-  isLineBroken = false;
+  answer = () => json(200);
   for (const code of laterChoices) {
     await store.dispatch(changePortfolioCurrency('1', code));
   }
@@ -118,4 +120,19 @@ test.each([
   store.dispatch(setPtp(testAccount({ employeePK: '2' })));
   await store.dispatch(getPortfolioTotals());
   expect(requests.filter(({ path }) => path.includes('/2/'))).toEqual([]);
+  store.dispatch(setPtp(testAccount()));
+
+  // The service takes none now: amounts come all the same.
+  answer = () => json(422);
+  store.dispatch(portfolioTotalsDataReducer.resetAction());
+  await store.dispatch(getPortfolioTotals());
+  expect(store.getState().portfolioTotals.data).toBeDefined();
+
+  // What was lost can no longer arrive, so it is told once more, and then no more.
+  answer = () => json(200);
+  jest.spyOn(clock, 'uptime').mockReturnValue(clock.uptime() + 600_000);
+  await store.dispatch(getPortfolioTotals());
+  const told = requests.length;
+  await store.dispatch(getPortfolioTotals());
+  expect(requests.slice(told).map(({ path }) => path)).toEqual(['/graphql']);
 });

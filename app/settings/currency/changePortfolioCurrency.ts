@@ -1,3 +1,4 @@
+import { uptime } from '../../core/device/clock';
 import { strings } from '../../core/i18n/strings';
 import { renewJwt } from '../../core/net/accessToken';
 import { beforeQueries } from '../../core/net/graphql';
@@ -15,19 +16,23 @@ let choices = 0;
 /** The number of the choice that each account has taken over, by employee key. */
 const choiceInForce: Record<string, number> = {};
 
+/** For so long the service may still take over a choice whose answer was lost, in milliseconds. */
+const MAY_BE_LATE = 120_000;
+/** When that was, by employee key, while the service may know another currency than the app. */
+const lostAt: Record<string, number> = {};
+
 /** The latest change, until it has gone through or failed. */
 let underWay: Promise<void> | undefined;
 
-/** What the app shows is what the service has to know of this account, while it is in view. */
-const tellCurrencyInForce =
-  (employeePK: string): AppThunk<Promise<void> | undefined> =>
-  (dispatch, getState) => {
-    const state = getState();
-    return state.ptp.employeePK === employeePK
-      ? (underWay ??
-          dispatch(changePortfolioCurrency(employeePK, selectDisplayCurrency(state) ?? undefined)))
-      : undefined;
-  };
+/** What the app shows is what the service has to know. Without that, amounts still tell their currency. */
+const tellCurrencyInForce: AppThunk<Promise<void>> = async (dispatch, getState) => {
+  const state = getState();
+  const { employeePK } = state.ptp;
+  if (employeePK in lostAt) {
+    const currency = selectDisplayCurrency(state) ?? undefined;
+    await (underWay ?? dispatch(changePortfolioCurrency(employeePK, currency)))?.catch(() => {});
+  }
+};
 
 const change =
   (employeePK: string, currencyCode: string | undefined): AppThunk<Promise<void>> =>
@@ -39,13 +44,15 @@ const change =
     }
     choices += 1;
     const choice = choices;
+    const toldAt = uptime();
     const tellService = () => setDisplayCurrency(launchData, employeePK, currencyCode);
     await tellService().catch(async failure => {
       if (!isOutcomeUnknown(failure)) {
         throw failure;
       }
       // The service may yet take it over, even after a later choice.
-      beforeQueries(async () => dispatch(tellCurrencyInForce(employeePK)));
+      lostAt[employeePK] = uptime();
+      beforeQueries(async () => dispatch(tellCurrencyInForce));
       if (choice < choices) {
         throw failure;
       }
@@ -54,6 +61,9 @@ const change =
     });
     if (isInView()) {
       await renewJwt(launchData, employeePK);
+    }
+    if (toldAt - (lostAt[employeePK] ?? 0) > MAY_BE_LATE) {
+      delete lostAt[employeePK];
     }
     if (choice < (choiceInForce[employeePK] ?? 0)) {
       return;
