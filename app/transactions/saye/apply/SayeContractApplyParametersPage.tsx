@@ -25,6 +25,7 @@ import { describeApplication } from '../EligibleSayeContractSummary';
 import { applicationsOf } from '../sayeContractApplicationApi';
 import {
   type ContributionConstraints,
+  getApplication,
   getContributionStep,
   getOfferedTerms,
   getOnlyTerm,
@@ -63,15 +64,12 @@ const ContributionRange = ({ min, max, rawMax }: ContributionConstraints) => (
 
 /** Asks for how long and how much the participant wants to save. */
 export const SayeContractApplyParametersPage = ({
-  rawData: {
-    replaceContractApplicationPK,
-    contractTermInYears,
-    monthlyContributionAmount,
-    rpcLaunch,
-  },
+  rawData,
   change,
   handleNext,
 }: WorkflowPageProps<SayeContractApplyRecord>) => {
+  const { replaceContractApplicationPK, rpcLaunch } = rawData;
+  const { contractTermInYears, monthlyContributionAmount } = getApplication(rawData);
   const constraints = rpcLaunch.payload?.contributionConstraints;
   if (!constraints) {
     throw new Error('Should have launch data');

@@ -4,6 +4,7 @@ import { getInitialRpcState, SUCCESS } from '../../framework/txRpcState';
 import type { TxWorkflowState } from '../../framework/txWorkflowState';
 import {
   type ContributionConstraints,
+  getApplication,
   getKnownSteps,
   getSayeContractApplyApiVal,
   type SayeContractApplyLaunch,
@@ -59,9 +60,30 @@ test.each([
   ['a change without terms', { ...replacing('50'), eligibleSayeContract: null }, 3, '50'],
   ['a term that is offered no more', { ...replacing('50'), ...offering(5) }, 5, '50'],
 ])('%s: begins with what needs no choice', (_, launch, term, amount) => {
-  const { contractTermInYears, monthlyContributionAmount } = launched(launch);
+  const { contractTermInYears, monthlyContributionAmount } = getApplication(launched(launch));
   expect(contractTermInYears).toBe(term);
   expect(monthlyContributionAmount?.rawText).toBe(amount);
+});
+
+test('what was entered stays while other things change in the offer', () => {
+  const { set, reducer, callActionType } = sayeContractApplySlice;
+  const payload = {
+    ...offering(3, 5),
+    contributionConstraints: { ...constraints, max: pounds('90') },
+  };
+  const { rawData } = [
+    set('SET_TERM', 5),
+    set('SET_MONTHLY_CONTRIBUTION_AMOUNT', new UnparsedMoney('GBP', '35.')),
+    { type: callActionType('RPC_LAUNCH'), callId: null, rpcActionType: SUCCESS, payload },
+  ].reduce<TxWorkflowState<SayeContractApplyRecord>>(reducer, {
+    rawData: { ...launched(offering(3, 5)), awaitedCall: null },
+    inFlight: true,
+  });
+  expect(rawData && getApplication(rawData)).toEqual({
+    contractTermInYears: 5,
+    monthlyContributionAmount: new UnparsedMoney('GBP', '35.'),
+  });
+  expect(rawData?.rpcLaunch.payload).toBe(payload);
 });
 
 const errorsFor = (

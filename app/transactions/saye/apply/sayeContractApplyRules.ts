@@ -2,7 +2,7 @@ import Big from 'big.js';
 
 import { strings } from '../../../core/i18n/strings';
 import { getMinimumCurrencyUnit } from '../../../core/values/currencies';
-import { formatJsonMoneyAsPerShareAmount } from '../../../core/values/formatNumbers';
+import { formatJsonMoneyAsPerShareAmount, typedForm } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import {
   areStringifiedNumbersEqual,
@@ -10,7 +10,7 @@ import {
   isJsonMoneyZero,
   type JsonMoney,
 } from '../../../core/values/money';
-import type { UnparsedMoney } from '../../../core/values/unparsed';
+import { UnparsedMoney } from '../../../core/values/unparsed';
 import type { Maybe } from '../../../core/values/valueTests';
 import { callSteps, stepsOf } from '../../framework/steps';
 import type { TxRpcState } from '../../framework/txRpcState';
@@ -43,6 +43,7 @@ export interface SayeContractApplyRecord extends WorkflowRecord {
   readonly replaceContractApplicationPK: string | null;
   readonly employeePK: string;
   readonly contractDefinitionPK: string;
+  /** Both null until the participant chooses: see `getApplication`. */
   readonly contractTermInYears: number | null;
   readonly monthlyContributionAmount: UnparsedMoney | null;
   readonly rpcLaunch: TxRpcState<SayeContractApplyLaunch>;
@@ -64,6 +65,26 @@ export const getOnlyTerm = (launch: Maybe<SayeContractApplyLaunch>): number | nu
   return onlyOne !== undefined && others.length === 0 ? onlyOne : null;
 };
 
+/** As the participant has chosen, and until then what needs no choice: a change begins with what it replaces. */
+export const getApplication = ({
+  contractTermInYears: chosenTerm,
+  monthlyContributionAmount: entered,
+  rpcLaunch: { payload: launch },
+}: SayeContractApplyRecord) => {
+  const replaced = launch?.initialData;
+  const currency = launch?.contributionConstraints?.currency;
+  const wantedTerm = chosenTerm ?? replaced?.contractTermInYears;
+  const untouched = () =>
+    currency
+      ? new UnparsedMoney(currency, typedForm(replaced?.monthlyContributionAmount.amount))
+      : null;
+  return {
+    contractTermInYears:
+      getOfferedTerms(launch).find(term => term === wantedTerm) ?? getOnlyTerm(launch),
+    monthlyContributionAmount: entered ?? untouched(),
+  };
+};
+
 /** What the application is for. The service wants a null for a new one. */
 export const getApplyBaseParams = ({
   replaceContractApplicationPK,
@@ -72,11 +93,14 @@ export const getApplyBaseParams = ({
 }: SayeContractApplyRecord) => ({ replaceContractApplicationPK, employeePK, contractDefinitionPK });
 
 /** The application as it is sent. */
-export const getSayeContractApplyApiVal = (rawData: SayeContractApplyRecord) => ({
-  ...getApplyBaseParams(rawData),
-  contractTermInYears: rawData.contractTermInYears,
-  monthlyContributionAmount: rawData.monthlyContributionAmount?.value ?? null,
-});
+export const getSayeContractApplyApiVal = (rawData: SayeContractApplyRecord) => {
+  const { contractTermInYears, monthlyContributionAmount } = getApplication(rawData);
+  return {
+    ...getApplyBaseParams(rawData),
+    contractTermInYears,
+    monthlyContributionAmount: monthlyContributionAmount?.value ?? null,
+  };
+};
 
 export const getKnownSteps = ({ rpcLaunch, rpcSubmit }: SayeContractApplyRecord) =>
   stepsOf(
@@ -130,12 +154,9 @@ export const validateMonthlyContributionAmount = (
     : limitErrors(new Big(value.amount), constraints);
 };
 
-const isUnchanged = ({
-  replaceContractApplicationPK,
-  contractTermInYears,
-  monthlyContributionAmount,
-  rpcLaunch,
-}: SayeContractApplyRecord): boolean => {
+const isUnchanged = (rawData: SayeContractApplyRecord): boolean => {
+  const { replaceContractApplicationPK, rpcLaunch } = rawData;
+  const { contractTermInYears, monthlyContributionAmount } = getApplication(rawData);
   const replaced = replaceContractApplicationPK === null ? null : rpcLaunch.payload?.initialData;
   return (
     !!replaced &&
@@ -153,8 +174,8 @@ export const validateStep = (step: string, rawData: SayeContractApplyRecord): re
   if (step !== 'STEP_PARAMETERS') {
     return [];
   }
-  const { contractTermInYears, monthlyContributionAmount, rpcLaunch } = rawData;
-  const constraints = rpcLaunch.payload?.contributionConstraints;
+  const { contractTermInYears, monthlyContributionAmount } = getApplication(rawData);
+  const constraints = rawData.rpcLaunch.payload?.contributionConstraints;
   return [
     ...(contractTermInYears === null
       ? [strings.sayeContract_apply_errorMessage_contractTermMissing]
