@@ -1,4 +1,4 @@
-import { equal, notEqual } from 'node:assert/strict';
+import { equal } from 'node:assert/strict';
 import type { App } from './support/app';
 import { journey } from './support/journey';
 
@@ -93,10 +93,17 @@ journey(
     await app.tap('Next');
     await app.tap('Market Order');
     await app.see('Real Time Quote', 'Refresh');
-    const price = await app.findTestId('extendedQuoteValue').locator('xpath=../..').innerText();
+    const quote = app.findTestId('extendedQuoteValue').locator('xpath=../..');
+    const before = await quote.innerText();
+    await app.answer({ path: 'ov-ptpapi/v1/quote/*', hold: true });
     await app.beAway(5);
-    await app.see('Refresh');
-    notEqual(await app.findTestId('extendedQuoteValue').locator('xpath=../..').innerText(), price);
+    // Nothing blinks or moves for who was away for a moment only.
+    equal(await quote.innerText(), before);
+    await app.release();
+    await app.page.waitForFunction(
+      ([box, text]) => box instanceof HTMLElement && box.innerText !== text,
+      [await quote.elementHandle(), before] as const,
+    );
 
     await app.control('exchange', { state: 'AFTER_MARKET_CLOSE' });
     await app.beAway(5);

@@ -24,7 +24,7 @@ export const useFreshAnswer = <Answer>(
   });
   const latest = useRef<object>(undefined);
 
-  const refresh = useCallback(() => {
+  const askAgain = useCallback(() => {
     const question = {};
     latest.current = question;
     const settle = (next: Partial<FreshAnswer<Answer>>) => {
@@ -32,12 +32,16 @@ export const useFreshAnswer = <Answer>(
         setState({ isLoading: false, isError: false, answer: null, ...next });
       }
     };
-    settle({ isLoading: ask !== undefined });
     ask?.().then(
       answer => settle({ answer }),
       () => settle({ isError: true }),
     );
   }, [ask]);
+
+  const refresh = useCallback(() => {
+    setState({ isLoading: ask !== undefined, isError: false, answer: null });
+    askAgain();
+  }, [ask, askAgain]);
 
   useEffect(() => {
     refresh();
@@ -45,7 +49,8 @@ export const useFreshAnswer = <Answer>(
       latest.current = undefined;
     };
   }, [refresh]);
-  useReturnToApp(refresh);
+  // Most were away for a moment only: nothing moves until there is something new.
+  useReturnToApp(askAgain);
 
   return { ...state, refresh };
 };
