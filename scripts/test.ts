@@ -175,14 +175,14 @@ const checkAll = async () => {
     fine.push(name);
   }
 
-  console.log(`\nFine: ${fine.join(', ') || 'nothing'}.`);
   if (stoppedAt !== undefined) {
-    console.log(`Failed: ${stoppedAt}. What comes after it was not checked.`);
-  }
-  // A word that no file holds has checked nothing.
-  if (stoppedAt !== undefined || fine.length === 0) {
+    console.log(`\nFailed: ${stoppedAt}. What comes after it was not checked.`);
+    process.exitCode = 1;
+  } else if (fine.length === 0) {
+    console.log(`No unit test or journey has "${word}" in its path.`);
     process.exitCode = 1;
   }
+  console.log(`\nFine: ${fine.join(', ') || 'nothing'}.`);
   console.log(`${passed} passed, ${failed} failed`);
 };
 
