@@ -11,8 +11,8 @@ beforeEach(() =>
 );
 afterEach(() => jest.restoreAllMocks());
 
-/** A text of several lines in a card. */
-beforeAll(() => Object.assign(Text.prototype, { offsetHeight: 90, offsetWidth: 224 }));
+/** A text of two lines in a card, on an Android that enlarges large letters less than small ones. */
+beforeAll(() => Object.assign(Text.prototype, { offsetHeight: 73, offsetWidth: 224 }));
 
 /** How large the phone draws it whose settings ask for twice its size. */
 const scaleOf = (text: string) =>
@@ -28,6 +28,11 @@ test.each([
   render(<WholeWords style={{ fontSize: 16 }}>{text}</WholeWords>);
   expect(scaleOf(text)).toBeGreaterThanOrEqual(least);
   expect(scaleOf(text)).toBeLessThanOrEqual(most);
+});
+
+test('the card keeps the words of its own title whole, too', () => {
+  render(<WholeWords style={{ fontSize: 20 }}>Angebotszeitraum</WholeWords>);
+  expect(scaleOf('Angebotszeitraum')).toBeLessThan(1.5);
 });
 
 test.each([

@@ -27,7 +27,8 @@ export const WholeWords = (props: TextProps) => {
   useLayoutEffect(() => {
     if (fontScale > 1 && drawn.current) {
       const { offsetHeight, offsetWidth } = drawn.current;
-      const isOneLine = offsetHeight < 2 * fontSize * fontScale;
+      // Newer Androids enlarge large letters less than small ones, so two lines may be lower than expected.
+      const isOneLine = offsetHeight < 1.75 * fontSize * fontScale;
       setMeasured({ layout, room: isOneLine ? Infinity : offsetWidth });
     }
   }, [layout, fontScale, fontSize]);
