@@ -298,11 +298,13 @@ journey(
     // Sold, but the line breaks before the app hears of it.
     await app.answer({ path: ISOTS, drop: true });
     await app.tap('OK');
-    await app.see('This may have gone through, so look at your transactions before you try again.');
+    const toldNothing =
+      'This may have gone through, so look at your transactions before you try again.';
+    await app.see(toldNothing);
     await submitted(app);
     // There is nothing left to be sold again, and nothing to be cancelled.
     await app.tap('Back');
-    await app.see('How would you like to exercise?', '0');
+    await app.see(toldNothing);
     await app.tap('Cancel');
     await app.see('818 options');
   },

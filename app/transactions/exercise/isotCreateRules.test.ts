@@ -3,7 +3,7 @@ import { getInitialRpcState } from '../framework/txRpcState';
 import type { IsotCreateRawData } from './isotCreateRawData';
 import { getIsotCreateApiVal, getKnownSteps, validateStep } from './isotCreateRules';
 import { isotCreateSlice } from './isotCreateSlice';
-import { limitOrder, testExercise, testGrant, testLimits } from './testExercise';
+import { limitOrder, SALE, testExercise, testGrant, testLimits } from './testExercise';
 
 const BOTH = { allowedOrderSubTypes: ['MARKET', 'LIMIT'], numSharesSold: '8' } as const;
 const orderParams = { ...BOTH, limitOrderSelectionData: testLimits };
@@ -190,16 +190,22 @@ describe('options that wait for tax-advantaged ones', () => {
 });
 
 test.each([
-  ['is an error', false],
-  ['is told where a blackout allows none', true],
-])('an exercise without a method %s', (_, anyMethodsDisallowedByBlackout) => {
+  ['none is offered', '100', { methods: [] }, true],
+  ['nothing is left to exercise by it', '0', { methods: [SALE] }, true],
+  [
+    'a blackout allows none, which its page tells',
+    '100',
+    { anyMethodsDisallowedByBlackout: true },
+    false,
+  ],
+])('an exercise has no method: %s', (_, availableQuantityVested, payload, isError) => {
   const call = { type: 'ISOT_CREATE_RPC_POST_GRANT_SELECTION_DATA', callId: 1 };
-  const payload = { methods: [], anyMethodsDisallowedByBlackout };
+  const grants = [testGrant('1', { availableQuantityVested })];
   const { rawData } = [
     { ...call, rpcActionType: 'REQUEST' },
     { ...call, rpcActionType: 'SUCCESS', status: 200, payload },
-  ].reduce(isotCreateSlice.reducer, { rawData: testExercise(), inFlight: true });
-  expect(rawData?.rpcPostGrantSelectionData.isError).toBe(!anyMethodsDisallowedByBlackout);
+  ].reduce(isotCreateSlice.reducer, { rawData: testExercise({ grants }), inFlight: true });
+  expect(rawData?.rpcPostGrantSelectionData.isError).toBe(isError);
 });
 
 test('a grant that was exercised meanwhile is chosen no more', () => {

@@ -5,7 +5,7 @@ import { requireOffer, takeOffer } from '../framework/takeOffer';
 import { getInitialRpcState } from '../framework/txRpcState';
 import { createWorkflowSlice } from '../framework/workflowSlice';
 import { adjustOrderParams, getOrderCurrency } from './exerciseOrder';
-import { getMethodOption } from './exerciseQuantities';
+import { getMethodOption, getOfferedMethods } from './exerciseQuantities';
 import { getOfferedGrants, type IsotCreateRawData } from './isotCreateRawData';
 import {
   autoSelectAllEmployeeGrantPKs,
@@ -32,13 +32,12 @@ const takeGrants = (rawData: IsotCreateRawData): IsotCreateRawData => {
 };
 
 const takeOnlyMethod = (rawData: IsotCreateRawData): IsotCreateRawData => {
-  const { methods, anyMethodsDisallowedByBlackout } =
-    rawData.rpcPostGrantSelectionData.payload ?? {};
+  const methods = getOfferedMethods(rawData);
   // A blackout may leave none: the page tells of it.
-  if (!anyMethodsDisallowedByBlackout) {
+  if (!rawData.rpcPostGrantSelectionData.payload?.anyMethodsDisallowedByBlackout) {
     requireOffer(methods);
   }
-  const [onlyOne, ...others] = methods ?? [];
+  const [onlyOne, ...others] = methods;
   return onlyOne && others.length === 0 ? { ...rawData, method: onlyOne.method } : rawData;
 };
 
