@@ -12,7 +12,7 @@ import {
 } from './pages/TxErrorPageComponent';
 import type { PageError } from './pageErrors';
 import { isRunningCall, STEP_PREFIX } from './steps';
-import type { TxRpcState } from './txRpcState';
+import type { FailedCall } from './txRpcState';
 import { TxStyles } from './TxStyles';
 import type { SetAction } from './workflowSlice';
 
@@ -77,7 +77,7 @@ type WorkflowPageComponentProps<RawData> = WorkflowPageProps<RawData> & {
   readonly pages: PagesByName<RawData>;
   /** Said of a success also when its page cannot be drawn. */
   readonly completeHeader: string;
-  readonly getFailedCall: (rawData: RawData, step: string) => TxRpcState | null;
+  readonly getFailedCall: (rawData: RawData, step: string) => FailedCall | null;
   /** Without a bar below, the page itself has to lead back from an error. */
   readonly hasStepBar: boolean;
   readonly setIsUndrawable: (isUndrawable: boolean) => void;

@@ -22,12 +22,16 @@ export const passwordFailureIn = ({
 export interface TxRpcState<Payload = unknown> {
   readonly isLoading: boolean;
   readonly isError: boolean;
-  /** Of an error: the service may have done it all the same. */
-  readonly isOutcomeUnknown?: boolean;
   readonly errorText: string;
   readonly status: number | null;
   readonly payload: Payload | null;
   readonly unprocessablePayload: UnprocessablePayload | null;
+}
+
+/** What the page of an error tells of it. */
+export interface FailedCall extends Pick<TxRpcState, 'unprocessablePayload'> {
+  /** A submission may have gone through, which later calls can fail for, too. */
+  readonly isOutcomeUnknown: boolean;
 }
 
 export const getInitialRpcState = (): TxRpcState<never> => ({
@@ -73,9 +77,7 @@ export const nextRpcState = (action: TxRpcAction): TxRpcState => {
       return { ...initial, status: action.status, payload: action.payload };
     case UNPROCESSABLE_ENTITY:
       return { ...initial, status: action.status, unprocessablePayload: action.payload };
-    case FAILURE: {
-      const { errorText, isOutcomeUnknown } = action;
-      return { ...initial, isError: true, isOutcomeUnknown, errorText };
-    }
+    case FAILURE:
+      return { ...initial, isError: true, errorText: action.errorText };
   }
 };

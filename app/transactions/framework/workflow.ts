@@ -7,6 +7,7 @@ import { getNextStep, getPriorStep } from './steps';
 import { askService, txRpcGenericActionCreator } from './txRpcCall';
 import {
   FAILURE,
+  type FailedCall,
   passwordFailureIn,
   SUCCESS,
   UNPROCESSABLE_ENTITY,
@@ -212,12 +213,13 @@ export const createWorkflow = <
     };
 
   /** What has become of the call that has led to this step, where it tells of an error. */
-  const getFailedCall = (rawData: RawData, step: string): TxRpcState | null => {
+  const getFailedCall = (rawData: RawData, step: string): FailedCall | null => {
     const call = step.replace(/(_VALIDATION)?_ERROR$/, '');
-    // What fails later may do so because it has gone through.
-    return isCall(call)
-      ? { ...callState(rawData, call), isOutcomeUnknown: !!rawData.isPerhapsDone }
-      : null;
+    if (!isCall(call)) {
+      return null;
+    }
+    const { unprocessablePayload } = callState(rawData, call);
+    return { unprocessablePayload, isOutcomeUnknown: !!rawData.isPerhapsDone };
   };
 
   /**
