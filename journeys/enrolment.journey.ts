@@ -334,6 +334,20 @@ journey('lowers a contribution from the page of its period', { participant: 'mir
   );
   await app.fill('3.5');
   await app.tap('Next');
+
+  // Who comes too late reads why, where the service says so.
+  const closed = 'Changes are closed until noon.';
+  await app.answer({ path: '*/terms', status: 422, body: { message: closed } });
+  await app.answer({ path: 'rest/participant/v2/savings-plans/*', setNull: ['data.links'] });
+  await app.tap('Apply changes');
+  await app.see(closed);
+  await app.tap('OK');
+  await app.see("You can't make changes to your plan at this time.");
+  await app.tap('Done');
+
+  await app.tap('Change contributions');
+  await app.fill('3.5');
+  await app.tap('Next');
   await app.answer({ path: 'rest/participant/v2/savings-plans', status: 500 });
   await app.tap('Apply changes');
   await app.tap('Done');

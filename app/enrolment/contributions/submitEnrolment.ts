@@ -1,9 +1,11 @@
+import { strings } from '../../core/i18n/strings';
 import type { ServerLink } from '../../core/net/participantApi';
 import { loadAfter } from '../../core/store/loadAfter';
 import type { RequestReducer } from '../../core/store/requestReducer';
 import { reasonOf, RefusedChange, submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
 import { loadUnseen } from '../../core/store/unseenLoads';
+import { Alert } from '../../ui/messages/Alert';
 import { hasLink } from '../enrolmentTasks';
 import { sendEnrolment } from './enrolmentApi';
 
@@ -13,7 +15,8 @@ interface Offer {
 
 /**
  * Sends how the participant wants to take part, and gives what to tell them when it was not taken. Who
- * came too late is told nothing: the next step shows how they take part by now.
+ * came too late goes on, after what the service itself has to say: the next step shows how they take part
+ * by now.
  */
 export const submitEnrolment =
   (
@@ -39,5 +42,11 @@ export const submitEnrolment =
       }),
     );
     const offer = refusal && (await loadUnseen(() => dispatch(loadOfferAgain)));
-    return offer && !hasLink(offer.links, rel) ? undefined : refusal;
+    if (!offer || hasLink(offer.links, rel)) {
+      return refusal;
+    }
+    if (refusal !== strings.error_generic) {
+      Alert.alert(strings.general_error, refusal);
+    }
+    return undefined;
   };
