@@ -24,33 +24,34 @@ export const useFreshAnswer = <Answer>(
   });
   const latest = useRef<object>(undefined);
 
-  const askAgain = useCallback(() => {
-    const question = {};
-    latest.current = question;
-    const settle = (next: Partial<FreshAnswer<Answer>>) => {
-      if (latest.current === question) {
-        setState({ isLoading: false, isError: false, answer: null, ...next });
+  const load = useCallback(
+    (isSeen: boolean) => {
+      const question = {};
+      latest.current = question;
+      const settle = (next: Partial<FreshAnswer<Answer>>) => {
+        if (latest.current === question) {
+          setState({ isLoading: false, isError: false, answer: null, ...next });
+        }
+      };
+      if (isSeen) {
+        settle({ isLoading: ask !== undefined });
       }
-    };
-    ask?.().then(
-      answer => settle({ answer }),
-      () => settle({ isError: true }),
-    );
-  }, [ask]);
-
-  const refresh = useCallback(() => {
-    setState({ isLoading: ask !== undefined, isError: false, answer: null });
-    askAgain();
-  }, [ask, askAgain]);
+      ask?.().then(
+        answer => settle({ answer }),
+        () => settle({ isError: true }),
+      );
+    },
+    [ask],
+  );
 
   useEffect(() => {
-    refresh();
+    load(true);
     return () => {
       latest.current = undefined;
     };
-  }, [refresh]);
-  // Most were away for a moment only: nothing moves until there is something new.
-  useReturnToApp(askAgain);
+  }, [load]);
+  // Most were away for a moment only: nothing moves until there is something newer.
+  useReturnToApp(() => load(false));
 
-  return { ...state, refresh };
+  return { ...state, refresh: () => load(true) };
 };
