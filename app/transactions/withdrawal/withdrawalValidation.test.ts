@@ -145,7 +145,7 @@ const incentivePlan = fundWith('1', {
   ],
 });
 
-test.each<[WithdrawalMode, string, string, ofB?: string]>([
+test.each<[WithdrawalMode, string, string, ofB?: string, ofA?: string]>([
   ['SELL_SHARES_BULK', '', 'Missing Quantity'],
   ['SELL_SHARES_BULK', 'x', 'Invalid Quantity'],
   ['SELL_SHARES_BULK', '-1', 'Negative Quantity'],
@@ -154,20 +154,25 @@ test.each<[WithdrawalMode, string, string, ofB?: string]>([
   ['SELL_SHARES_REALTIME', '0.0000005', 'Quantity must be divisible by 0.000001'],
   ['SELL_SHARES_BULK', '25.5', ''],
   ['SELL_SHARES_BULK', '12.1234567', '', '7.1234567'],
-])('%s of "%s" out of an incentive plan tells "%s"', (mode, typed, expected, ofB = '20.5') => {
-  const sipAllocationBlocks = [
-    { moneySource: 'A', quantity: '5' },
-    { moneySource: 'B', quantity: ofB },
-  ];
-  const rawData = after(
-    beginWith(mode, { ...incentivePlan, sipAllocationBlocks }),
-    set('SET_SIP_QUANTITY_DATA', '1', {
-      sipSubType: 'SPECIFIED_QUANTITY',
-      sipSpecifiedQuantity: new UnparsedNumber(typed),
-    }),
-  );
-  expect(told('STEP_SPF_QUANTITY_ENTRY_SIP|1', rawData)).toBe(expected);
-});
+  // Without a whole share there is no such choice.
+  ['TRANSFER_SHARES', '907', 'Missing Quantity', '0.4', '0'],
+])(
+  '%s of "%s" out of an incentive plan tells "%s"',
+  (mode, typed, expected, ofB = '20.5', ofA = '5') => {
+    const sipAllocationBlocks = [
+      { moneySource: 'A', quantity: ofA },
+      { moneySource: 'B', quantity: ofB },
+    ];
+    const rawData = after(
+      beginWith(mode, { ...incentivePlan, sipAllocationBlocks }),
+      set('SET_SIP_QUANTITY_DATA', '1', {
+        sipSubType: 'SPECIFIED_QUANTITY',
+        sipSpecifiedQuantity: new UnparsedNumber(typed),
+      }),
+    );
+    expect(told('STEP_SPF_QUANTITY_ENTRY_SIP|1', rawData)).toBe(expected);
+  },
+);
 
 test('the choice made of an incentive plan tells its money sources, the others their total', () => {
   const rawData = after(

@@ -14,14 +14,14 @@ import type { WithdrawalRecord } from './withdrawalRecord';
 const validateSpfSipQuantity = (chosen: ChosenFund): PageErrors => {
   const { withdrawalMode, sipQuantityRawData, launch, fund } = chosen;
   const { sipSubType, sipSpecifiedQuantity } = sipQuantityRawData;
-  const allocated = allocateQuantityToMoneySources(
-    withdrawalMode,
-    sipQuantityRawData,
-    launch,
-    fund,
+  const choice = getSipChoices(withdrawalMode, launch, fund).find(
+    one => one.sipSubType === sipSubType,
   );
+  if (!choice) {
+    return [strings.txWorkflow_errorMessage_missingQuantity];
+  }
   if (sipSubType !== 'SPECIFIED_QUANTITY') {
-    return allocated ? [] : [strings.txWorkflow_errorMessage_missingQuantity];
+    return [];
   }
   if (sipSpecifiedQuantity && !sipSpecifiedQuantity.isValid) {
     return [strings.txWorkflow_errorMessage_invalidQuantity];
@@ -33,13 +33,10 @@ const validateSpfSipQuantity = (chosen: ChosenFund): PageErrors => {
   if (quantity.lt(0)) {
     return [strings.txWorkflow_errorMessage_negativeQuantity];
   }
-  if (!allocated) {
+  if (!allocateQuantityToMoneySources(withdrawalMode, sipQuantityRawData, launch, fund)) {
     return [strings.txWorkflow_errorMessage_quantityGreaterThanAvailable];
   }
-  const choice = getSipChoices(withdrawalMode, launch, fund).find(
-    one => one.sipSubType === sipSubType,
-  );
-  const error = choice && getSipError(quantity.toFixed(), choice.maxQuantity, chosen);
+  const error = getSipError(quantity.toFixed(), choice.maxQuantity, chosen);
   return error ? [error] : [];
 };
 
