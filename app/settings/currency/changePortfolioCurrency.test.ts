@@ -136,3 +136,21 @@ test.each([
   await store.dispatch(getPortfolioTotals());
   expect(requests.slice(told).map(({ path }) => path)).toEqual(['/graphql']);
 });
+
+test('amounts wait a moment only for a service that does not answer', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  const breakLine = () => Promise.reject(new Error('The line broke'));
+  const answers = [breakLine, breakLine];
+  startTestService(({ path }) =>
+    path.includes('graphql')
+      ? json(200, { data: { portfolio: { totalValue: { amount: '1', currency: 'USD' } } } })
+      : (answers.shift()?.() ?? new Promise(() => {})),
+  );
+  signIn();
+  const store = createTestStore();
+  await expect(store.dispatch(changePortfolioCurrency('1', 'EUR'))).rejects.toBeDefined();
+  void store.dispatch(getPortfolioTotals());
+  await jest.advanceTimersByTimeAsync(10_000);
+  await settle();
+  expect(store.getState().portfolioTotals.data).toBeDefined();
+});

@@ -24,13 +24,22 @@ const lostAt: Record<string, number> = {};
 /** The latest change, until it has gone through or failed. */
 let underWay: Promise<void> | undefined;
 
+/** No amounts wait longer for the service to take its currency over, in milliseconds. */
+const PATIENCE = 10_000;
+
 /** What the app shows is what the service has to know. Without that, amounts still tell their currency. */
 const tellCurrencyInForce: AppThunk<Promise<void>> = async (dispatch, getState) => {
   const state = getState();
   const { employeePK } = state.ptp;
   if (employeePK in lostAt) {
     const currency = selectDisplayCurrency(state) ?? undefined;
-    await (underWay ?? dispatch(changePortfolioCurrency(employeePK, currency)))?.catch(() => {});
+    const told = underWay ?? dispatch(changePortfolioCurrency(employeePK, currency));
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const patience = new Promise<void>(resolve => {
+      timer = setTimeout(resolve, PATIENCE);
+    });
+    await Promise.race([told?.catch(() => {}), patience]);
+    clearTimeout(timer);
   }
 };
 
