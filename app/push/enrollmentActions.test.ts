@@ -4,6 +4,7 @@ import { NativeModules, Platform } from 'react-native';
 import { checkNotifications, requestNotifications } from 'react-native-permissions';
 
 import { brandConfiguration } from '../core/brand/brandConfiguration';
+import { forgetJwt } from '../core/net/accessToken';
 import { json, settle, signIn, startTestService } from '../core/net/testService';
 import { setPtp } from '../core/session/ptpSlice';
 import { createTestStore, testAccount } from '../start/testStore';
@@ -223,18 +224,19 @@ test.each([
 ])(
   'switched %s as the session ends, it is so at the next start',
   async (to, before, asked, after) => {
-    let isFirst = true;
-    const answer = () => {
-      const isLost = isFirst;
-      isFirst = false;
-      return isLost ? new Promise<never>(() => {}) : json(200, { data: { userDeviceId: 58 } });
-    };
+    const enrolled = () => json(200, { data: { userDeviceId: 58 } });
+    let answerFirst: ((response: Response) => void) | undefined;
+    const answer = () =>
+      answerFirst ? enrolled() : new Promise<Response>(resolve => (answerFirst = resolve));
     const sent = serve({ POST: answer, DELETE: answer });
     const store = before === null ? createStore() : await createEnrolledStore();
     await settle();
     void store.dispatch(
       to === 'on' ? enrollDeviceForPushNotifications() : unenrollDeviceFromPushNotifications(),
     );
+    await settle();
+    forgetJwt();
+    answerFirst?.(enrolled());
     await settle();
 
     const next = createStore();
