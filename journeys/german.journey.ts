@@ -39,6 +39,10 @@ journey(
     await app.tap('Benachrichtigungen');
     await app.see('Alle Benachrichtigungen aktivieren');
     deepEqual(await app.brokenWords(), []);
+    await app.tap('Dashboard');
+    await app.tap('Nachrichten');
+    await app.see('WICHTIG');
+    deepEqual(await app.brokenWords(), []);
   },
 );
 

@@ -7,6 +7,7 @@ import { OvTouchFeedback } from '../ui/rows/OvTouchFeedback';
 import { Colors } from '../ui/theme/colors';
 import { ovTypography } from '../ui/theme/typography';
 import { useHasEnlargedTexts } from '../ui/theme/useHasEnlargedTexts';
+import { WholeWords } from '../ui/theme/WholeWords';
 import type { MessageListItem } from './messagesApi';
 
 const styles = StyleSheet.create({
@@ -42,9 +43,9 @@ export const MessageListItemCell = memo(
             <Text numberOfLines={isEnlarged ? undefined : 1} style={styles.date}>
               {formatJsonInstant(messageListItem.messageInstant)}
             </Text>
-            <Text numberOfLines={isEnlarged ? undefined : 2} style={styles.subject}>
+            <WholeWords numberOfLines={isEnlarged ? undefined : 2} style={styles.subject}>
               {messageListItem.subject}
-            </Text>
+            </WholeWords>
           </OvDisclosureIndicatorAppender>
         </View>
       </OvTouchFeedback>

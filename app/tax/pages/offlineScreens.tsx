@@ -13,6 +13,7 @@ import { PrimaryButton, SecondaryButton } from '../../ui/buttons/buttonVariants'
 import { openLink } from '../../ui/html/openLink';
 import { BulletPointArray } from '../../ui/rows/bulletPoints';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
+import { WholeWords } from '../../ui/theme/WholeWords';
 import { withWholeFormNames } from '../formNames';
 import {
   answerTaxQuestion,
@@ -124,7 +125,9 @@ const OnlineOrOfflinePage = ({ introduction, question, children }: OnlineOrOffli
   <OfflinePage>
     <Text style={taxStyles.text}>{introduction}</Text>
     <Action question={question}>{children}</Action>
-    <Text style={taxStyles.text}>{strings.tax_certification_certify_offline_alternative}</Text>
+    <WholeWords style={taxStyles.text}>
+      {strings.tax_certification_certify_offline_alternative}
+    </WholeWords>
   </OfflinePage>
 );
 
@@ -167,7 +170,7 @@ const OfflineReasonsPage = ({ reasons }: { readonly reasons: readonly string[] }
   <OfflinePage>
     <Text style={taxStyles.text}>{strings.tax_certification_error_validation}</Text>
     <BulletPointArray input={reasons} />
-    <Text style={taxStyles.text}>{strings.tax_certification_error_offline_action}</Text>
+    <WholeWords style={taxStyles.text}>{strings.tax_certification_error_offline_action}</WholeWords>
   </OfflinePage>
 );
 

@@ -67,7 +67,8 @@ test('reads like the text around it, with links and headings that stand out', ()
   render(
     <BrandedHTMLView html='<p><b>bold</b></p><h1><b>title</b></h1><a href="x:"><b>link</b></a>' />,
   );
-  expect(styleOf('bold')).toMatchObject({ fontSize: 16, fontWeight: 'bold' });
+  expect(screen.getByTestId('brandedHtmlContent')).toHaveStyle({ fontSize: 16 });
+  expect(styleOf('bold')).toMatchObject({ fontWeight: 'bold' });
   expect(styleOf('title')).toMatchObject({ fontSize: 36 });
   expect(styleOf('link')).toMatchObject({ color: '#007AFF', fontWeight: '500' });
 });
