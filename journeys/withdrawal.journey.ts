@@ -1,4 +1,4 @@
-import { equal } from 'node:assert/strict';
+import { equal, notEqual } from 'node:assert/strict';
 import type { App } from './support/app';
 import { journey } from './support/journey';
 
@@ -95,15 +95,15 @@ journey(
     await app.see('Real Time Quote', 'Refresh');
     const quote = app.findTestId('extendedQuoteValue').locator('xpath=../..');
     const before = await quote.innerText();
-    await app.answer({ path: 'ov-ptpapi/v1/quote/*', hold: true });
-    await app.beAway(5);
+    await app.answer({ path: 'ov-ptpapi/v1/quote/*', hold: true, times: 2 });
+    await app.beAway();
     // Nothing blinks or moves for who was away for a moment only.
     equal(await quote.innerText(), before);
+    await app.beAway(5);
+    await app.seeNoMore('Refresh');
     await app.release();
-    await app.page.waitForFunction(
-      ([box, text]) => box instanceof HTMLElement && box.innerText !== text,
-      [await quote.elementHandle(), before] as const,
-    );
+    await app.see('Real Time Quote', 'Refresh');
+    notEqual(await quote.innerText(), before);
 
     await app.control('exchange', { state: 'AFTER_MARKET_CLOSE' });
     await app.beAway(5);

@@ -215,10 +215,10 @@ export class App {
     await this.page.getByRole('button', { name: 'Halfway', exact: true }).click();
   }
 
-  /** Puts the app away and comes back to it hours later. */
-  async beAway(hours: number): Promise<void> {
+  /** Puts the app away and comes back to it, at once or hours later. */
+  async beAway(hours = 0): Promise<void> {
     await this.page.getByRole('button', { name: 'Home', exact: true }).last().click();
-    await this.page.evaluate(time => window.practiceHost?.skipTime(time), hours * 3_600_000);
+    await this.page.evaluate(time => window.practiceHost?.runAhead(time), hours * 3_600_000);
     await this.tap('Back to the app');
   }
 

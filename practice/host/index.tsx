@@ -1,6 +1,7 @@
 /** Plays the native app around the app's root component, in a browser. */
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
+import { runAhead } from '../clock';
 import { connectHost, registerNativeModules } from '../web/hostBridge';
 import { runAppWithSession } from './appRunner';
 import { followServiceClock, skipTime } from './clock';
@@ -22,12 +23,13 @@ declare global {
       readonly calls: typeof calls;
       readonly endSession: typeof endSession;
       readonly openScreen: typeof openScreen;
+      readonly runAhead: typeof runAhead;
       readonly skipTime: typeof skipTime;
     };
   }
 }
 
-window.practiceHost = { calls, endSession, openScreen, skipTime };
+window.practiceHost = { calls, endSession, openScreen, runAhead, skipTime };
 
 installFonts();
 changeFeatures();

@@ -8,6 +8,11 @@ export interface FreshAnswer<Answer> {
   readonly answer: Answer | null;
 }
 
+type Ask<Answer> = () => Promise<Answer>;
+
+/** In milliseconds. A price that is older is not shown as that of this moment. */
+const TIME_TO_AGE = 60_000;
+
 /**
  * What holds only for the moment, such as a price: asked for when it is shown, when it is about
  * something else, when somebody comes back to the app, and on `refresh`; kept nowhere. An answer to an
@@ -15,43 +20,49 @@ export interface FreshAnswer<Answer> {
  */
 export const useFreshAnswer = <Answer>(
   /** Undefined when there is nothing to ask; must be another function only for another question. */
-  ask: (() => Promise<Answer>) | undefined,
+  ask: Ask<Answer> | undefined,
 ): FreshAnswer<Answer> & { readonly refresh: () => void } => {
-  const [state, setState] = useState<FreshAnswer<Answer>>({
-    isLoading: ask !== undefined,
-    isError: false,
-    answer: null,
-  });
-  const latest = useRef<object>(undefined);
+  const [latest, setLatest] = useState<{
+    readonly ask: Ask<Answer>;
+    readonly cameAt: number;
+    readonly answer: Answer | null;
+  }>();
+  const shown = latest?.ask === ask ? latest : undefined;
+  const question = useRef<object>(undefined);
 
-  const load = useCallback(
-    (isSeen: boolean) => {
-      const question = {};
-      latest.current = question;
-      const settle = (next: Partial<FreshAnswer<Answer>>) => {
-        if (latest.current === question) {
-          setState({ isLoading: false, isError: false, answer: null, ...next });
-        }
-      };
-      if (isSeen) {
-        settle({ isLoading: ask !== undefined });
+  const askAgain = useCallback(() => {
+    const asked = {};
+    question.current = asked;
+    const settle = (answer: Answer | null) => {
+      if (ask && question.current === asked) {
+        setLatest({ ask, cameAt: Date.now(), answer });
       }
-      ask?.().then(
-        answer => settle({ answer }),
-        () => settle({ isError: true }),
-      );
-    },
-    [ask],
-  );
+    };
+    ask?.().then(settle, () => settle(null));
+  }, [ask]);
+
+  const refresh = () => {
+    setLatest(undefined);
+    askAgain();
+  };
 
   useEffect(() => {
-    load(true);
+    askAgain();
     return () => {
-      latest.current = undefined;
+      question.current = undefined;
     };
-  }, [load]);
-  // Most were away for a moment only: nothing moves until there is something newer.
-  useReturnToApp(() => load(false));
+  }, [askAgain]);
 
-  return { ...state, refresh: () => load(true) };
+  useReturnToApp(() => {
+    // For who was away for a moment only, nothing moves until there is something newer.
+    const isOld = !shown || Date.now() - shown.cameAt > TIME_TO_AGE;
+    (isOld ? refresh : askAgain)();
+  });
+
+  return {
+    isLoading: ask !== undefined && !shown,
+    isError: shown?.answer === null,
+    answer: shown?.answer ?? null,
+    refresh,
+  };
 };
