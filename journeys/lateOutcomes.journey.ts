@@ -273,14 +273,26 @@ journey(
     await app.tap('3 Year');
     await app.fill('150');
     await app.tap('Continue');
-    await app.answer({ path: 'ov-ptpapi/v1/saye-contract-applications', drop: true });
-    // The list learns of it only later, so the form has to tell.
-    await app.answer({ path: '*/eligible-saye-contracts', status: 500, times: 3 });
+    await app.answer({
+      path: 'ov-ptpapi/v1/saye-contract-applications',
+      drop: true,
+      late: true,
+      hold: true,
+    });
     await app.tap('Submit application');
     await app.see(toldNothing);
     await app.tap('Go back');
     await app.press(app.phone.getByText('Apply', { exact: true }).first());
-    await app.see('You have applied for a 3 year savings contract, contributing £150.00 per month');
+    await app.tap('3 Year');
+    await app.fill('150');
+    await app.tap('Continue');
+    await app.see('Submit application');
+    await app.release();
+    const applied =
+      'You have applied for a 3 year savings contract, contributing £150.00 per month';
+    await app.see(applied);
+    await app.tap('Go back');
+    await app.see('Continue', applied);
     await app.tap('Cancel');
     await app.tap('Yes');
     await app.see('Change application');

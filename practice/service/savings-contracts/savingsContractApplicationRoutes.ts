@@ -38,6 +38,10 @@ const withOpenOffer = (
   const offer = account.holdings.contractOffers.find(
     ({ contractDefinitionPK }) => contractDefinitionPK === textOf(body, 'contractDefinitionPK'),
   );
+  const replaced = replacedKey(body);
+  if (replaced && !findApplication(account.holdings, replaced)) {
+    return notFound();
+  }
   return offer && isOpen(offer) ? answer(offer) : refusedFor('Applications have closed.');
 };
 

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { blankAfterSentence } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
-import { withoutNulls } from '../../../core/net/requests';
 import { formatJsonMoney } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
 import { isJsonMoneyEqual } from '../../../core/values/money';
@@ -21,8 +20,7 @@ import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
 import { FontMetrics, ovFontStyle, ovText } from '../../../ui/theme/typography';
 import { TxInfoMessage, TxPageHeader } from '../../framework/pages/TxPageHeader';
 import type { WorkflowPageProps } from '../../framework/WorkflowPage';
-import { describeApplication } from '../EligibleSayeContractSummary';
-import { applicationsOf } from '../sayeContractApplicationApi';
+import { OtherApplications } from './OtherApplications';
 import {
   type ContributionConstraints,
   getApplication,
@@ -68,7 +66,7 @@ export const SayeContractApplyParametersPage = ({
   change,
   handleNext,
 }: WorkflowPageProps<SayeContractApplyRecord>) => {
-  const { replaceContractApplicationPK, rpcLaunch } = rawData;
+  const { rpcLaunch } = rawData;
   const { contractTermInYears, monthlyContributionAmount } = getApplication(rawData);
   const constraints = rpcLaunch.payload?.contributionConstraints;
   if (!constraints) {
@@ -77,10 +75,6 @@ export const SayeContractApplyParametersPage = ({
   const { currency, min, max } = constraints;
   const onlyTerm = getOnlyTerm(rpcLaunch.payload);
   const terms = getOfferedTerms(rpcLaunch.payload);
-  // Whoever was not told that an application has arrived would apply for as much again.
-  const otherApplications = applicationsOf(
-    withoutNulls(rpcLaunch.payload?.eligibleSayeContract ?? {}),
-  ).filter(({ contractApplicationPK }) => contractApplicationPK !== replaceContractApplicationPK);
   const amount = monthlyContributionAmount ?? new UnparsedMoney(currency);
   const setAmount = (entered: UnparsedMoney) =>
     change(sayeContractApplySlice.set('SET_MONTHLY_CONTRIBUTION_AMOUNT', entered));
@@ -95,9 +89,7 @@ export const SayeContractApplyParametersPage = ({
           ? strings.sayeContract_apply_introMultiTerm
           : formatStringWithEmphasis(strings.sayeContract_apply_introSingleTerm, onlyTerm)}
       </TxPageHeader>
-      {otherApplications.map((application, index) => (
-        <TxInfoMessage key={index}>{describeApplication(application)}</TxInfoMessage>
-      ))}
+      <OtherApplications rawData={rawData} />
       <ContributionRange {...constraints} />
       {onlyTerm === null && (
         <View style={styles.block}>
