@@ -31,7 +31,7 @@ export interface ChosenFund extends FundOrder {
 
 export const getChosenFund = (rawData: WithdrawalRecord, savingsPlanFundPK: string): ChosenFund => {
   const launch = rawData.rpcLaunch.payload;
-  const found = getOfferedFunds(launch).find(
+  const found = getOfferedFunds(rawData).find(
     one => one.fund.savingsPlanFundPK === savingsPlanFundPK,
   );
   const { withdrawalMode } = rawData;

@@ -1,9 +1,7 @@
-import { isPopulatedArray, type Maybe } from '../../core/values/valueTests';
-import {
-  isSipPlanType,
-  type LaunchSavingsPlanFund,
-  type WithdrawalCreateLaunch,
-} from './withdrawalAnswers';
+import { isPopulatedArray } from '../../core/values/valueTests';
+import { getSipChoices } from './sipAllocation';
+import { isSipPlanType, type LaunchSavingsPlanFund } from './withdrawalAnswers';
+import type { WithdrawalRecord } from './withdrawalRecord';
 
 /** Of a fund whose quantities are not all told, nobody can say what may be sold. */
 const isCounted = ({
@@ -16,12 +14,19 @@ const isCounted = ({
     ? (sipAllocationBlocks ?? []).every(({ quantity }) => !!quantity)
     : moneySources.every(source => !!source.withdrawableIncludingRestricted));
 
+type Asked = Pick<WithdrawalRecord, 'rpcLaunch' | 'withdrawalPreMode'>;
+
 /** The funds that there is something of; one that the service does not describe is none. */
-export const getOfferedFunds = (launch: Maybe<WithdrawalCreateLaunch>) =>
-  (launch?.savingsPlans ?? []).flatMap(plan =>
+export const getOfferedFunds = ({ rpcLaunch: { payload: launch }, withdrawalPreMode }: Asked) => {
+  const mode = withdrawalPreMode === 'SELL_SHARES' ? 'SELL_SHARES_BULK' : withdrawalPreMode;
+  return (launch?.savingsPlans ?? []).flatMap(plan =>
     (plan.funds ?? []).flatMap(fund => {
       const info = launch?.simpleFundInfos?.find(({ fundPK }) => fundPK === fund.fundPK);
-      if (!info || !isCounted(fund)) {
+      if (!launch || !info || !isCounted(fund)) {
+        return [];
+      }
+      // Of an incentive plan that holds less than a whole share, nothing can be transferred.
+      if (isSipPlanType(fund.savingsPlanType) && getSipChoices(mode, launch, fund).length === 0) {
         return [];
       }
       // Not every fund names its currency; the steps of its price do.
@@ -29,9 +34,10 @@ export const getOfferedFunds = (launch: Maybe<WithdrawalCreateLaunch>) =>
       return { plan, fund, simpleFundInfo: { ...info, currency } };
     }),
   );
+};
 
 /** The only fund that there is needs no choice. */
-export const getAutoSelectedSpfPK = (launch: Maybe<WithdrawalCreateLaunch>): string | null => {
-  const [onlyOne, ...others] = getOfferedFunds(launch);
+export const getAutoSelectedSpfPK = (asked: Asked): string | null => {
+  const [onlyOne, ...others] = getOfferedFunds(asked);
   return onlyOne && others.length === 0 ? onlyOne.fund.savingsPlanFundPK : null;
 };

@@ -60,9 +60,7 @@ export const withdrawalPages: PagesOf<typeof withdrawalSlice> = {
   STEP_SPF_CHOOSE: ({ rawData, change }) => (
     <WithdrawalSpfChooseComponent
       onChange={keys => change(set('SET_SELECTED_SPFS', keys))}
-      selectedSavingsPlanFundPKs={rawData.selectedSavingsPlanFundPKs}
-      withdrawalCreateLaunch={rawData.rpcLaunch.payload}
-      withdrawalPreMode={rawData.withdrawalPreMode}
+      rawData={rawData}
     />
   ),
   STEP_SELL_SHARES_CHOOSE_TYPE: ({ rawData, change }) => (

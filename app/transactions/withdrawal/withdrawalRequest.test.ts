@@ -27,12 +27,16 @@ const steps = (rawData: WithdrawalRecord): string => getKnownSteps(rawData).join
 
 const DELIVERY = 'RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA';
 
+const incentivePlanWith = (quantity: string) =>
+  fundWith('1', {
+    savingsPlanType: 'UK_SIP',
+    fractionalAllowed: true,
+    sipAllocationBlocks: [{ moneySource: 'A', quantity }],
+  });
+
 test('asks first what to sell, and then each fund in its turn', () => {
   const launch = launchOf(
-    [
-      fundWith('1', { savingsPlanType: 'UK_SIP' }),
-      fundWith('2', { trancheType: 'TRANCHE_BASED_PLAN' }),
-    ],
+    [incentivePlanWith('10.7'), fundWith('2', { trancheType: 'TRANCHE_BASED_PLAN' })],
     { minimalPreclearanceDisclaimerHtml: '<p>Cleared</p>' },
   );
   const both = withdrawalOf('SELL_SHARES', launch);
@@ -134,6 +138,15 @@ test('a fund that was sold meanwhile is chosen no more once the offer was asked 
   const begun = withdrawalOf('SELL_SHARES', launchOf(['A', 'B', 'C'].map(key => fundWith(key))));
   const { selectedSavingsPlanFundPKs } = offeredAnew(begun, [fundWith('B'), fundWith('C')]);
   expect(selectedSavingsPlanFundPKs).toEqual(['B', 'C']);
+});
+
+test.each([
+  ['TRANSFER_SHARES', '1.7', 'RPC_LAUNCH STEP_SPF_CHOOSE'],
+  ['TRANSFER_SHARES', '0.7', 'RPC_LAUNCH STEP_SPF_QUANTITY_ENTRY_SIMPLE|2'],
+  ['SELL_SHARES', '0.7', 'RPC_LAUNCH STEP_SPF_CHOOSE'],
+] as const)('%s offers %s shares of an incentive plan, or not', (mode, held, expected) => {
+  const begun = withdrawalOf(mode, launchOf([]));
+  expect(steps(offeredAnew(begun, [incentivePlanWith(held), fundWith('2')]))).toContain(expected);
 });
 
 const firstPurchase = { lot: '1', quantity: '12.1234567', openTaxLotUnitTotal: '12.1234567' };

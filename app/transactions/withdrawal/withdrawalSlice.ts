@@ -32,7 +32,7 @@ const selectFunds = (
   if (rawData.withdrawalPreMode !== 'SELL_SHARES') {
     return selected;
   }
-  const funds = getOfferedFunds(rawData.rpcLaunch.payload)
+  const funds = getOfferedFunds(rawData)
     .map(({ fund }) => fund)
     .filter(({ savingsPlanFundPK }) => selectedSavingsPlanFundPKs.includes(savingsPlanFundPK));
   const isRealtime = funds.some(fund => fund.eligibleToSellSharesRealtime);
@@ -47,7 +47,7 @@ const selectFunds = (
 /** Who asks anew finds what they entered, as far as there still is something of it. */
 const takeFunds = (rawData: WithdrawalRecord): WithdrawalRecord => {
   const { selectedSavingsPlanFundPKs: selected, spfQuantityMap, withdrawalMode } = rawData;
-  const funds = getOfferedFunds(rawData.rpcLaunch.payload).map(({ fund }) => fund);
+  const funds = getOfferedFunds(rawData).map(({ fund }) => fund);
   const chosen = takeOffer(
     funds,
     ({ savingsPlanFundPK: key }) => funds.length === 1 || selected.includes(key),

@@ -89,7 +89,7 @@ export const getKnownSteps = (rawData: WithdrawalRecord) => {
       (isSaleOfShares && !isStringNullOrEmpty(launch.minimalPreclearanceDisclaimerHtml)
         ? ['STEP_MINIMAL_PRE_CLEARANCE']
         : []),
-    () => (getAutoSelectedSpfPK(launch) ? [] : ['STEP_SPF_CHOOSE']),
+    () => (getAutoSelectedSpfPK(rawData) ? [] : ['STEP_SPF_CHOOSE']),
     () => {
       if (rawData.selectedSavingsPlanFundPKs.length === 0) {
         return null;

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { asLabel } from '../../../core/i18n/joining';
 import { strings } from '../../../core/i18n/strings';
-import type { Maybe } from '../../../core/values/valueTests';
 import { FundNameComponent } from '../../../portfolio/components/FundNameComponent';
 import { ListRowSeparator } from '../../../ui/rows/ListRowSeparator';
 import { Colors } from '../../../ui/theme/colors';
@@ -13,13 +12,9 @@ import { TxChoiceGroupHeader } from '../../framework/pages/TxChoiceGroupHeader';
 import { TxChoiceRow } from '../../framework/pages/TxChoiceRow';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
-import type { WithdrawalPreMode } from '../withdrawalRecord';
+import type { WithdrawalPreMode, WithdrawalRecord } from '../withdrawalRecord';
 import { getOfferedFunds } from '../offeredFunds';
-import type {
-  LaunchSavingsPlan,
-  LaunchSavingsPlanFund,
-  WithdrawalCreateLaunch,
-} from '../withdrawalAnswers';
+import type { LaunchSavingsPlan, LaunchSavingsPlanFund } from '../withdrawalAnswers';
 import { getAvailableAmountText } from '../withdrawalTexts';
 
 const styles = StyleSheet.create({
@@ -44,23 +39,19 @@ const questionOf = (preMode: WithdrawalPreMode): string => {
 };
 
 type WithdrawalSpfChooseComponentProps = {
-  readonly withdrawalPreMode: WithdrawalPreMode;
-  readonly withdrawalCreateLaunch: Maybe<WithdrawalCreateLaunch>;
-  readonly selectedSavingsPlanFundPKs: readonly string[];
+  readonly rawData: WithdrawalRecord;
   readonly onChange: (savingsPlanFundPKs: readonly string[]) => void;
 };
 
 /** Asks which funds take part. The first choice decides what can be added to it. */
 export const WithdrawalSpfChooseComponent = ({
-  withdrawalPreMode,
-  withdrawalCreateLaunch,
-  selectedSavingsPlanFundPKs,
+  rawData,
   onChange,
 }: WithdrawalSpfChooseComponentProps) => {
-  const offered = getOfferedFunds(withdrawalCreateLaunch);
+  const offered = getOfferedFunds(rawData);
   const funds = offered.map(({ fund }) => fund);
   const isSelected = ({ savingsPlanFundPK }: LaunchSavingsPlanFund) =>
-    selectedSavingsPlanFundPKs.includes(savingsPlanFundPK);
+    rawData.selectedSavingsPlanFundPKs.includes(savingsPlanFundPK);
   const first = funds.find(isSelected);
 
   const toggle = (pressed: LaunchSavingsPlanFund) =>
@@ -105,7 +96,7 @@ export const WithdrawalSpfChooseComponent = ({
   return (
     <View style={TxStyles.choicesContainer}>
       <TxPageHeader textTestID="withdrawalChooseSavingsPlanFundMessage">
-        {questionOf(withdrawalPreMode)}
+        {questionOf(rawData.withdrawalPreMode)}
       </TxPageHeader>
       {[...new Set(offered.map(({ plan }) => plan))].map(renderPlan)}
     </View>
