@@ -81,11 +81,12 @@ journey('is told what is left when going back to try again', { participant: 'ann
   await app.answer({ path: ISOTS, drop: true, late: true, hold: true });
   await app.tap('OK');
   await app.see('This may have gone through, so look at your transactions before you try again.');
-  await app.release();
   // Not to the page before, which would send the same again.
   await app.tap('Back');
   await app.see('Sell all shares');
   await app.tap('Next');
+  await app.see('Available: 450');
+  await app.release();
   await app.see('Available: 430');
   await app.tap('Cancel');
   await app.see('You have 1,430 options available');

@@ -131,7 +131,7 @@ export const WorkflowScreen = <
   };
   const page = (
     <>
-      {workflow.isFirstPage(rawData) && <LookInDoubt load={operations.lookAgain} />}
+      <LookInDoubt key={step} load={operations.lookAgain} />
       <WorkflowPage
         {...pageProps}
         completeHeader={completeHeader}

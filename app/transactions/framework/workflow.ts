@@ -20,6 +20,10 @@ import type { WorkflowSlice } from './workflowSlice';
 
 const SUBMISSION = 'RPC_SUBMIT';
 
+/** What these bring is read and agreed to, and does not change meanwhile. */
+const isToBeConfirmed = (call: string): boolean =>
+  ['RPC_DIRECTION_FORM', 'RPC_VERIFY', SUBMISSION].includes(call);
+
 interface WorkflowWork<RawData, Call extends string> {
   readonly select: (state: RootState) => TxWorkflowState<RawData>;
   /** What each call asks, out of the record as it was before the call. */
@@ -111,25 +115,21 @@ export const createWorkflow = <
       }
     };
 
-  const getFirstCall = (state: RootState): Call | undefined => {
-    const rawData = selectRawData(state);
-    const [firstStep] = rawData ? slice.getKnownSteps(rawData) : [];
-    return isCall(firstStep) ? firstStep : undefined;
-  };
-
   const runFirstCall: AppThunk<Promise<void>> = async (dispatch, getState) => {
-    const call = getFirstCall(getState());
-    if (call) {
-      await dispatch(runCall(call));
+    const rawData = selectRawData(getState());
+    const [firstStep] = rawData ? slice.getKnownSteps(rawData) : [];
+    if (isCall(firstStep)) {
+      await dispatch(runCall(firstStep));
     }
   };
 
-  /** The page that shows what the first call has brought. */
-  const isFirstPage = (rawData: RawData): boolean => {
-    const [firstStep, firstPage] = slice.getKnownSteps(rawData);
-    return (
-      isCall(firstStep) && !!firstPage?.startsWith('STEP') && rawData.currentStep === firstPage
-    );
+  /** The calls that have brought what the page in view offers; none where that is to be confirmed, or failed. */
+  const getOfferingCalls = (rawData: RawData): readonly Call[] => {
+    const steps: readonly string[] = slice.getKnownSteps(rawData);
+    const place = steps.findIndex(step => step === rawData.currentStep);
+    const calls = steps.slice(0, Math.max(place, 0)).filter(isCall);
+    const isChosenFrom = steps[place]?.startsWith('STEP') && !calls.some(isToBeConfirmed);
+    return isChosenFrom ? calls : [];
   };
 
   /**
@@ -164,8 +164,8 @@ export const createWorkflow = <
     };
 
   const lookAgain = (): AppThunk => (dispatch, getState) => {
-    const call = getFirstCall(getState());
-    if (call) {
+    const rawData = selectRawData(getState());
+    for (const call of rawData ? getOfferingCalls(rawData) : []) {
       void dispatch(askAgain(call));
     }
   };
@@ -271,7 +271,6 @@ export const createWorkflow = <
     isCall,
     getFailedCall,
     start,
-    isFirstPage,
     askAgain,
     lookAgain,
     runCall,

@@ -1,12 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
-import { useAppDispatch } from '../../../core/store/hooks';
 import { formatJsonMoney } from '../../../core/values/formatNumbers';
 import { OvFullWidthButton } from '../../../ui/buttons/OvFullWidthButton';
 import { OvOuterScrollViewWithStaticButtons } from '../../../ui/pages/OvOuterScrollViewWithStaticButtons';
 import { SafeAreaWrapper } from '../../../ui/pages/SafeAreaWrapper';
-import { useLookInDoubt } from '../../../ui/pages/useLookInDoubt';
 import { CommonStyles } from '../../../ui/theme/styles';
 import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
@@ -14,7 +12,6 @@ import { TxStyles } from '../../framework/TxStyles';
 import type { PagesOf, WorkflowPageProps } from '../../framework/WorkflowPage';
 import { SayeApplicationPage } from '../SayeApplicationPage';
 import { OtherApplications } from './OtherApplications';
-import { sayeContractApply } from './sayeContractApply';
 import { SayeContractApplyParametersPage } from './SayeContractApplyParametersPage';
 import { getSayeContractApplyApiVal, type SayeContractApplyRecord } from './sayeContractApplyRules';
 import type { sayeContractApplySlice } from './sayeContractApplySlice';
@@ -26,16 +23,7 @@ const VerifyPage = ({
   handleNext,
   handleBack,
 }: WorkflowPageProps<SayeContractApplyRecord>) => {
-  const { contractTermInYears, monthlyContributionAmount, replaceContractApplicationPK } =
-    getSayeContractApplyApiVal(rawData);
-  const dispatch = useAppDispatch();
-  // An earlier application may arrive only now. A change takes the place of the one that it names.
-  useLookInDoubt(
-    replaceContractApplicationPK === null
-      ? () => dispatch(sayeContractApply.lookAgain())
-      : undefined,
-  );
-
+  const { contractTermInYears, monthlyContributionAmount } = getSayeContractApplyApiVal(rawData);
   return (
     <OvOuterScrollViewWithStaticButtons
       buttons={
