@@ -89,6 +89,7 @@ if (phone === 'android') {
       await agree(app);
       await app.tap('d*****@mail.example');
       await app.tap('Continue');
+      await app.see('Enter the code we just sent to d*****@mail.example');
       await type(app, 'taxCertificationEmailToken', await arrivedCode(app));
       await app.answer({ path: W9, drop: true, late: true, hold: true });
       await app.tap('Continue');
