@@ -114,6 +114,13 @@ journey(
     await app.see('Partner: 38 shares available');
     await app.release();
     await app.see('Partner: 30 shares available');
+
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.tap('Next');
+    // Whoever tries again all the same reads it once more before they confirm.
+    await app.see('This may have gone through, so look at your transactions before you try again.');
   },
 );
 

@@ -6,10 +6,12 @@ import {
   type NavigationHandle,
   popScreen,
 } from '../../core/navigation/navigation';
+import { strings } from '../../core/i18n/strings';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { OvOuterMultiStepView } from '../../ui/pages/OvOuterMultiStepView';
 import { useLookInDoubt } from '../../ui/pages/useLookInDoubt';
 import { useWayOut, type WayOut } from '../../ui/navigation/useWayOut';
+import { TxInfoMessage } from './pages/TxPageHeader';
 import { getProgressPercentage, isBackEnabled, isRunningCall } from './steps';
 import type { WorkflowRecord } from './txWorkflowState';
 import { useWorkflow, type WorkflowRules } from './useWorkflow';
@@ -161,6 +163,10 @@ export const WorkflowScreen = <
       nextFn={pageProps.handleNext}
       progress={getProgress(steps, step)}
     >
+      {/* Whoever has not looked would do the same a second time. */}
+      {step === 'STEP_VERIFY' && rawData.isPerhapsDone && (
+        <TxInfoMessage>{strings.txWorkflow_outcomeUnknown}</TxInfoMessage>
+      )}
       {page}
     </OvOuterMultiStepView>
   );
