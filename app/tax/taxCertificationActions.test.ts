@@ -101,13 +101,17 @@ test.each<[string, Response, string | undefined, unknown]>([
   expect(selectTaxCertification(store.getState())?.locale).toBe(locale);
 });
 
-test('a form that was taken late is not refused when it is sent again', async () => {
-  const refusal = json(422, errors('multiFactorToken'));
+test.each<[string, boolean, object]>([
+  ['is not refused when it is sent again', true, []],
+  ['says nothing about a corrected one', false, errors('taxIdentifier').errors],
+])('a form that was taken late %s', async (_, isSame, told) => {
+  const refusal = json(422, errors('taxIdentifier'));
   const answers = [json(504), lookedUp('NOT_CERTIFIED'), refusal, lookedUp('CERTIFIED')];
   const { store } = start(() => answers.shift()!, 'W-9', 'EMAIL_TOKEN');
-  const submit = () => store.dispatch(submitTaxCertificationForm());
-  await expect(submit()).rejects.toEqual({ type: 'OUTCOME_UNKNOWN' });
-  expect(await submit()).toEqual([]);
+  await expect(store.dispatch(submitTaxCertificationForm())).rejects.toEqual({
+    type: 'OUTCOME_UNKNOWN',
+  });
+  expect(await store.dispatch(submitTaxCertificationForm(isSame))).toEqual(told);
 });
 
 test.each<[number, object, boolean, string | undefined]>([

@@ -155,18 +155,16 @@ const refreshCertification = (): AppThunk<Promise<void>> => async (dispatch, get
 };
 
 /**
- * Sends the form, and gives what the service refuses of it; nothing after a failure. Who was certified by
- * an earlier try is told so, in place of a refusal: at sign-in nobody could look it up elsewhere.
+ * Sends the form, and gives what the service refuses of it; nothing after a failure. Only where this very
+ * form got no answer, now or before, is it looked up whether the participant is certified by now.
  */
 export const submitTaxCertificationForm =
-  (): AppThunk<Promise<readonly TaxValidationError[] | undefined>> =>
+  (mayBeTaken = false): AppThunk<Promise<readonly TaxValidationError[] | undefined>> =>
   async (dispatch, getState) => {
     const state = getState();
     const form = selectTaxForm(state);
     const isCertifiedByNow = async () => {
-      if (getState().doubts > 0) {
-        await dispatch(refreshCertification());
-      }
+      await dispatch(refreshCertification());
       return !selectIsTaxCertified(state) && selectIsTaxCertified(getState());
     };
     try {
@@ -177,15 +175,14 @@ export const submitTaxCertificationForm =
           form,
           convertFormDataToRequest(form, selectTaxForms(state)),
         ));
-      return errors?.length && (await isCertifiedByNow()) ? [] : errors;
+      return mayBeTaken && errors?.length && (await isCertifiedByNow()) ? [] : errors;
     } catch (failure) {
-      if (isOutcomeUnknown(failure)) {
-        dispatch(doubt());
-      }
-      if (await isCertifiedByNow()) {
+      const isUnknown = isOutcomeUnknown(failure);
+      if ((isUnknown || mayBeTaken) && (await isCertifiedByNow())) {
         return [];
       }
-      if (isOutcomeUnknown(failure)) {
+      if (isUnknown) {
+        dispatch(doubt());
         throw failure;
       }
       log('The tax form was not taken', failure);
