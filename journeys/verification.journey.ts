@@ -60,7 +60,7 @@ journey(
 );
 
 journey(
-  'signs in by the newest code, where the answers about those before were lost',
+  'signs in by the newest code, where the answer about the one before was lost',
   { participant: 'tilda' },
   async app => {
     const REPLACED =
@@ -68,7 +68,6 @@ journey(
     await app.tap('Text Message');
     await app.see('Verification code');
     await app.answer({ path: '*/send-otp', drop: true });
-    await app.answer({ path: '*/send-otp', status: 504 });
     await app.tap('No code? Request another.');
     await app.see('Oops!');
     await app.tap('OK');

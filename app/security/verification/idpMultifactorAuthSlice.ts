@@ -61,12 +61,12 @@ interface PhoneOtpChoice {
 export interface IdpMultifactorAuthState {
   readonly verification: VerificationState;
   readonly otpNumbers: OtpNumbersState;
-  readonly phoneOtpCodeDelivery: RequestReducerState<PhoneOtpDelivery>;
+  readonly phoneOtpCodeDelivery: RequestReducerState<PhoneOtpDelivery | undefined>;
   readonly phoneOtpSelected: PhoneOtpChoice;
   readonly isMfaDone: boolean;
 }
 
-export const idpPhoneOtpDeliveryReducer = new RequestReducer<PhoneOtpDelivery>(
+export const idpPhoneOtpDeliveryReducer = new RequestReducer<PhoneOtpDelivery | undefined>(
   'IDP_PHONE_OTP_DELIVERY',
 );
 
@@ -190,14 +190,6 @@ export const setPhoneOtpSelected = (phoneNumber: OtpPhoneNumber, deliveryMethod:
     idpPhoneOtpSelected: { phoneNumber, deliveryMethod },
   }) as const;
 
-const deliveryReducer = idpPhoneOtpDeliveryReducer.getReducer();
-
-/** When no other code can be sent, the one before it still counts. */
-const phoneOtpCodeDeliveryReducer: typeof deliveryReducer = (state, action) => {
-  const next = deliveryReducer(state, action);
-  return next.error && next !== state ? { ...next, data: state?.data } : next;
-};
-
 const phoneOtpSelectedReducer = (
   state: PhoneOtpChoice = initialIdpMultifactorAuthState.phoneOtpSelected,
   action: ReturnType<typeof setPhoneOtpSelected>,
@@ -215,7 +207,7 @@ const isMfaDoneReducer = (
 export const idpMultifactorAuthReducer = combineSlices<IdpMultifactorAuthState>({
   verification: verificationReducer,
   otpNumbers: otpNumbersReducer,
-  phoneOtpCodeDelivery: phoneOtpCodeDeliveryReducer,
+  phoneOtpCodeDelivery: idpPhoneOtpDeliveryReducer.getReducer(),
   phoneOtpSelected: phoneOtpSelectedReducer,
   isMfaDone: isMfaDoneReducer,
 });

@@ -44,42 +44,32 @@ test('phones come in the order of the digits that show', async () => {
   expect(selectOtpPhoneNumbers(store.getState()).map(({ number }) => number)).toEqual(['2', '1']);
 });
 
-test.each([
-  [{ multiFactorTransactionId: 'new' }, 'new', undefined],
-  [{ maxAttemptsReached: true, multiFactorTransactionId: '' }, 'first', 'Too many requests'],
-  [{ maxAttemptsReached: true, multiFactorTransactionId: 'new' }, 'new', 'Too many requests'],
-  [{ multiFactorTransactionId: '' }, 'first', 'Oops!'],
-  [null, 'first', 'Oops!'],
+test.each<[number, object | null, string | undefined, string | undefined]>([
+  [200, { multiFactorTransactionId: 'new' }, 'new', undefined],
+  [200, { maxAttemptsReached: true, multiFactorTransactionId: '' }, 'first', 'Too many requests'],
+  [200, { maxAttemptsReached: true, multiFactorTransactionId: 'new' }, 'new', 'Too many requests'],
+  [422, null, 'first', 'Oops!'],
+  // The code may have been sent all the same, and each try with it against the first one would count.
+  [200, { multiFactorTransactionId: '' }, undefined, 'Oops!'],
+  [200, null, undefined, 'Oops!'],
+  [500, null, undefined, 'Oops!'],
+  [504, null, undefined, 'Oops!'],
 ])(
-  'after another request answered by %j, the code of "%s" is verified',
-  async (data, id, title) => {
+  'after another request answered by %i %j, the code of "%s" is verified',
+  async (status, data, id, title) => {
     const alert = jest.spyOn(Alert, 'alert').mockReset();
     const { request, delivery } = start();
     startTestService(() => json(200, { data: { multiFactorTransactionId: 'first' } }));
     await request();
-    startTestService(() => json(200, { data }));
+    const { requests } = startTestService(() => json(status, { data }));
     await request();
-    expect([delivery().data?.multiFactorTransactionId, alert.mock.lastCall?.[0]]).toEqual([
-      id,
-      title,
-    ]);
+    expect([
+      delivery().data?.multiFactorTransactionId || undefined,
+      alert.mock.lastCall?.[0],
+    ]).toEqual([id, title]);
+    expect(requests).toHaveLength(1);
   },
 );
-
-test.each([
-  ['is refused', () => json(500)],
-  ['comes too often', () => json(200, { data: { maxAttemptsReached: true } })],
-])('when nobody knows whether a code was sent and the next %s, none counts', async (_, answer) => {
-  jest.spyOn(Alert, 'alert').mockReset();
-  const { request, delivery } = start();
-  startTestService(() => json(200, { data: { multiFactorTransactionId: 'first' } }));
-  await request();
-  const answers = [() => json(504), answer];
-  const { requests } = startTestService(() => answers.shift()!());
-  await request();
-  expect(requests).toHaveLength(2);
-  expect(delivery().data?.multiFactorTransactionId).toBeFalsy();
-});
 
 test('one code at a time is sent, and none counts once its page is left', async () => {
   const { store, request, delivery } = start();

@@ -2,12 +2,14 @@ import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_IDP_PHONE_OTP_ENTRY } from '../../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
-import { isOutcomeUnknown, log } from '../../core/net/requests';
+import { log } from '../../core/net/requests';
 import { requireLaunchData } from '../../core/session/launchSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
-import type { AppThunk, RootState } from '../../core/store/types';
+import { isRefusal } from '../../core/store/submitChange';
+import type { AppThunk } from '../../core/store/types';
 import { compareTexts } from '../../core/values/compareTexts';
 import { getFirstValidString } from '../../core/values/texts';
+import { isStringPresent } from '../../core/values/valueTests';
 import {
   idpPhoneOtpDeliveryReducer,
   selectIsPhoneOtpLost,
@@ -56,12 +58,10 @@ export const getOtpPhoneNumbers = (): AppThunk<Promise<void>> =>
     dispatch(setFetchingNumbersInProgress(false));
   });
 
-const selectTransactionId = (state: RootState) =>
-  selectPhoneOtpCodeDeliveryRequestState(state).data?.multiFactorTransactionId;
-
 /**
- * Has a code sent to a phone, one at a time, and asks for it, or tells why none comes. Leaving the pages
- * of it makes its answer void.
+ * Has a code sent to a phone, one at a time, and asks for it, or tells why none comes. From then on no code
+ * sent before counts, unless the service says that it has sent none. Leaving the pages of it makes its
+ * answer void.
  */
 export const requestPhoneOtpDelivery = (
   phone: OtpPhoneNumber,
@@ -69,64 +69,47 @@ export const requestPhoneOtpDelivery = (
   routeProps: MidSessionMfaRouteProps,
 ): AppThunk<Promise<void>> =>
   forWholeSession(async (dispatch, getState) => {
-    if (selectPhoneOtpCodeDeliveryRequestState(getState()).isRefreshing) {
-      return;
-    }
-    dispatch(idpPhoneOtpDeliveryReducer.requestAction());
-    dispatch(setPhoneOtpSelected(phone, deliveryMethod));
-    const choice = selectPhoneOtpChoice(getState());
-    const isAwaited = (state: RootState) =>
-      selectPhoneOtpCodeDeliveryRequestState(state).isRefreshing &&
-      selectPhoneOtpChoice(state) === choice;
-
-    const send = async (): Promise<PhoneOtpDelivery> => {
-      const launchData = requireLaunchData(getState());
-      const { ok, data } = await deliverPhoneOtpRequest(launchData, phone, deliveryMethod);
-      // Once there were too many requests, the code sent before is still the one to verify.
-      const multiFactorTransactionId = getFirstValidString(
-        data?.multiFactorTransactionId,
-        data?.maxAttemptsReached ? selectTransactionId(getState()) : undefined,
-      );
-      if (!ok || !(data?.maxAttemptsReached || multiFactorTransactionId)) {
-        throw new Error('No code was sent');
-      }
-      return { ...data, multiFactorTransactionId };
-    };
-
-    let delivery: PhoneOtpDelivery | undefined;
-    try {
-      delivery = await send().catch(async failure => {
-        if (!isOutcomeUnknown(failure) || !isAwaited(getState())) {
-          throw failure;
-        }
-        // The code that may be on its way has ended the one before, and cannot be verified itself.
-        dispatch(idpPhoneOtpDeliveryReducer.responseAction({}));
-        dispatch(idpPhoneOtpDeliveryReducer.requestAction());
-        return send();
-      });
-    } catch (failure) {
-      log('No code can be sent', failure);
-    }
-
-    await whenTransitionHasEnded();
-    if (!isAwaited(getState())) {
-      return;
-    }
-    if (!delivery) {
-      dispatch(idpPhoneOtpDeliveryReducer.errorAction(strings.error_generic));
-      showFailure(strings.idp_phone_otp_code_delivery_error_message);
+    const { isRefreshing, data: earlier } = selectPhoneOtpCodeDeliveryRequestState(getState());
+    if (isRefreshing) {
       return;
     }
     const wasLost = selectIsPhoneOtpLost(getState());
-    const earlierId = selectTransactionId(getState());
-    dispatch(idpPhoneOtpDeliveryReducer.responseAction(delivery));
-    const { multiFactorTransactionId, maxAttemptsReached } = delivery;
-    if (multiFactorTransactionId && multiFactorTransactionId !== earlierId) {
+    dispatch(idpPhoneOtpDeliveryReducer.responseAction({}));
+    dispatch(idpPhoneOtpDeliveryReducer.requestAction());
+    dispatch(setPhoneOtpSelected(phone, deliveryMethod));
+    const choice = selectPhoneOtpChoice(getState());
+
+    let delivery: PhoneOtpDelivery = {};
+    let hasSentNone = false;
+    try {
+      delivery = await deliverPhoneOtpRequest(requireLaunchData(getState()), phone, deliveryMethod);
+    } catch (failure) {
+      log('No code can be sent', failure);
+      hasSentNone = isRefusal(failure);
+    }
+
+    await whenTransitionHasEnded();
+    const isAwaited =
+      selectPhoneOtpCodeDeliveryRequestState(getState()).isRefreshing &&
+      selectPhoneOtpChoice(getState()) === choice;
+    if (!isAwaited) {
+      return;
+    }
+    const { maxAttemptsReached } = delivery;
+    const isSent = isStringPresent(delivery.multiFactorTransactionId);
+    dispatch(
+      idpPhoneOtpDeliveryReducer.responseAction(
+        !isSent && (hasSentNone || maxAttemptsReached) ? earlier : delivery,
+      ),
+    );
+    if (isSent) {
       // Stays on the page of the code when that one has asked.
       pushScreen(SCREEN_IDP_PHONE_OTP_ENTRY, routeProps);
     }
     if (maxAttemptsReached) {
       showTooManyRequests();
+    } else if (!isSent) {
+      showFailure(strings.idp_phone_otp_code_delivery_error_message);
     } else if (wasLost) {
       showCodeReplaced();
     }

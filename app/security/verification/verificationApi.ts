@@ -45,7 +45,7 @@ export const deliverPhoneOtpRequest = async (
   launchData: OvPtpLaunchData,
   phone: OtpPhoneNumber,
   deliveryMethod: DeliveryMethod,
-): Promise<PhoneAnswer<PhoneOtpDelivery>> => {
+): Promise<PhoneOtpDelivery> => {
   const { uuid, zbSessionId } = launchData.loginResult;
   if ([uuid, zbSessionId, phone.number].some(isStringNullOrEmpty)) {
     throw new Error('The phone or the session is not known');
@@ -58,9 +58,8 @@ export const deliverPhoneOtpRequest = async (
     isInternational: phone.international,
     zbSessionId,
   };
-  return readPhoneAnswer(
-    await restParticipantRequest(launchData, link, body, DO_NOT_CONVERT_RESPONSE),
-  );
+  const response = await restParticipantRequest(launchData, link, body);
+  return (await readRecord<{ readonly data?: PhoneOtpDelivery }>(response)).data ?? {};
 };
 
 type VerificationAuthType = typeof ACCESS_TOKEN_AUTH_TYPE | typeof VERIFY_OTP_AUTH_TYPE;
