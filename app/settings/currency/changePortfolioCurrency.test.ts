@@ -27,21 +27,6 @@ test.each([
   expect(getJwt()).toBe(currency ? 'with the currency' : 'old');
 });
 
-test('what the service may have taken over is sent again, and so is the wish for a new token', async () => {
-  const breakLine = () => Promise.reject(new Error('The line broke'));
-  const answers = [breakLine, () => json(200)];
-  const tokens = [breakLine, () => tokenAnswer('with the currency')];
-  startTestService(
-    () => answers.shift()?.() ?? json(500),
-    () => tokens.shift()?.() ?? json(500),
-  );
-  signIn();
-  const store = createTestStore();
-  await store.dispatch(changePortfolioCurrency('1', 'EUR'));
-  expect(selectDisplayCurrency(store.getState())).toBe('EUR');
-  expect(getJwt()).toBe('with the currency');
-});
-
 test('confirmed once another account is in view, the currency waits for its own', async () => {
   const store = createTestStore();
   const { launchData } = store.getState().launch;
@@ -84,12 +69,17 @@ test('of two quick choices the last one holds, though the first is confirmed las
   expect(selectDisplayCurrency(store.getState())).toBe('CAD');
 });
 
+const breakLine = (): Response | Promise<never> => Promise.reject(new Error('The line broke'));
+const succeed = () => json(200);
+
 test.each([
-  ['euros that the service has taken over unheard', []],
-  ['euros that it takes over after pounds', ['GBP']],
-])('amounts come in the currency that the app shows: %s', async (_, laterChoices) => {
+  ['euros that the service has taken over unheard', breakLine, []],
+  ['euros that it takes over after pounds', breakLine, ['GBP']],
+  ['euros without a token that knows of them', succeed, []],
+])('amounts come in the currency that the app shows: %s', async (_, firstAnswer, laterChoices) => {
   let atService = 'USD';
-  let answer = (): Response | Promise<never> => Promise.reject(new Error('The line broke'));
+  let answer = firstAnswer;
+  const lostTokens = firstAnswer === succeed ? [breakLine, breakLine] : [];
   const { requests } = startTestService(
     ({ path, body }) => {
       if (path.includes('graphql')) {
@@ -99,7 +89,7 @@ test.each([
       atService = JSON.parse(body ?? 'null');
       return answer();
     },
-    () => tokenAnswer('with the currency'),
+    () => lostTokens.shift()?.() ?? tokenAnswer('with the currency'),
   );
   signIn();
   const store = createTestStore();
@@ -139,8 +129,7 @@ test.each([
 
 test('amounts wait a moment only for a service that does not answer', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
-  const breakLine = () => Promise.reject(new Error('The line broke'));
-  const answers = [breakLine, breakLine];
+  const answers = [breakLine];
   startTestService(({ path }) =>
     path.includes('graphql')
       ? json(200, { data: { portfolio: { totalValue: { amount: '1', currency: 'USD' } } } })

@@ -54,22 +54,20 @@ const change =
     choices += 1;
     const choice = choices;
     const toldAt = uptime();
-    const tellService = () => setDisplayCurrency(launchData, employeePK, currencyCode);
-    await tellService().catch(async failure => {
-      if (!isOutcomeUnknown(failure)) {
-        throw failure;
+    let isTaken = false;
+    try {
+      await setDisplayCurrency(launchData, employeePK, currencyCode);
+      isTaken = true;
+      if (isInView()) {
+        await renewJwt(launchData, employeePK);
       }
-      // The service may yet take it over, even after a later choice.
-      lostAt[employeePK] = uptime();
-      beforeQueries(async () => dispatch(tellCurrencyInForce));
-      if (choice < choices) {
-        throw failure;
+    } catch (failure) {
+      if (isTaken || isOutcomeUnknown(failure)) {
+        // The service has another currency than the app, or may yet take it over, even after a later choice.
+        lostAt[employeePK] = uptime();
+        beforeQueries(async () => dispatch(tellCurrencyInForce));
       }
-      // Some amounts come in the service's currency, others in ours: both must have the same one.
-      await tellService();
-    });
-    if (isInView()) {
-      await renewJwt(launchData, employeePK);
+      throw failure;
     }
     if (toldAt - (lostAt[employeePK] ?? 0) > MAY_BE_LATE) {
       delete lostAt[employeePK];
