@@ -338,7 +338,10 @@ journey('lowers a contribution from the page of its period', { participant: 'mir
   // Who comes too late reads why, where the service says so.
   const closed = 'Changes are closed until noon.';
   await app.answer({ path: '*/terms', status: 422, body: { message: closed } });
-  await app.answer({ path: 'rest/participant/v2/savings-plans/*', setNull: ['data.links'] });
+  // Asked for by the review, and once more when the plan is opened anew.
+  const withoutLinks = { path: 'rest/participant/v2/savings-plans/*', setNull: ['data.links'] };
+  await app.answer(withoutLinks);
+  await app.answer(withoutLinks);
   await app.tap('Apply changes');
   await app.see(closed);
   await app.tap('OK');

@@ -81,12 +81,11 @@ journey('is told what is left when going back to try again', { participant: 'ann
   await app.answer({ path: ISOTS, drop: true, late: true, hold: true });
   await app.tap('OK');
   await app.see('This may have gone through, so look at your transactions before you try again.');
+  await app.release();
   // Not to the page before, which would send the same again.
   await app.tap('Back');
   await app.see('Sell all shares');
   await app.tap('Next');
-  await app.see('Available: 450');
-  await app.release();
   await app.see('Available: 430');
   await app.tap('Cancel');
   await app.see('You have 1,430 options available');
@@ -207,7 +206,8 @@ journey(
     await sendInVain(app, 'Enrol', 'late');
     await app.fill('6');
     await app.release();
-    // They need not go on to hear of it.
+    await app.tap('Next');
+    await app.tap('Enrol');
     await seeOnTop(app, 'You are contributing 4% of your eligible pay, effective from');
     await app.tap('Done');
 
@@ -293,12 +293,12 @@ journey(
     await app.press(app.phone.getByText('Apply', { exact: true }).first());
     await app.tap('3 Year');
     await app.fill('150');
-    await app.tap('Continue');
-    await app.see('Submit application');
     await app.release();
     const applied =
       'You have applied for a 3 year savings contract, contributing £150.00 per month';
     await app.see(applied);
+    await app.tap('Continue');
+    await app.see('Submit application', applied);
     await app.tap('Go back');
     await app.see('Continue', applied);
     await app.tap('Cancel');

@@ -15,6 +15,7 @@ import { ovTypography } from '../../ui/theme/typography';
 import { WholeWords } from '../../ui/theme/WholeWords';
 import { EnrolmentPage } from './EnrolmentPage';
 import type { ReviewItem } from './reviewItems';
+import type { EnrolmentRefusal } from './submitEnrolment';
 import { useAgreement } from './useAgreement';
 
 const styles = StyleSheet.create({
@@ -34,8 +35,7 @@ type ReviewPageProps = {
     readonly testID: string;
     readonly whatIsMissing: string;
   };
-  /** Gives what to tell the participant when it was not taken. */
-  readonly submit: () => Promise<string | undefined>;
+  readonly submit: () => Promise<EnrolmentRefusal | undefined>;
   readonly onTaken: () => void;
 };
 
@@ -51,13 +51,18 @@ export const ReviewPage = ({
   onTaken,
 }: ReviewPageProps) => {
   // Opened anew, the plan tells how they take part by now.
-  const leaveInDoubt = () => beginModalAgain(navigation);
-  const { isSubmitting, submit: send } = useSubmission(navigation, leaveInDoubt);
+  const beginAgain = () => beginModalAgain(navigation);
+  const { isSubmitting, submit: send } = useSubmission(navigation, beginAgain);
+  const tell = ({ reason, hasPlanChanged }: EnrolmentRefusal) => {
+    if (hasPlanChanged) {
+      beginAgain();
+    }
+    if (!hasPlanChanged || reason !== strings.error_generic) {
+      Alert.alert(strings.general_error, reason);
+    }
+  };
   const { checkbox, goOn } = useAgreement(
-    () =>
-      send(submit, refusal =>
-        refusal === undefined ? onTaken() : Alert.alert(strings.general_error, refusal),
-      ),
+    () => send(submit, refusal => (refusal ? tell(refusal) : onTaken())),
     condition?.whatIsMissing ?? '',
     condition !== undefined,
   );

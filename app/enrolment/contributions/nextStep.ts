@@ -16,7 +16,10 @@ export interface EnrolmentSteps<Overview, Workflow, Step> {
   readonly submission: RequestReducer<boolean>;
 }
 
-/** Goes on from a step, or to the first one. */
+/**
+ * Goes on from a step, or to the first one. The plan is described once, when it is opened: what its pages
+ * show and what is sent come from the same offer.
+ */
 export const createNextStep =
   <Overview, Workflow, Step extends string>({
     selectOverview,
@@ -33,7 +36,8 @@ export const createNextStep =
       return;
     }
     const workflow = selectWorkflow(state);
-    const settledStep: string | undefined = settledStepOf(workflow, overview);
+    const settledStep: string | undefined =
+      current === undefined ? settledStepOf(workflow, overview) : undefined;
     if (settledStep) {
       // Nothing is left to be cancelled, and the lists that led here are out of date.
       dispatch(submission.responseAction(true));

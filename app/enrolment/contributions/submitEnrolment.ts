@@ -1,39 +1,48 @@
-import { strings } from '../../core/i18n/strings';
 import type { ServerLink } from '../../core/net/participantApi';
+import { requireLaunchData } from '../../core/session/launchSlice';
 import { loadAfter } from '../../core/store/loadAfter';
 import type { RequestReducer } from '../../core/store/requestReducer';
 import { reasonOf, RefusedChange, submitChange } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
-import { loadUnseen } from '../../core/store/unseenLoads';
-import { Alert } from '../../ui/messages/Alert';
-import { hasLink } from '../enrolmentTasks';
-import { sendEnrolment } from './enrolmentApi';
+import type { OfferingRouteProps } from '../enrolmentRoutes';
+import { getEnrolmentOverview, sendEnrolment } from './enrolmentApi';
 
 interface Offer {
   readonly links?: readonly ServerLink[];
 }
 
-/**
- * Sends how the participant wants to take part, and gives what to tell them when it was not taken. Who
- * came too late goes on, after what the service itself has to say: the next step shows how they take part
- * by now.
- */
+export interface EnrolmentRefusal {
+  readonly reason: string;
+  /** The plan is not what the pages were about any more: they begin anew. */
+  readonly hasPlanChanged: boolean;
+}
+
+/** Sends how the participant wants to take part, and gives why it was not taken. */
 export const submitEnrolment =
   (
     slice: RequestReducer<boolean>,
-    { links }: Offer,
+    offer: Offer,
     rel: string,
     body: object,
-    loadOfferAgain: AppThunk<Promise<Offer | undefined>>,
-  ): AppThunk<Promise<string | undefined>> =>
-  async dispatch => {
-    const refusal = await dispatch(
+    opened: OfferingRouteProps | undefined,
+  ): AppThunk<Promise<EnrolmentRefusal | undefined>> =>
+  async (dispatch, getState) => {
+    const hasPlanChanged = async () => {
+      try {
+        const launchData = requireLaunchData(getState());
+        const now = opened && (await getEnrolmentOverview<Offer>(launchData, opened));
+        return !!now && JSON.stringify(now) !== JSON.stringify(offer);
+      } catch {
+        return false;
+      }
+    };
+    const reason = await dispatch(
       submitChange<string | undefined>({
         slice,
         send: async launchData => {
-          const reason = await sendEnrolment(launchData, links, rel, body);
-          if (reason) {
-            throw new RefusedChange(reason);
+          const refusal = await sendEnrolment(launchData, offer.links, rel, body);
+          if (refusal) {
+            throw new RefusedChange(refusal);
           }
           return undefined;
         },
@@ -41,12 +50,5 @@ export const submitEnrolment =
         onFailure: reasonOf,
       }),
     );
-    const offer = refusal && (await loadUnseen(() => dispatch(loadOfferAgain)));
-    if (!offer || hasLink(offer.links, rel)) {
-      return refusal;
-    }
-    if (refusal !== strings.error_generic) {
-      Alert.alert(strings.general_error, refusal);
-    }
-    return undefined;
+    return reason === undefined ? undefined : { reason, hasPlanChanged: await hasPlanChanged() };
   };

@@ -38,11 +38,7 @@ import { stepScreens } from '../contributions/stepScreens';
 import { termsRoutes } from '../contributions/termsRoutes';
 import { ENROLLMENT_TITLE, getDictionaryTerm } from '../dictionary';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
-import {
-  getPtpmEnrolmentOverview,
-  loadPtpmOverviewAgain,
-  nextPtpmEnrolmentStep,
-} from './ptpmActions';
+import { getPtpmEnrolmentOverview, nextPtpmEnrolmentStep } from './ptpmActions';
 import { PtpmReviewPage, PtpmSuccessPage } from './ptpmOutcome';
 import {
   PtpmContributionPage,
@@ -64,7 +60,7 @@ import {
   selectPtpmOverviewRequest,
   selectPtpmWorkflow,
 } from './ptpmSlice';
-import { countPtpmSteps, settledPtpmStep, type PtpmStep } from './ptpmSteps';
+import { countPtpmSteps, type PtpmStep } from './ptpmSteps';
 
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {
@@ -120,10 +116,8 @@ const cancellable = ({ navigation }: ScreenOptionsInput) => ({
 const screenOf = stepScreens({
   selectOverview: selectPtpmOverview,
   selectWorkflow: selectPtpmWorkflow,
-  settledStepOf: settledPtpmStep,
   choose: choosePtpmContribution,
   next: nextPtpmEnrolmentStep,
-  loadOverviewAgain: loadPtpmOverviewAgain(),
 });
 
 const step = <Name extends PtpmStep>(name: Name, page: FunctionComponent<PtpmStepProps>) =>
@@ -150,13 +144,9 @@ export const routes = [
   step(SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS, PtpmTermsPage),
   step(SCREEN_PTPM_ENROLMENT_STOP_WARNING, PtpmStopWarningPage),
   step(SCREEN_PTPM_ENROLMENT_REVIEW, PtpmReviewPage),
-  route(
-    SCREEN_PTPM_ENROLMENT_SUCCESS,
-    screenOf(SCREEN_PTPM_ENROLMENT_SUCCESS, PtpmSuccessPage, true),
-    {
-      headerShown: false,
-    },
-  ),
+  route(SCREEN_PTPM_ENROLMENT_SUCCESS, screenOf(SCREEN_PTPM_ENROLMENT_SUCCESS, PtpmSuccessPage), {
+    headerShown: false,
+  }),
   ...termsRoutes(SCREEN_DOCUMENT_LOADING, cancellable),
 ];
 

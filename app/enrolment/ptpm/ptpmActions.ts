@@ -6,7 +6,7 @@ import { isObjectPresent } from '../../core/values/valueTests';
 import { contributionToSend, hasContributionLimits } from '../contributions/contributionRules';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
 import { createNextStep } from '../contributions/nextStep';
-import { submitEnrolment } from '../contributions/submitEnrolment';
+import { type EnrolmentRefusal, submitEnrolment } from '../contributions/submitEnrolment';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 import {
@@ -54,12 +54,6 @@ export const getPtpmEnrolmentOverview =
     return dispatch(loadOverview(opened));
   };
 
-export const loadPtpmOverviewAgain =
-  (): AppThunk<Promise<PtpmEnrolmentOverview | undefined>> => async (dispatch, getState) => {
-    const { opened } = selectPtpmWorkflow(getState());
-    return opened && dispatch(loadOverview(opened));
-  };
-
 export const nextPtpmEnrolmentStep = createNextStep({
   selectOverview: selectPtpmOverview,
   selectWorkflow: selectPtpmWorkflow,
@@ -81,9 +75,8 @@ const bodyOf = (workflow: PtpmWorkflowState, overview: PtpmEnrolmentOverview): o
   }
 };
 
-/** Gives what to tell the participant when it was not taken. */
 export const submitPtpmContributions =
-  (overview: PtpmEnrolmentOverview): AppThunk<Promise<string | undefined>> =>
+  (overview: PtpmEnrolmentOverview): AppThunk<Promise<EnrolmentRefusal | undefined>> =>
   async (dispatch, getState) => {
     const workflow = selectPtpmWorkflow(getState());
     return dispatch(
@@ -92,7 +85,7 @@ export const submitPtpmContributions =
         overview,
         ptpmLinkRelOf(workflow),
         bodyOf(workflow, overview),
-        loadPtpmOverviewAgain(),
+        workflow.opened,
       ),
     );
   };

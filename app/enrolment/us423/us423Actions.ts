@@ -6,7 +6,7 @@ import type { AppThunk } from '../../core/store/types';
 import { contributionToSend, hasContributionLimits } from '../contributions/contributionRules';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
 import { createNextStep } from '../contributions/nextStep';
-import { submitEnrolment } from '../contributions/submitEnrolment';
+import { type EnrolmentRefusal, submitEnrolment } from '../contributions/submitEnrolment';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
 import { firstChoices, linkRelOf } from './us423Flows';
 import type { Us423EnrolmentOverview } from './us423Overview';
@@ -54,12 +54,6 @@ export const getUs423EnrolmentOverview =
     return dispatch(loadOverview(flow, opened));
   };
 
-export const loadUs423OverviewAgain =
-  (): AppThunk<Promise<Us423EnrolmentOverview | undefined>> => async (dispatch, getState) => {
-    const { currentFlow, opened } = selectUs423Workflow(getState());
-    return opened && dispatch(loadOverview(currentFlow, opened));
-  };
-
 export const nextUs423EnrolmentStep = createNextStep({
   selectOverview: selectUs423Overview,
   selectWorkflow: selectUs423Workflow,
@@ -95,9 +89,8 @@ const bodyOf = (workflow: Us423WorkflowState, overview: Us423EnrolmentOverview):
   }
 };
 
-/** Gives what to tell the participant when it was not taken. */
 export const submitUs423Contributions =
-  (overview: Us423EnrolmentOverview): AppThunk<Promise<string | undefined>> =>
+  (overview: Us423EnrolmentOverview): AppThunk<Promise<EnrolmentRefusal | undefined>> =>
   async (dispatch, getState) => {
     const workflow = selectUs423Workflow(getState());
     return dispatch(
@@ -106,7 +99,7 @@ export const submitUs423Contributions =
         overview,
         linkRelOf(workflow.currentFlow),
         bodyOf(workflow, overview),
-        loadUs423OverviewAgain(),
+        workflow.opened,
       ),
     );
   };

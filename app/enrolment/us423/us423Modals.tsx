@@ -56,11 +56,7 @@ import { StepHeader } from '../contributions/StepHeader';
 import { stepScreens } from '../contributions/stepScreens';
 import { termsRoutes } from '../contributions/termsRoutes';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
-import {
-  getUs423EnrolmentOverview,
-  loadUs423OverviewAgain,
-  nextUs423EnrolmentStep,
-} from './us423Actions';
+import { getUs423EnrolmentOverview, nextUs423EnrolmentStep } from './us423Actions';
 import { titleOf } from './us423Flows';
 import { Us423LeftPage, Us423PausedPage, Us423ReviewPage, Us423SuccessPage } from './us423Outcome';
 import {
@@ -86,7 +82,7 @@ import {
   US423_NQ_UNSPECIFIED_FLOW,
   us423SubmitContributionsReducer,
 } from './us423Slice';
-import { countUs423Steps, settledUs423Step, type Us423Step } from './us423Steps';
+import { countUs423Steps, type Us423Step } from './us423Steps';
 
 type StartScreen =
   | typeof SCREEN_US423_START_ENROLMENT
@@ -153,10 +149,8 @@ const closable = ({ navigation }: ScreenOptionsInput) => ({
 const screenOf = stepScreens({
   selectOverview: selectUs423Overview,
   selectWorkflow: selectUs423Workflow,
-  settledStepOf: settledUs423Step,
   choose: chooseUs423,
   next: nextUs423EnrolmentStep,
-  loadOverviewAgain: loadUs423OverviewAgain(),
 });
 
 const start = <Name extends StartScreen>(name: Name, header: typeof cancellable) =>
@@ -179,7 +173,7 @@ const step = <Name extends Us423Step>(
   }));
 
 const outcome = <Name extends Us423Step>(name: Name, page: FunctionComponent<Us423StepProps>) =>
-  route(name, screenOf(name, page, true), { headerShown: false });
+  route(name, screenOf(name, page), { headerShown: false });
 
 const contributionRoutes = [
   step(SCREEN_US423_CHOOSE_CONTRIBUTION_TYPE, Us423ContributionTypePage),

@@ -53,7 +53,7 @@ export const Us423SuccessPage = ({ navigation, overview, workflow }: Us423StepPr
   const { currentFlow } = workflow;
   const isEnrolment = currentFlow === US423_NQ_ENROL_FLOW;
 
-  if (isEnrolment && settledUs423Step(workflow, overview)) {
+  if (settledUs423Step(workflow, overview)) {
     return (
       <OutcomePage aspectRatio={1 / 0.86} image={piggyBank} navigation={navigation}>
         {describeStanding(overview, 'US_423', overview.enrollmentStatus)}

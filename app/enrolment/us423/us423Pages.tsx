@@ -100,7 +100,14 @@ export const Us423ContributionPage = ({ overview, workflow, goOn }: Us423StepPro
       }
       label={strings.us423_enrol_choose_contributions_contribution}
       limits={overview}
-      onNext={contributionAmount => goOn({ contributionType, contributionAmount })}
+      onNext={contributionAmount => {
+        const isSame =
+          contributionType === workflow.contributionType &&
+          contributionAmount === workflow.contributionAmount;
+        // Whether to follow the maximum is asked anew of who has turned away from it.
+        const keepAtMaximum = isSame ? workflow.keepAtMaximum : undefined;
+        goOn({ contributionType, contributionAmount, keepAtMaximum });
+      }}
       type={contributionType}
     />
   );

@@ -30,7 +30,6 @@ import {
 } from '../contributions/contributionRules';
 import { countSteps, stepIf } from '../contributions/enrolmentSteps';
 import { hasLink } from '../enrolmentTasks';
-import { possibleChanges } from './possibleChanges';
 import { cashActionsOf, linkRelOf, offersOf, periodicRestrictionOf } from './us423Flows';
 import type { Us423EnrolmentOverview } from './us423Overview';
 import {
@@ -175,29 +174,14 @@ export const getUs423Steps = (
   }
 };
 
-/** Whoever came to change how they take part chooses anew among what is possible now. */
+/** Whoever came to change how they take part is told so where they choose what to change. */
 export const settledUs423Step = (
   { currentFlow }: Us423WorkflowState,
-  overview: Us423EnrolmentOverview,
-): Us423Step | undefined => {
-  switch (currentFlow) {
-    case US423_NQ_ENROL_FLOW:
-      return hasLink(overview.links, linkRelOf(currentFlow))
-        ? undefined
-        : SCREEN_US423_ENROLMENT_SUCCESS;
-    case US423_NQ_UNSPECIFIED_FLOW:
-      return undefined;
-    case US423_NQ_CHANGE_FLOW:
-    case US423_NQ_RESUME_FLOW:
-    case US423_NQ_PAUSE_FLOW:
-    case US423_NQ_LEAVE_FLOW:
-      return possibleChanges(overview).some(
-        ({ flow, isAllowed }) => flow === currentFlow && isAllowed,
-      )
-        ? undefined
-        : SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN;
-  }
-};
+  { links }: Us423EnrolmentOverview,
+): Us423Step | undefined =>
+  currentFlow === US423_NQ_ENROL_FLOW && !hasLink(links, linkRelOf(currentFlow))
+    ? SCREEN_US423_ENROLMENT_SUCCESS
+    : undefined;
 
 export const countUs423Steps = (
   current: Us423Step,

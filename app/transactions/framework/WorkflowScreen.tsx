@@ -7,6 +7,7 @@ import {
   popScreen,
 } from '../../core/navigation/navigation';
 import { strings } from '../../core/i18n/strings';
+import { useAppSelector } from '../../core/store/hooks';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { OvOuterMultiStepView } from '../../ui/pages/OvOuterMultiStepView';
 import { useLookInDoubt } from '../../ui/pages/useLookInDoubt';
@@ -85,6 +86,7 @@ export const WorkflowScreen = <
     start,
     rules,
   );
+  const isInDoubt = useAppSelector(workflow.selectIsInDoubt);
   const step = rawData?.currentStep ?? null;
 
   const isLaterScreen = start === undefined;
@@ -134,6 +136,10 @@ export const WorkflowScreen = <
   const page = (
     <>
       <LookInDoubt key={step} load={operations.lookAgain} />
+      {/* Whoever has not looked would do the same a second time. */}
+      {/^STEP.*VERIFY$/.test(step) && isInDoubt && (
+        <TxInfoMessage>{strings.txWorkflow_outcomeUnknown}</TxInfoMessage>
+      )}
       <WorkflowPage
         {...pageProps}
         completeHeader={completeHeader}
@@ -163,10 +169,6 @@ export const WorkflowScreen = <
       nextFn={pageProps.handleNext}
       progress={getProgress(steps, step)}
     >
-      {/* Whoever has not looked would do the same a second time. */}
-      {step === 'STEP_VERIFY' && rawData.isPerhapsDone && (
-        <TxInfoMessage>{strings.txWorkflow_outcomeUnknown}</TxInfoMessage>
-      )}
       {page}
     </OvOuterMultiStepView>
   );

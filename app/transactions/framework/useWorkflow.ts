@@ -200,6 +200,6 @@ export const useWorkflow = <
     },
     handleNext: () => dispatch(goOn),
     handleBack: () => dispatch(goBack),
-    lookAgain: () => dispatch(workflow.lookAgain()),
+    lookAgain: () => void dispatch(workflow.lookAgain()),
   };
 };

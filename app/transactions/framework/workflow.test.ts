@@ -294,7 +294,7 @@ test.each<[string, object, object]>([
   });
   await dispatch(workflow.start(null));
   dispatch(sale.set('SET_FUND', 'B'));
-  dispatch(workflow.lookAgain());
+  void dispatch(workflow.lookAgain());
   await settle();
   expect(record()).toMatchObject(found);
 });

@@ -20,10 +20,6 @@ import type { WorkflowSlice } from './workflowSlice';
 
 const SUBMISSION = 'RPC_SUBMIT';
 
-/** What these bring is read and agreed to, and does not change meanwhile. */
-const isToBeConfirmed = (call: string): boolean =>
-  ['RPC_DIRECTION_FORM', 'RPC_VERIFY', SUBMISSION].includes(call);
-
 interface WorkflowWork<RawData, Call extends string> {
   readonly select: (state: RootState) => TxWorkflowState<RawData>;
   /** What each call asks, out of the record as it was before the call. */
@@ -64,6 +60,8 @@ export const createWorkflow = <
   }: WorkflowWork<RawData, Call>,
 ) => {
   const selectRawData = (state: RootState) => select(state).rawData;
+
+  const selectIsInDoubt = (state: RootState) => !!select(state).isInDoubt;
 
   const isCall = (step: string | null | undefined): step is Call =>
     typeof step === 'string' && Object.hasOwn(requests, step);
@@ -123,15 +121,6 @@ export const createWorkflow = <
     }
   };
 
-  /** The calls that have brought what the page in view offers; none where that is to be confirmed, or failed. */
-  const getOfferingCalls = (rawData: RawData): readonly Call[] => {
-    const steps: readonly string[] = slice.getKnownSteps(rawData);
-    const place = steps.findIndex(step => step === rawData.currentStep);
-    const calls = steps.slice(0, Math.max(place, 0)).filter(isCall);
-    const isChosenFrom = steps[place]?.startsWith('STEP') && !calls.some(isToBeConfirmed);
-    return isChosenFrom ? calls : [];
-  };
-
   /**
    * Takes over what a call brings by now, if it is something else, while the participant stays on the page.
    * What they have entered there stays as long as the offer does.
@@ -163,10 +152,19 @@ export const createWorkflow = <
       }
     };
 
-  const lookAgain = (): AppThunk => (dispatch, getState) => {
+  /**
+   * On the first page the participant sees what there is by now. Beneath a later one nothing changes: it
+   * builds on what was chosen before, and what is gone by then the service refuses.
+   */
+  const lookAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     const rawData = selectRawData(getState());
-    for (const call of rawData ? getOfferingCalls(rawData) : []) {
-      void dispatch(askAgain(call));
+    const steps: readonly string[] = rawData ? slice.getKnownSteps(rawData) : [];
+    const place = steps.findIndex(step => step.startsWith('STEP'));
+    if (rawData && steps[place] === rawData.currentStep) {
+      // One after the other: each asks about what the one before still has.
+      for (const call of steps.slice(0, place).filter(isCall)) {
+        await dispatch(askAgain(call));
+      }
     }
   };
 
@@ -268,6 +266,7 @@ export const createWorkflow = <
   return {
     ...slice,
     selectRawData,
+    selectIsInDoubt,
     isCall,
     getFailedCall,
     start,

@@ -202,12 +202,16 @@ export const createWorkflowSlice = <
       const [firstStep = null] = getKnownSteps(rawData);
       // A call becomes the step once it is sent.
       const currentStep = firstStep && isRunningCall(firstStep) ? null : firstStep;
-      return { rawData: { ...rawData, currentStep }, inFlight: true };
+      return { ...state, rawData: { ...rawData, currentStep }, inFlight: true };
     }
     if (action.type === `${prefix}END`) {
-      return initialTxWorkflowState;
+      return { ...initialTxWorkflowState, isInDoubt: state.isInDoubt };
     }
-    return state.rawData ? { ...state, rawData: change(state.rawData, action) } : state;
+    if (!state.rawData) {
+      return state;
+    }
+    const rawData = change(state.rawData, action);
+    return { ...state, rawData, isInDoubt: state.isInDoubt || rawData.isPerhapsDone };
   };
 
   const action = (name: string) => (): AppAction => ({ type: prefix + name });

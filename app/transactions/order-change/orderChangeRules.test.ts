@@ -1,4 +1,6 @@
+import { json, settle, signIn, startTestService } from '../../core/net/testService';
 import { UnparsedMoney, UnparsedNumber } from '../../core/values/unparsed';
+import { createTestStore } from '../../start/testStore';
 import type { OrderAttributes } from '../orders/orderAttributes';
 import type { OrderRawData } from '../orders/orderRawData';
 import {
@@ -10,6 +12,7 @@ import {
   validateStep,
 } from './orderChangeRules';
 import { getOrderChangeRows } from './orderChangeRows';
+import { txOrderChange } from './txOrderChange';
 import { txOrderChangeSlice } from './txOrderChangeSlice';
 
 const limitPrice = { amount: '20.50', currency: 'USD' };
@@ -186,4 +189,32 @@ test.each<[string, OrderAttributes, Partial<OrderRawData>, readonly string[]]>([
       ({ label, from, to, isChanged }) => `${label}: ${from} > ${to}${isChanged ? ' *' : ''}`,
     ),
   ).toEqual(rows);
+});
+
+test('an order that was edited stays so, whatever else the service tells by now', async () => {
+  signIn();
+  const store = createTestStore();
+  let filled = 40;
+  startTestService(({ path }) => {
+    filled += 1;
+    return json(
+      200,
+      path.endsWith('data') ? { ...offer(LIMIT), alreadyFilledOrderQuantity: filled } : {},
+    );
+  });
+  const record = () => txOrderChange.selectRawData(store.getState())!;
+  await store.dispatch(
+    txOrderChange.start({ txListItem: { txApiType: 'ISOT', isotGroupPK: '1' } }),
+  );
+  store.dispatch(txOrderChangeSlice.set('SET_CHANGE_TYPE', 'CHANGE_ORDER'));
+  await store.dispatch(txOrderChange.runCall('RPC_ORDER_CHANGE_SELECTION_DATA'));
+  const edited = { ...record().changeOrderData!, ...quantity('60') };
+  store.dispatch(txOrderChangeSlice.set('SET_CHANGE_ORDER_DATA', edited));
+  for (const page of ['STEP_ORDER_CHANGE_PARAMS', 'STEP_ORDER_CHANGE_VERIFY']) {
+    expect(record().currentStep).toBe(page);
+    void store.dispatch(txOrderChange.lookAgain());
+    await settle();
+    expect(record().changeOrderData).toBe(edited);
+    store.dispatch(txOrderChange.moveToNextStep());
+  }
 });

@@ -15,7 +15,8 @@ const { set } = trancheElectionSlice;
 export const loadElectionsAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(rpcTransactableSummary(getState().ptp.employeePK));
   const summary = selectTransactableSummary(getState())?.payload;
-  if (summary) {
+  const step = trancheElection.selectRawData(getState())?.currentStep;
+  if (summary && step === 'STEP_RELEASE_METHOD_CHOOSE') {
     dispatch(set('SET_ELECTIONS', summary.trancheLevelBsotElections ?? {}));
   }
 };

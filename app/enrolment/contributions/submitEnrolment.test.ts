@@ -1,0 +1,73 @@
+import { setCurrentNavigator } from '../../core/navigation/navigation';
+import {
+  SCREEN_US423_CHANGE_CONTRIBUTIONS_SUCCESS,
+  SCREEN_US423_ENROLMENT_REVIEW,
+} from '../../core/navigation/routeNames';
+import { json, settle, signIn, startTestService } from '../../core/net/testService';
+import { createTestStore } from '../../start/testStore';
+import {
+  getUs423EnrolmentOverview,
+  nextUs423EnrolmentStep,
+  startUs423Flow,
+  submitUs423Contributions,
+} from '../us423/us423Actions';
+import {
+  selectUs423Overview,
+  US423_NQ_CHANGE_FLOW,
+  US423_NQ_UNSPECIFIED_FLOW,
+} from '../us423/us423Slice';
+
+const plan = {
+  planName: 'Share Plan',
+  planEnrollmentLevel: 'OFFERING',
+  enrollmentStatus: 'ENROLLED',
+  changeContribution: 'ALLOWED',
+  contributionCurrency: 'USD',
+  maximumEmployeeContribution: '500.00 USD',
+  immediateChange: { possible: true },
+  links: [{ rel: 'edit', type: 'PATCH', uri: '/change' }],
+};
+
+/** A change of contributions, sent by who has opened the plan as it was. */
+const submit = async (answer: Response, planByNow: object) => {
+  const opened: string[] = [];
+  setCurrentNavigator({
+    dispatch: action => {
+      opened.push(JSON.stringify(action));
+    },
+    goBack: () => undefined,
+  });
+  signIn();
+  const store = createTestStore();
+  startTestService(() => json(200, { data: plan }));
+  const route = { savingsPlanId: 1, offeringSubscriptionId: 2 };
+  await store.dispatch(getUs423EnrolmentOverview(US423_NQ_UNSPECIFIED_FLOW, route));
+  const overview = selectUs423Overview(store.getState())!;
+  store.dispatch(startUs423Flow(US423_NQ_CHANGE_FLOW, overview));
+
+  startTestService(({ method }) =>
+    method === 'GET' ? json(200, { data: { ...plan, ...planByNow } }) : answer,
+  );
+  const refusal = await store.dispatch(submitUs423Contributions(overview));
+  await settle();
+  // What is shown and what would be sent again are still of one offer.
+  expect(selectUs423Overview(store.getState())).toBe(overview);
+  return { store, refusal, opened };
+};
+
+test.each<[string, object, boolean]>([
+  ['offers what it did', {}, false],
+  ['offers it otherwise', { immediateChange: null, nextOfferingChange: {} }, true],
+  ['offers it no more', { links: [] }, true],
+])('a refusal by a plan that %s by now changes nothing beneath the review', async (...row) => {
+  const [, planByNow, hasPlanChanged] = row;
+  const { refusal } = await submit(json(422, { message: 'Too late.' }), planByNow);
+  expect(refusal).toEqual({ reason: 'Too late.', hasPlanChanged });
+});
+
+test('a change that was taken is told as such, whatever the plan offers by now', async () => {
+  const { store, refusal, opened } = await submit(json(200, {}), { links: [] });
+  expect(refusal).toBeUndefined();
+  store.dispatch(nextUs423EnrolmentStep(SCREEN_US423_ENROLMENT_REVIEW));
+  expect(opened.at(-1)).toContain(SCREEN_US423_CHANGE_CONTRIBUTIONS_SUCCESS);
+});
