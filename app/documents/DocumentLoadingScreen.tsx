@@ -12,7 +12,7 @@ import {
   type SCREEN_DOCUMENT_LOADING,
   type SCREEN_US423_DOCUMENT_LOADING,
 } from '../core/navigation/routeNames';
-import { log } from '../core/net/requests';
+import { log } from '../core/log';
 import { useAppDispatch } from '../core/store/hooks';
 import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
 import type { DownloadedFile } from './documentFiles';

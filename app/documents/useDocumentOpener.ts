@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 
 import { pushScreen } from '../core/navigation/navigation';
 import { SCREEN_DOCUMENT_LOADING } from '../core/navigation/routeNames';
-import { log } from '../core/net/requests';
+import { log } from '../core/log';
 import { useAppDispatch } from '../core/store/hooks';
 import type { DocumentLoadingRoute } from './DocumentLoadingScreen';
 import { showDocument } from './documentsActions';

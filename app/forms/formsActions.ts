@@ -14,7 +14,8 @@ import {
   type SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START,
 } from '../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
-import { isOutcomeUnknown, log, withoutNulls } from '../core/net/requests';
+import { log } from '../core/log';
+import { isOutcomeUnknown, withoutNulls } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import { requireLaunchData } from '../core/session/launchSlice';
 import type { RequestReducer } from '../core/store/requestReducer';

@@ -1,6 +1,6 @@
 import { appUsesFeature, ZALBROOK_PORTWAY } from '../core/brand/featureFlags';
 import { strings } from '../core/i18n/strings';
-import { log } from '../core/net/requests';
+import { log } from '../core/log';
 import { selectLaunchData } from '../core/session/launchSlice';
 import { beginLoad } from '../core/store/latestAnswers';
 import { loadIfNeeded } from '../core/store/loadRequest';

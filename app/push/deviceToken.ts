@@ -1,6 +1,6 @@
 import { getMessaging, getToken, onTokenRefresh } from '@react-native-firebase/messaging';
 
-import { log } from '../core/net/requests';
+import { log } from '../core/log';
 import {
   pushNotificationsAuthStatusIsPermitted,
   pushNotificationsCheckPermissionStatus,

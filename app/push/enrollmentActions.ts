@@ -1,12 +1,8 @@
 import { getDeviceName } from 'react-native-device-info';
 
 import { strings } from '../core/i18n/strings';
-import {
-  isOutcomeUnknown,
-  isUnsuccessfulResponse,
-  log,
-  requireSuccess,
-} from '../core/net/requests';
+import { log } from '../core/log';
+import { isOutcomeUnknown, isUnsuccessfulResponse, requireSuccess } from '../core/net/requests';
 import { selectLaunchData } from '../core/session/launchSlice';
 import { forWholeSession } from '../core/store/actionFunctions';
 import type { AppThunk, RootState } from '../core/store/types';

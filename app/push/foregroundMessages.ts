@@ -2,7 +2,7 @@ import { getMessaging, onMessage } from '@react-native-firebase/messaging';
 import notifications from 'react-native-notify-kit';
 
 import { isPlatformAndroid } from '../core/device/device';
-import { log } from '../core/net/requests';
+import { log } from '../core/log';
 import { isStringPresent } from '../core/values/valueTests';
 import { Colors } from '../ui/theme/colors';
 

@@ -6,7 +6,7 @@ import {
 } from 'react-native-permissions';
 
 import { PushNotificationModule } from '../core/host/hostModules';
-import { log } from '../core/net/requests';
+import { log } from '../core/log';
 
 export const pushNotificationsAuthStatusIsPermitted = (status: string): boolean =>
   status === RESULTS.GRANTED;

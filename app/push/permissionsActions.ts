@@ -1,5 +1,5 @@
 import { isPlatformAndroid } from '../core/device/device';
-import { log } from '../core/net/requests';
+import { log } from '../core/log';
 import { forWholeSession } from '../core/store/actionFunctions';
 import type { AppThunk } from '../core/store/types';
 import {

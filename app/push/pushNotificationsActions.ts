@@ -1,5 +1,5 @@
 import { appUsesFeature, PUSH_NOTIFICATION } from '../core/brand/featureFlags';
-import { log } from '../core/net/requests';
+import { log } from '../core/log';
 import type { AppThunk } from '../core/store/types';
 import {
   enrollDeviceForPushNotifications,

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { log } from '../core/net/requests';
+import { log } from '../core/log';
 
 // Each account has values of its own, also when several use the same phone.
 const deviceIdKey = (employeePK: string) => `PUSH_NOTIFICATION_EMPLOYEE_DEVICE_ID_${employeePK}`;

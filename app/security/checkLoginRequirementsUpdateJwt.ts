@@ -1,5 +1,5 @@
 import { strings } from '../core/i18n/strings';
-import { log } from '../core/net/requests';
+import { log } from '../core/log';
 import { selectLaunchData, updateLoginRequirements } from '../core/session/launchSlice';
 import { setLocaleForSession } from '../core/session/sessionDialect';
 import { forWholeSession } from '../core/store/actionFunctions';

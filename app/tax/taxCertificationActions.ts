@@ -11,7 +11,8 @@ import {
   SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS,
 } from '../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
-import { isOutcomeUnknown, log } from '../core/net/requests';
+import { log } from '../core/log';
+import { isOutcomeUnknown } from '../core/net/requests';
 import { requireLaunchData, updateLoginRequirements } from '../core/session/launchSlice';
 import { clearPtp } from '../core/session/ptpSlice';
 import { setLocaleForSession } from '../core/session/sessionDialect';

@@ -1,4 +1,5 @@
 import { strings } from '../i18n/strings';
+import { log } from '../log';
 import type { OvPtpLaunchData } from '../session/launchData';
 import {
   canSendAgain,
@@ -49,13 +50,6 @@ export const isOutcomeUnknown = (failure: unknown): boolean =>
   failure !== null &&
   'type' in failure &&
   failure.type === 'OUTCOME_UNKNOWN';
-
-/** A line for who develops the app; elsewhere none is written, since it may hold what is private. */
-export const log = (message: string, details?: unknown): void => {
-  if (__DEV__) {
-    console.info(message, details);
-  }
-};
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 

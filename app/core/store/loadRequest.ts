@@ -1,5 +1,5 @@
 import { strings } from '../i18n/strings';
-import { log } from '../net/requests';
+import { log } from '../log';
 import type { OvPtpLaunchData } from '../session/launchData';
 import { requireLaunchData } from '../session/launchSlice';
 import { beginLoad } from './latestAnswers';

@@ -1,5 +1,6 @@
 import { strings } from '../i18n/strings';
-import { isOutcomeUnknown, isUnsuccessfulResponse, log } from '../net/requests';
+import { log } from '../log';
+import { isOutcomeUnknown, isUnsuccessfulResponse } from '../net/requests';
 import type { OvPtpLaunchData } from '../session/launchData';
 import { requireLaunchData } from '../session/launchSlice';
 import type { RequestReducer } from './requestReducer';

@@ -1,4 +1,4 @@
-import { log } from '../net/requests';
+import { log } from '../log';
 
 /** The rows of a list, without those that cannot be worked out of their records. */
 export const mapIntact = <Item, Row>(

@@ -1,5 +1,5 @@
 import { strings } from '../../core/i18n/strings';
-import { log } from '../../core/net/requests';
+import { log } from '../../core/log';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { beginLoad } from '../../core/store/latestAnswers';
 import type { AppThunk } from '../../core/store/types';

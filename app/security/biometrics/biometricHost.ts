@@ -4,7 +4,7 @@ import {
   NativeHybridTouchID,
   type BiometricState,
 } from '../../core/host/hostModules';
-import { log } from '../../core/net/requests';
+import { log } from '../../core/log';
 
 /** Fails when the host does not know. */
 export const getBiometricState = (): Promise<BiometricState> =>

@@ -6,7 +6,7 @@ import { appUsesFeature, TX_PIN } from '../../core/brand/featureFlags';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_BIOMETRIC_TEASER_PROMPT } from '../../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
-import { log } from '../../core/net/requests';
+import { log } from '../../core/log';
 import { selectLaunchData } from '../../core/session/launchSlice';
 import { LOGIN_METHOD_FINGERPRINT_AUTH } from '../../core/session/loginResult';
 import { forWholeSession } from '../../core/store/actionFunctions';

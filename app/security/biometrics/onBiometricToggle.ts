@@ -3,7 +3,7 @@ import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_ZB_PIN_SETUP } from '../../core/navigation/routeNames';
 import { isTransitionRunning } from '../../core/navigation/transitioningFlag';
-import { log } from '../../core/net/requests';
+import { log } from '../../core/log';
 import { requireLaunchData, selectLaunchData } from '../../core/session/launchSlice';
 import { LOGIN_METHOD_FINGERPRINT_AUTH } from '../../core/session/loginResult';
 import { forWholeSession } from '../../core/store/actionFunctions';

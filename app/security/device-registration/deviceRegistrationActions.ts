@@ -1,5 +1,5 @@
 import { DeviceRegistration } from '../../core/host/hostModules';
-import { log } from '../../core/net/requests';
+import { log } from '../../core/log';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { selectLaunchData, updateLoginRequirements } from '../../core/session/launchSlice';
 import { atSessionEnd } from '../../core/session/sessionInForce';

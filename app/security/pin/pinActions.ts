@@ -5,7 +5,8 @@ import {
   type NavigationHandle,
 } from '../../core/navigation/navigation';
 import type { PropsOf, RouteName } from '../../core/navigation/routeProps';
-import { isUnsuccessfulResponse, log, readRecord } from '../../core/net/requests';
+import { log } from '../../core/log';
+import { isUnsuccessfulResponse, readRecord } from '../../core/net/requests';
 import { requireLaunchData } from '../../core/session/launchSlice';
 import { logout } from '../../core/session/logout';
 import { forWholeSession } from '../../core/store/actionFunctions';

@@ -1,5 +1,5 @@
 import { strings } from '../../core/i18n/strings';
-import { log } from '../../core/net/requests';
+import { log } from '../../core/log';
 import type { PaymentBankIdentifier } from './bankAccountRecords';
 
 export interface DetailRow {

@@ -1,4 +1,4 @@
-import { log } from '../../core/net/requests';
+import { log } from '../../core/log';
 import type { AppThunk } from '../../core/store/types';
 import { mimeTypeOf, readTextFile } from '../../documents/documentFiles';
 import { showDocument } from '../../documents/documentsActions';

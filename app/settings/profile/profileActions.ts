@@ -1,5 +1,5 @@
 import { strings } from '../../core/i18n/strings';
-import { log } from '../../core/net/requests';
+import { log } from '../../core/log';
 import { requireLaunchData } from '../../core/session/launchSlice';
 import type { AppThunk } from '../../core/store/types';
 import { getParticipantProfile as getProfileRequest } from './profileApi';

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { log } from '../../core/net/requests';
+import { log } from '../../core/log';
 import { BULLET_POINT } from '../../core/values/texts';
 import { isPopulatedArray, type Maybe } from '../../core/values/valueTests';
 import { KeyValueStyles } from '../../ui/rows/KeyValueStyles';

@@ -1,4 +1,5 @@
-import { isOutcomeUnknown, isUnsuccessfulResponse, log } from '../../core/net/requests';
+import { log } from '../../core/log';
+import { isOutcomeUnknown, isUnsuccessfulResponse } from '../../core/net/requests';
 import { isRefusal } from '../../core/store/submitChange';
 import type { AppDispatch } from '../../core/store/types';
 import {

@@ -3,7 +3,7 @@ import {
   getCountryDescription,
   getCurrencyDescription,
 } from '../../core/i18n/codeTexts';
-import { log } from '../../core/net/requests';
+import { log } from '../../core/log';
 import { type ReferenceRow, rowIfFilled } from './referenceRows';
 import { maskAccountNumber } from './maskAccountNumber';
 import type { BankReferenceSection } from './referenceRecords';
