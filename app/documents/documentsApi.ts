@@ -1,14 +1,11 @@
 import { getRecord, requireLists } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 
-export interface LinkedDocument {
+export interface AccountDocument {
   readonly label: string;
   /** Below the participant's part of the service. */
   readonly link: string;
-}
-
-export interface AccountDocument extends LinkedDocument {
-  readonly subDocuments?: readonly LinkedDocument[];
+  readonly subDocuments?: readonly AccountDocument[];
 }
 
 export interface DocumentSubcategory {

@@ -18,6 +18,7 @@ import { log } from '../core/log';
 import { isOutcomeUnknown, withoutNulls } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import { requireLaunchData } from '../core/session/launchSlice';
+import { whileInView } from '../core/store/actionFunctions';
 import type { RequestReducer } from '../core/store/requestReducer';
 import type { AppThunk, RootState } from '../core/store/types';
 import { doubt } from '../core/store/unknownOutcomes';
@@ -208,7 +209,7 @@ const sendForm =
     const isTaken = form?.formComplete === true && isHandedIn(form);
     // Also when the participant did not wait for it.
     if (isTaken) {
-      dispatch(() => onWorkflowSuccess());
+      dispatch(whileInView(onWorkflowSuccess));
     } else if (mayBeTaken) {
       dispatch(doubt(() => onWorkflowSuccess()));
     }

@@ -40,7 +40,6 @@ const sharedModules: Readonly<Record<string, HostModule>> = {
   OvAnalytics: {
     trackEvent: doNothing,
     trackDetailedEvent: doNothing,
-    trackScreen: doNothing,
     switchAccount: doNothing,
   },
   sha256Lib: { sha256 },

@@ -120,7 +120,6 @@ Object.assign(require('react-native').NativeModules, {
   OvAnalytics: {
     trackEvent: jest.fn(),
     trackDetailedEvent: jest.fn(),
-    trackScreen: jest.fn(),
     switchAccount: jest.fn(),
   },
   sha256Lib: { sha256: answer('0'.repeat(64)) },

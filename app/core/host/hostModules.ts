@@ -189,8 +189,6 @@ export const OvAnalytics = {
     label: string,
     dimensions: AnalyticsDimensions,
   ) => tell('OvAnalytics', 'trackDetailedEvent', category, action, label, dimensions),
-  trackScreen: (name: string, dimensions: AnalyticsDimensions) =>
-    tell('OvAnalytics', 'trackScreen', name, dimensions),
   switchAccount: (companyName: string) => tell('OvAnalytics', 'switchAccount', companyName),
 };
 

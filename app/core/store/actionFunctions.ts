@@ -24,6 +24,12 @@ export const forWholeSession = <Result>(actionFunction: AppThunk<Result>): AppTh
   return actionFunction;
 };
 
+/** Tells or opens something only while the account is in view in which the work for it began. */
+export const whileInView =
+  (act: () => void): AppThunk =>
+  () =>
+    act();
+
 /**
  * Runs action functions. What one of them dispatches belongs to the session, the account and the
  * display currency in which it began; once another one is in force, its answers are dropped. When

@@ -2,6 +2,7 @@ import { strings } from '../../core/i18n/strings';
 import { pushScreen, type NavigationHandle } from '../../core/navigation/navigation';
 import { SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY } from '../../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
+import { whileInView } from '../../core/store/actionFunctions';
 import { loadAfter } from '../../core/store/loadAfter';
 import { loadOffer } from '../../core/store/loadOffer';
 import { loadRequest } from '../../core/store/loadRequest';
@@ -91,14 +92,16 @@ export const reviewChoice =
     if (!navigation.isFocused()) {
       return;
     }
-    dispatch(() =>
-      reviewed
-        ? pushScreen(SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY, {})
-        : askToTryAgain({
-            title: strings.general_error,
-            message: strings.error_contact_support,
-            onTryAgain: () => void dispatch(reviewChoice(navigation)),
-          }),
+    dispatch(
+      whileInView(() =>
+        reviewed
+          ? pushScreen(SCREEN_FLEXIBLE_GRANT_ELECTION_SUMMARY, {})
+          : askToTryAgain({
+              title: strings.general_error,
+              message: strings.error_contact_support,
+              onTryAgain: () => void dispatch(reviewChoice(navigation)),
+            }),
+      ),
     );
   };
 

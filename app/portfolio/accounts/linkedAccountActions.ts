@@ -10,7 +10,7 @@ import {
 } from '../../core/session/launchSlice';
 import type { LoginResultPtp } from '../../core/session/loginResult';
 import { setPtp } from '../../core/session/ptpSlice';
-import { forWholeSession } from '../../core/store/actionFunctions';
+import { forWholeSession, whileInView } from '../../core/store/actionFunctions';
 import { rpcGenericActionCreator } from '../../core/store/rpcData';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { presentLoginRequirementAlert } from '../../security/presentLoginRequirementAlert';
@@ -94,6 +94,6 @@ export const selectAccount =
     } catch (failure) {
       const refusal = await readRefusal(failure);
       onRefused();
-      dispatch(() => alertOf(refusal));
+      dispatch(whileInView(() => alertOf(refusal)));
     }
   };

@@ -15,7 +15,6 @@ import type {
   AccountDocument,
   DocumentCategory,
   DocumentSubcategory,
-  LinkedDocument,
 } from '../../documents/documentsApi';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { OvDisclosureRow } from '../../ui/rows/OvDisclosureRow';
@@ -33,7 +32,7 @@ declare module '../../core/navigation/routeProps' {
   }
 }
 
-const openDocument = ({ link, label }: LinkedDocument, useCustomOrvellaCss: boolean): void =>
+const openDocument = ({ link, label }: AccountDocument, useCustomOrvellaCss: boolean): void =>
   pushScreen(SCREEN_DOCUMENT_LOADER, { link, label, useCustomOrvellaCss });
 
 /**
