@@ -1,5 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
+import { createTestStore } from '../../start/testStore';
 import { PageRefreshControl } from '../../ui/pages/PageRefreshControl';
 import { PortfolioChunkViewAwardTypeComponent } from './PortfolioChunkViewAwardTypeComponent';
 import { PortfolioGrantDetailComponent } from './PortfolioGrantDetailComponent';
@@ -39,15 +41,17 @@ test.each([
   expect(seen()).toEqual(ofGrant);
 
   render(
-    <PortfolioChunkViewAwardTypeComponent
-      isCompanyPrivate={false}
-      portfolioChunk={testAwardType({
-        awardType: { activity: activity(events), awardTypeFunds: [] },
-      })}
-      portfolioSummary={testSummary({ valuationsVisible: false })}
-      refreshControl={<PageRefreshControl refreshing={false} />}
-      showZBRetailAccounts={false}
-    />,
+    <Provider store={createTestStore()}>
+      <PortfolioChunkViewAwardTypeComponent
+        isCompanyPrivate={false}
+        portfolioChunk={testAwardType({
+          awardType: { activity: activity(events), awardTypeFunds: [] },
+        })}
+        portfolioSummary={testSummary({ valuationsVisible: false })}
+        refreshControl={<PageRefreshControl refreshing={false} />}
+        showZBRetailAccounts={false}
+      />
+    </Provider>,
   );
   expect(seen()).toEqual(ofAwardType);
 });

@@ -1,5 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { createTestStore } from '../../start/testStore';
 import { guardedPart } from './DrawingGuard';
 import { OvOuterListView } from './OvOuterListView';
 import { PageGuard } from './PageGuard';
@@ -50,12 +53,14 @@ test.each([
 ])('of a page with %d parts, the first of which cannot be drawn, %s is left', (count, left) => {
   const Part = ({ name }: Holding) => nameOf({ name });
   render(
-    <PageGuard refreshControl={<PageRefreshControl onRefresh={() => {}} refreshing={false} />}>
-      <OvOuterListView>
-        <Part />
-        {count > 1 && <Part name="Shares" />}
-      </OvOuterListView>
-    </PageGuard>,
+    <Provider store={createTestStore()}>
+      <PageGuard refreshControl={<PageRefreshControl onRefresh={() => {}} refreshing={false} />}>
+        <OvOuterListView>
+          <Part />
+          {count > 1 && <Part name="Shares" />}
+        </OvOuterListView>
+      </PageGuard>
+    </Provider>,
   );
   expect(screen.getByText(left)).toBeOnTheScreen();
 });
@@ -63,12 +68,15 @@ test.each([
 test('a page that cannot be drawn offers to load it again, and shows what came', () => {
   let holding: Holding = {};
   const onRefresh = jest.fn();
+  const store = createTestStore();
   const page = (refreshing: boolean) => (
-    <PageGuard
-      refreshControl={<PageRefreshControl onRefresh={onRefresh} refreshing={refreshing} />}
-    >
-      {() => nameOf(holding)}
-    </PageGuard>
+    <Provider store={store}>
+      <PageGuard
+        refreshControl={<PageRefreshControl onRefresh={onRefresh} refreshing={refreshing} />}
+      >
+        {() => nameOf(holding)}
+      </PageGuard>
+    </Provider>
   );
   const { rerender } = render(page(false));
   fireEvent.press(screen.getByText('Try Again'));

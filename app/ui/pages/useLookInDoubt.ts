@@ -1,12 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
-import { ReactReduxContext } from 'react-redux';
-import type { Store } from 'redux';
 
 import { uptime } from '../../core/device/clock';
+import { useAppSelector } from '../../core/store/hooks';
 import { loadUnseen } from '../../core/store/unseenLoads';
-import type { RootState } from '../../core/store/types';
 
 /** A screen that opens is told so twice, in milliseconds. */
 const SAME_VISIT = 300;
@@ -21,12 +19,7 @@ const LOOK_AGAIN_AFTER = [5_000, 10_000, 20_000, 40_000];
  */
 export const useLookInDoubt = (load: (() => void) | undefined): void => {
   const screen = use(NavigationContext);
-  const store: Store<RootState> | undefined = use(ReactReduxContext)?.store;
-  const subscribe = useCallback(
-    (onChange: () => void) => store?.subscribe(onChange) ?? (() => {}),
-    [store],
-  );
-  const doubts = useSyncExternalStore(subscribe, () => store?.getState().doubts ?? 0);
+  const doubts = useAppSelector(state => state.doubts);
 
   /** Tells whether there was any reason to. */
   const loadInDoubt = useEffectEvent((): boolean => {
