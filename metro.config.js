@@ -25,6 +25,11 @@ const replacedInBrowser = {
   '@react-navigation/native/lib/module/useBackButton.js': `${packages}/@react-navigation/native/lib/module/useBackButton.native.js`,
 };
 
+const moved = Object.keys(replacedInBrowser).filter(file => !fs.existsSync(`${packages}/${file}`));
+if (moved.length > 0) {
+  throw new Error(`metro.config.js replaces what is no longer there: ${moved.join(', ')}`);
+}
+
 const sourceFile = filePath => ({ type: 'sourceFile', filePath });
 
 const resolveForBrowser = (context, name) => {
