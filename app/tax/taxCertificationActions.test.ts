@@ -9,6 +9,7 @@ import {
   SCREEN_TAX_CERTIFICATION_W8_TAX_IDENTIFIER,
 } from '../core/navigation/routeNames';
 import { json, settle, signIn, startTestService } from '../core/net/testService';
+import type { AppAction } from '../core/store/types';
 import { createTestStore } from '../start/testStore';
 import {
   answerTaxQuestion,
@@ -20,10 +21,12 @@ import {
 import type { SecondFactor, TaxForm } from './taxCertificationRecords';
 import {
   changeW8Form,
+  changeW9Form,
   fillTaxForms,
   openTaxCertification,
   selectTaxCertification,
   selectTaxForms,
+  setMultifactorInput,
   setTaxCertificationFlow,
   startTaxCertification,
 } from './taxCertificationSlice';
@@ -88,30 +91,50 @@ test.each<[number, object | null, SecondFactor, string]>([
 const lookedUp = (status: string) =>
   json(200, { data: { certificationForms: [], certificationStatus: { status }, locale: 'fr' } });
 
-test.each<[string, Response, string | undefined, unknown]>([
-  ['is looked up', lookedUp('NOT_CERTIFIED'), 'fr', { type: 'OUTCOME_UNKNOWN' }],
-  ['was taken when they are certified by now', lookedUp('CERTIFIED'), 'fr', []],
-  ['keeps what the pages show where that fails', json(500), 'en', { type: 'OUTCOME_UNKNOWN' }],
-])('a form that may have been taken %s', async (_, answer, locale, outcome) => {
+const UNKNOWN = { type: 'OUTCOME_UNKNOWN' };
+
+test.each<[string, Response, unknown]>([
+  ['is looked up', lookedUp('NOT_CERTIFIED'), UNKNOWN],
+  ['was taken when they are certified by now', lookedUp('CERTIFIED'), []],
+  ['stays in doubt where that fails', json(500), UNKNOWN],
+])('a form that may have been taken %s', async (_, answer, outcome) => {
   const answers = [new Response('<html>'), answer];
   const { store } = start(() => answers.shift() ?? json(500), 'W-9');
   store.dispatch(startTaxCertification.responseAction({ certificationForms: [], locale: 'en' }));
   const submission = store.dispatch(submitTaxCertificationForm());
   expect(await submission.catch((failure: unknown) => failure)).toEqual(outcome);
-  expect(selectTaxCertification(store.getState())?.locale).toBe(locale);
+  // The pages of the form go on with what they have.
+  expect(selectTaxCertification(store.getState())?.locale).toBe('en');
 });
 
-test.each<[string, boolean, object]>([
-  ['is not refused when it is sent again', true, []],
-  ['says nothing about a corrected one', false, errors('taxIdentifier').errors],
-])('a form that was taken late %s', async (_, isSame, told) => {
-  const refusal = json(422, errors('taxIdentifier'));
-  const answers = [json(504), lookedUp('NOT_CERTIFIED'), refusal, lookedUp('CERTIFIED')];
-  const { store } = start(() => answers.shift()!, 'W-9', 'EMAIL_TOKEN');
-  await expect(store.dispatch(submitTaxCertificationForm())).rejects.toEqual({
-    type: 'OUTCOME_UNKNOWN',
-  });
-  expect(await store.dispatch(submitTaxCertificationForm(isSame))).toEqual(told);
+const refused = errors('taxIdentifier').errors;
+
+test.each<[string, readonly AppAction[], Response, unknown]>([
+  ['the same', [], json(422, errors('taxIdentifier')), []],
+  ['the same, after a way back', [changeW9Form({ itemTwo: '' })], json(500), []],
+  ['the same with another code', [setMultifactorInput({ emailToken: '2' })], json(500), []],
+  [
+    'a corrected one',
+    [changeW9Form({ taxIdentifier: '2' })],
+    json(422, errors('taxIdentifier')),
+    refused,
+  ],
+  ['a corrected one, out of order', [changeW9Form({ taxIdentifier: '2' })], json(500), undefined],
+  ['a corrected one, lost too', [changeW9Form({ taxIdentifier: '2' })], json(504), UNKNOWN],
+  [
+    'the other form',
+    [setTaxCertificationFlow('W-8BEN')],
+    json(422, errors('taxIdentifier')),
+    refused,
+  ],
+])('after a form that was taken late, %s is told of as it is', async (_, changes, answer, told) => {
+  const answers = [json(504), lookedUp('NOT_CERTIFIED'), answer];
+  const { store } = start(() => answers.shift() ?? lookedUp('CERTIFIED'), 'W-9', 'EMAIL_TOKEN');
+  const submit = () =>
+    store.dispatch(submitTaxCertificationForm()).catch((failure: unknown) => failure);
+  expect(await submit()).toEqual(UNKNOWN);
+  changes.forEach(change => store.dispatch(change));
+  expect(await submit()).toEqual(told);
 });
 
 test.each<[number, object, boolean, string | undefined]>([

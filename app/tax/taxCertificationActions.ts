@@ -36,6 +36,7 @@ import type {
   TaxValidationError,
 } from './taxCertificationRecords';
 import {
+  keepUnansweredTaxForm,
   partialTaxCertificationValidation,
   requestEmailToken,
   selectIsReCertifying,
@@ -45,6 +46,7 @@ import {
   selectTaxCodeRequest,
   selectTaxForm,
   selectTaxForms,
+  selectUnansweredTaxForm,
   setMultifactorInput,
   startTaxCertification,
 } from './taxCertificationSlice';
@@ -145,41 +147,45 @@ const memberOfFactor = (factor: SecondFactor): string | undefined => {
   }
 };
 
-/** Takes over how the participant is certified now; the pages of the form go on with what they have. */
-const refreshCertification = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  try {
-    const data = await getTaxCertification(requireLaunchData(getState()));
-    dispatch(startTaxCertification.responseAction(data));
-  } catch (failure) {
-    log('The certification stays as it was loaded', failure);
-  }
-};
-
 /**
- * Sends the form, and gives what the service refuses of it; nothing after a failure. Only where this very
- * form got no answer, now or before, is it looked up whether the participant is certified by now.
+ * Sends the form, and gives what the service refuses of it; nothing after a failure. At sign-in nothing lies
+ * beneath that could tell of a form without an answer. So it is looked up whether the participant is certified
+ * by now, also when that same form is sent again; of another one this would tell nothing.
  */
 export const submitTaxCertificationForm =
-  (mayBeTaken = false): AppThunk<Promise<readonly TaxValidationError[] | undefined>> =>
+  (): AppThunk<Promise<readonly TaxValidationError[] | undefined>> =>
   async (dispatch, getState) => {
     const state = getState();
     const form = selectTaxForm(state);
-    const isCertifiedByNow = async () => {
-      await dispatch(refreshCertification());
-      return !selectIsTaxCertified(state) && selectIsTaxCertified(getState());
+    if (!form) {
+      return undefined;
+    }
+    const launchData = requireLaunchData(state);
+    const forms = selectTaxForms(state);
+    // Another code makes no other form.
+    const signedForm = JSON.stringify(
+      convertFormDataToRequest(form, { ...forms, multifactor: {} }),
+    );
+    const isCertifiedByNow = async (): Promise<boolean> => {
+      if (selectIsTaxCertified(state) || selectUnansweredTaxForm(getState()) !== signedForm) {
+        return false;
+      }
+      const data = await getTaxCertification(launchData).catch(() => undefined);
+      return data?.certificationStatus?.status === 'CERTIFIED';
     };
     try {
-      const errors =
-        form &&
-        (await postTaxCertification(
-          requireLaunchData(state),
-          form,
-          convertFormDataToRequest(form, selectTaxForms(state)),
-        ));
-      return mayBeTaken && errors?.length && (await isCertifiedByNow()) ? [] : errors;
+      const errors = await postTaxCertification(
+        launchData,
+        form,
+        convertFormDataToRequest(form, forms),
+      );
+      return errors.length > 0 && (await isCertifiedByNow()) ? [] : errors;
     } catch (failure) {
       const isUnknown = isOutcomeUnknown(failure);
-      if ((isUnknown || mayBeTaken) && (await isCertifiedByNow())) {
+      if (isUnknown) {
+        dispatch(keepUnansweredTaxForm(signedForm));
+      }
+      if (await isCertifiedByNow()) {
         return [];
       }
       if (isUnknown) {

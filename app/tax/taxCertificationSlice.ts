@@ -14,6 +14,8 @@ interface TaxCertificationFlowState {
   readonly reCertifying: boolean;
   /** The form that the first questions have led to. */
   readonly currentFlow: TaxForm | undefined;
+  /** The first form that was sent and got no answer, as it was signed. */
+  readonly unansweredForm?: string;
 }
 
 interface TaxCertificationState {
@@ -41,6 +43,9 @@ export const openTaxCertification = (reCertifying: boolean) =>
 export const setTaxCertificationFlow = (flow: TaxForm | undefined) =>
   ({ type: 'SET_TAX_CERTIFICATION_FLOW', flow }) as const;
 
+export const keepUnansweredTaxForm = (signedForm: string) =>
+  ({ type: 'KEEP_UNANSWERED_TAX_FORM', signedForm }) as const;
+
 export const fillTaxForms = (data: TaxCertificationData) =>
   ({ type: 'FILL_TAX_FORMS', data }) as const;
 
@@ -60,13 +65,17 @@ const initialFlow: TaxCertificationFlowState = { reCertifying: false, currentFlo
 
 const flowReducer = (
   state: TaxCertificationFlowState = initialFlow,
-  action: ReturnType<typeof openTaxCertification | typeof setTaxCertificationFlow>,
+  action: ReturnType<
+    typeof openTaxCertification | typeof setTaxCertificationFlow | typeof keepUnansweredTaxForm
+  >,
 ): TaxCertificationFlowState => {
   switch (action.type) {
     case 'OPEN_TAX_CERTIFICATION':
       return { ...initialFlow, reCertifying: action.reCertifying };
     case 'SET_TAX_CERTIFICATION_FLOW':
       return { ...state, currentFlow: action.flow };
+    case 'KEEP_UNANSWERED_TAX_FORM':
+      return { ...state, unansweredForm: state.unansweredForm ?? action.signedForm };
     default:
       return state;
   }
@@ -129,6 +138,9 @@ export const selectIsReCertifying = (state: RootState) => state.taxCertification
 
 /** The form in hand; nothing while the first questions run. */
 export const selectTaxForm = (state: RootState) => state.taxCertification.flow.currentFlow;
+
+export const selectUnansweredTaxForm = (state: RootState) =>
+  state.taxCertification.flow.unansweredForm;
 
 export const selectTaxForms = (state: RootState) => state.taxCertification.form;
 
