@@ -7,7 +7,7 @@ interface Question {
   readonly onTryAgain: () => void;
   /** Without it the participant stays where they are, and may tap beside the question. */
   readonly onCancel?: () => void;
-  /** Says what cancelling does where it does more than to leave the page. */
+  /** Says what cancelling does where it ends more than the page: then it stands first. */
   readonly cancelText?: string;
 }
 
@@ -17,14 +17,15 @@ export const askToTryAgain = ({
   message,
   onTryAgain,
   onCancel,
-  cancelText = strings.button_cancel,
-}: Question): void =>
+  cancelText,
+}: Question): void => {
+  const tryAgain = { text: strings.dashboard_error_try_again_button, onPress: onTryAgain };
   Alert.alert(
     title,
     message,
-    [
-      { text: strings.dashboard_error_try_again_button, onPress: onTryAgain },
-      { text: cancelText, style: 'cancel', onPress: onCancel },
-    ],
+    cancelText
+      ? [{ text: cancelText, style: 'destructive', onPress: onCancel }, tryAgain]
+      : [tryAgain, { text: strings.button_cancel, style: 'cancel', onPress: onCancel }],
     { cancelable: !onCancel },
   );
+};
