@@ -61,7 +61,6 @@ if (phone === 'android') {
       await app.see('xxxxx9999');
       await agree(app);
 
-      // The page for the code opens once there is one.
       await app.answer({ path: '*/multi-factor', status: 500 });
       await app.tap('i****@larkmoor.example');
       await app.tap('Continue');
@@ -88,7 +87,11 @@ if (phone === 'android') {
       await app.tap('Yes, I am exempt');
       await agree(app);
       await app.tap('d*****@mail.example');
+      // It has been sent all the same.
+      await app.answer({ path: '*/multi-factor', drop: true });
       await app.tap('Continue');
+      await app.see('There was a problem sending you a code. Please try again.');
+      await app.tap('Cancel');
       await app.see('Enter the code we just sent to d*****@mail.example');
       await type(app, 'taxCertificationEmailToken', await arrivedCode(app));
       await app.answer({ path: W9, drop: true, late: true, hold: true });
@@ -116,6 +119,58 @@ if (phone === 'android') {
         multiFactorToken: await arrivedCode(app),
         certificationChannel: 'MOBILE',
       });
+      await app.tap('Finish');
+      await app.see('Dashboard');
+    },
+  );
+
+  journey(
+    'is told of each tax form what the service says to it, also after one that got no answer',
+    { participant: 'jonas' },
+    async app => {
+      await app.answer({ path: 'rest/participant/v3/tax-certificates', status: 500 });
+      await app.tap('Larkmoor Instruments Inc.');
+      await app.see('Something went wrong');
+      deepEqual(await app.page.getByRole('alertdialog').getByRole('button').allInnerTexts(), [
+        'Sign out',
+        'Try Again',
+      ]);
+      await app.tap('Try Again');
+
+      const signAgainWith = async (taxIdentifier: string) => {
+        for (const page of ['Declaration', 'exempt', 'Tax']) {
+          await app.back();
+          await app.phone.getByText(page).last().waitFor();
+        }
+        await type(app, 'taxIdentifier', taxIdentifier);
+        await app.tap('Continue');
+        await app.tap('Yes, I am exempt');
+        await sign();
+      };
+      const sign = async () => {
+        await agree(app);
+        await typeDateOfBirth(app, '1984');
+        await app.tap('Continue');
+      };
+
+      await fillW9(app, '123456789');
+      await app.answer({ path: W9, drop: true, late: true, hold: true });
+      await sign();
+      await app.tap('OK');
+      await app.release();
+
+      await signAgainWith('999999999');
+      await app.see('The IRS does not know your taxpayer number.');
+      await app.back();
+      await app.answer({ path: W9, status: 500 });
+      await app.tap('Continue');
+      await app.see('There was a problem');
+      await app.tap('Cancel');
+
+      // The first one, which is in force by now.
+      await app.answer({ path: W9, status: 500 });
+      await signAgainWith('123456789');
+      await app.see('You are certified!');
       await app.tap('Finish');
       await app.see('Dashboard');
     },

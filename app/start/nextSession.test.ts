@@ -20,7 +20,7 @@ import { enableBiometrics } from '../security/biometrics/biometricTeaser';
 import { platformBiometricToggle } from '../security/biometrics/platformBiometricToggle';
 import { checkLoginRequirementsUpdateJwt } from '../security/checkLoginRequirementsUpdateJwt';
 import { choosePortfolioCurrency } from '../settings/currency/changePortfolioCurrency';
-import { partiallyValidateFormField, requestFirstCode } from '../tax/taxCertificationActions';
+import { partiallyValidateFormField, requestTaxCode } from '../tax/taxCertificationActions';
 import { fillTaxForms, setTaxCertificationFlow } from '../tax/taxCertificationSlice';
 import { attemptIsotCancel } from '../transactions/order-change/cancelExercise';
 import { createTestStore, testAccount } from './testStore';
@@ -75,8 +75,8 @@ test.each<[string, AppThunk<Promise<void> | undefined | void>, status?: number]>
   ['biometric sign-in is turned on', onBiometricToggle(true)],
   ['biometric sign-in is turned on without a PIN', onBiometricToggle(true), 200],
   ['a tax number is checked', partiallyValidateFormField('taxIdentifier', taxPage), 422],
-  ['a code for a tax form is sent', requestFirstCode(taxPage, email), 200],
-  ['no code for a tax form can be sent', requestFirstCode(taxPage, email)],
+  ['a code for a tax form is sent', requestTaxCode(taxPage, email), 200],
+  ['no code for a tax form can be sent', requestTaxCode(taxPage, email)],
 ])('whoever signs in while %s hears and sees nothing of it', async (_, work, status = 500) => {
   jest.replaceProperty(brandConfiguration(), 'featureFlags', {
     ...brandConfiguration().featureFlags,

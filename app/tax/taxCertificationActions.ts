@@ -6,7 +6,6 @@ import {
   type NavigationHandle,
 } from '../core/navigation/navigation';
 import {
-  SCREEN_TAX_CERTIFICATION_2FA_OTP_INPUT,
   SCREEN_TAX_CERTIFICATION_COMPLETE,
   SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS,
 } from '../core/navigation/routeNames';
@@ -43,11 +42,9 @@ import {
   selectIsTaxCertified,
   selectIsValidatingTaxForm,
   selectTaxCertification,
-  selectTaxCodeRequest,
   selectTaxForm,
   selectTaxForms,
   selectUnansweredTaxForm,
-  setMultifactorInput,
   startTaxCertification,
 } from './taxCertificationSlice';
 import { findNextTaxStep } from './taxCertificationSteps';
@@ -224,62 +221,44 @@ export const showTaxOutcome =
     }
   };
 
-/** Has a code sent to the chosen address, or tells that it could not be, and offers to repeat that. */
-const sendCode =
-  (page: AskingPage, onSent: () => void): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const state = getState();
-    const { selectedEmail } = selectTaxForms(state).multifactor;
-    if (
-      !selectedEmail ||
-      selectTaxCodeRequest(state).isRefreshing ||
-      !page.navigation.isFocused()
-    ) {
-      return;
-    }
+/** Has a code sent by e-mail, or tells that it could not be, and offers to repeat that. */
+export const requestTaxCode =
+  (
+    page: AskingPage,
+    email: TaxCertificationEmailAddress,
+    isAnother = false,
+  ): AppThunk<Promise<void>> =>
+  async dispatch => {
     const hasSent = await dispatch(
       loadRequest(requestEmailToken, launchData =>
-        requestMultifactorEmailToken(launchData, selectedEmail.unmaskedEmail),
+        requestMultifactorEmailToken(launchData, email.unmaskedEmail),
       ),
     );
     if (!(await isWaiting(page))) {
       return;
     }
-    if (hasSent) {
-      onSent();
-    } else if (selectTaxCodeRequest(getState()).error) {
+    if (!hasSent) {
       Alert.alert(
         strings.tax_certification_2fa_otp_send_code_error,
         '',
         [
           {
             text: strings.tax_certification_try_again_short,
-            onPress: () => void dispatch(sendCode(page, onSent)),
+            onPress: () => void dispatch(requestTaxCode(page, email, isAnother)),
           },
           { text: strings.button_cancel, style: 'cancel' },
         ],
         { cancelable: true },
       );
+    } else if (isAnother) {
+      Alert.alert(
+        strings.tax_certification_2fa_otp_another_code_sent,
+        '',
+        [{ text: strings.button_ok, style: 'cancel' }],
+        { cancelable: true },
+      );
     }
   };
-
-/** The page that asks for the code opens once there is one. */
-export const requestFirstCode =
-  (page: AskingPage, selectedEmail: TaxCertificationEmailAddress): AppThunk =>
-  dispatch => {
-    dispatch(setMultifactorInput({ selectedEmail }));
-    void dispatch(sendCode(page, () => pushScreen(SCREEN_TAX_CERTIFICATION_2FA_OTP_INPUT, {})));
-  };
-
-export const requestAnotherCode = (page: AskingPage) =>
-  sendCode(page, () =>
-    Alert.alert(
-      strings.tax_certification_2fa_otp_another_code_sent,
-      '',
-      [{ text: strings.button_ok, style: 'cancel' }],
-      { cancelable: true },
-    ),
-  );
 
 /**
  * Lets the participant on into the app once nothing is asked of them. Who came from the settings is in it

@@ -5,7 +5,6 @@ import {
   type SecondFactor,
   type TaxCertificationAddress,
   type TaxCertificationData,
-  type TaxCertificationEmailAddress,
   type TaxForm,
 } from './taxCertificationRecords';
 
@@ -46,7 +45,6 @@ interface W8Form {
 
 /** By what the participant proves who they are. */
 interface MultifactorInput {
-  readonly selectedEmail?: TaxCertificationEmailAddress;
   readonly emailToken?: string;
   readonly dateOfBirth?: string;
 }

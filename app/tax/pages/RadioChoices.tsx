@@ -15,16 +15,14 @@ interface RadioChoicesProps {
   readonly choices: readonly string[];
   readonly chosenIndex: number | undefined;
   readonly onChoose: (index: number) => void;
-  readonly isDisabled?: boolean;
 }
 
-export const RadioChoices = ({ choices, chosenIndex, onChoose, isDisabled }: RadioChoicesProps) => (
+export const RadioChoices = ({ choices, chosenIndex, onChoose }: RadioChoicesProps) => (
   <View accessibilityRole="radiogroup">
     {choices.map((choice, index) => (
       <TouchableHighlight
         accessibilityRole="radio"
         accessibilityState={{ checked: index === chosenIndex }}
-        disabled={isDisabled}
         key={`${index}_${choice}`}
         onPress={() => onChoose(index)}
         underlayColor={Colors.touchableUnderlayColor}
