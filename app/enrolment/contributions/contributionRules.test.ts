@@ -173,15 +173,18 @@ test.each([
 test.each([
   ['money at the maximum', 'OFFERING', inForce('500.00 USD'), true],
   ['money that followed the maximum until it rose', 'OFFERING', following('400.00 USD'), true],
+  // To follow it further would be an increase.
+  ['money that may only fall', 'OFFERING', following('400.00 USD'), false, NO_MORE],
   ['less money', 'OFFERING', inForce('400.00 USD'), false],
   ['a share of the pay', 'OFFERING', inForce(7.5), false],
   ['money at the maximum', 'SAVINGS_PLAN', inForce('500.00 USD'), false],
   ['nothing that has to change', 'SAVINGS_PLAN', undefined, true],
-] as const)('%s in a plan joined by %s, %j: can stay as much: %p', (_, level, current, canStay) => {
+] as const)('%s in a plan joined by %s, %j: can stay as much: %p', (...row) => {
+  const [, level, current, canStay, restriction] = row;
   const periods = {
     planEnrollmentLevel: level,
     offeringSubscription: { evergreen: true },
     currentContribution: current,
   };
-  expect(canKeepAmount(periods, money, current)).toBe(canStay);
+  expect(canKeepAmount(periods, { ...money, ...restriction }, current)).toBe(canStay);
 });

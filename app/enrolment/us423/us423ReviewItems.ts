@@ -146,7 +146,7 @@ const withItsDates = (...lines: readonly ReviewLine[]): ReviewLine =>
 
 const pauseItems = (...[workflow, overview]: Contents): readonly ReviewItem[] => {
   const { start, end, windowEnd, canBeJoined } = datesOf(overview);
-  const isImmediate = workflow.contributionStartType === 'IMMEDIATE';
+  const { contributionStartType } = workflow;
 
   if (overview.planEnrollmentLevel === 'OFFERING') {
     return [
@@ -168,13 +168,13 @@ const pauseItems = (...[workflow, overview]: Contents): readonly ReviewItem[] =>
   }
   return [
     agreed([
-      isImmediate
+      contributionStartType === 'IMMEDIATE'
         ? strings.us423_pause_review_savingsLevel_immedate
         : strings.us423_pause_review_savingsLevel_next,
     ]),
     ...cashItems(workflow),
     warning(
-      canBeJoined && !isImmediate
+      canBeJoined && contributionStartType === 'NEXT_OFFERING'
         ? [strings.us423_pause_review_savingsLevel_insideEnrolmentWindow_resume, windowEnd]
         : [strings.us423_pause_review_savingsLevel_outsideEnrolmentWindow_resume_noDate],
     ),

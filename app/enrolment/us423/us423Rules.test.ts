@@ -228,6 +228,15 @@ test.each<ReviewCase>([
     ],
   ],
   [
+    'a pause that names no start, while others join',
+    choices('PAUSING', { contributionStartType: undefined }),
+    { ...plan, enrollmentWindowEnd: '2024-06-10' },
+    [
+      'You are pausing contributions as of the next offering',
+      "! To resume contributions, you'll need to wait for the next offering",
+    ],
+  ],
+  [
     'leaving an offering that has begun',
     choices('LEAVING'),
     offering,
