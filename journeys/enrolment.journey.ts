@@ -122,6 +122,20 @@ journey(
     await app.see('Terms and conditions');
     await app.back();
     await app.back();
+    const seeChosen = (name: string) =>
+      app.phone.getByRole('radio', { name, checked: true }).waitFor();
+    await app.tap('Next');
+    await seeChosen('Always use the maximum');
+    await app.back();
+    await app.fill('2000');
+    await app.tap('Next');
+    await app.see('Terms and conditions');
+    await app.back();
+    // Who has turned away from the maximum chooses anew.
+    await app.fill('2500');
+    await app.tap('Next');
+    await seeChosen('Remain at USD$2,500.00');
+    await app.back();
     await app.back();
     await app.tap('Using a percentage');
     await app.tap('Next');

@@ -12,6 +12,7 @@ import { ContributionEntryPage } from '../contributions/ContributionEntryPage';
 import {
   canKeepAmount,
   isCashBasedPlan,
+  isMaximumInQuestion,
   isPercentBasedPlan,
   type ContributionType,
 } from '../contributions/contributionRules';
@@ -101,12 +102,10 @@ export const Us423ContributionPage = ({ overview, workflow, goOn }: Us423StepPro
       label={strings.us423_enrol_choose_contributions_contribution}
       limits={overview}
       onNext={contributionAmount => {
-        const isSame =
-          contributionType === workflow.contributionType &&
-          contributionAmount === workflow.contributionAmount;
-        // Whether to follow the maximum is asked anew of who has turned away from it.
-        const keepAtMaximum = isSame ? workflow.keepAtMaximum : undefined;
-        goOn({ contributionType, contributionAmount, keepAtMaximum });
+        const choice = { contributionType, contributionAmount };
+        // Who turns away from the maximum does not follow it either when they come back.
+        const hasTurnedAway = !isMaximumInQuestion(overview, overview, choice);
+        goOn(hasTurnedAway ? { ...choice, keepAtMaximum: false } : choice);
       }}
       type={contributionType}
     />
