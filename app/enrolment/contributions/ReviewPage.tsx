@@ -13,9 +13,9 @@ import { useSubmission } from '../../ui/navigation/useSubmission';
 import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { ovTypography } from '../../ui/theme/typography';
 import { WholeWords } from '../../ui/theme/WholeWords';
+import type { EnrolmentRefusal } from './createEnrolment';
 import { EnrolmentPage } from './EnrolmentPage';
 import type { ReviewItem } from './reviewItems';
-import type { EnrolmentRefusal } from './submitEnrolment';
 import { useAgreement } from './useAgreement';
 
 const styles = StyleSheet.create({

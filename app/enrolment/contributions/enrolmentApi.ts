@@ -27,7 +27,7 @@ const NULL_MEANINGS = new Map([['changeEffectiveDate', '']]);
 /** What a plan offers and asks of who takes part in it, for one of its offerings or as a whole. */
 export const getEnrolmentOverview = async <Overview extends object>(
   launchData: OvPtpLaunchData,
-  { savingsPlanId, offeringSubscriptionId }: OfferingRouteProps,
+  { savingsPlanId, offeringSubscriptionId }: Partial<OfferingRouteProps> = {},
 ): Promise<Overview> => {
   const plan = `rest/participant/v2/savings-plans/${pathSegment(savingsPlanId ?? '')}`;
   const path = isNumberPresent(offeringSubscriptionId)

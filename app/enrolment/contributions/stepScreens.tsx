@@ -2,8 +2,7 @@ import type { FunctionComponent } from 'react';
 
 import type { NavigationHandle } from '../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import type { AppAction, AppThunk } from '../../core/store/types';
-import type { EnrolmentSteps } from './nextStep';
+import type { Enrolment, Offer } from './createEnrolment';
 
 /** What every page of an enrolment is given. */
 export interface StepProps<Overview, Workflow> {
@@ -14,19 +13,11 @@ export interface StepProps<Overview, Workflow> {
   readonly goOn: (choice?: Partial<Workflow>) => void;
 }
 
-interface Enrolment<Overview, Workflow, Step> extends Pick<
-  EnrolmentSteps<Overview, Workflow, Step>,
-  'selectOverview' | 'selectWorkflow'
-> {
-  readonly choose: (choice: Partial<Workflow>) => AppAction;
-  readonly next: (current?: Step) => AppThunk;
-}
-
 /** Makes the pages of an enrolment into the screens of its steps, as a route asks for them. */
 export const stepScreens =
-  <Overview, Workflow, Step extends string>({
+  <Overview extends Offer, Workflow, Step extends string>({
+    select,
     selectOverview,
-    selectWorkflow,
     choose,
     next,
   }: Enrolment<Overview, Workflow, Step>) =>
@@ -34,7 +25,7 @@ export const stepScreens =
     const StepScreen = ({ navigation }: Pick<StepProps<Overview, Workflow>, 'navigation'>) => {
       const dispatch = useAppDispatch();
       const overview = useAppSelector(selectOverview);
-      const workflow = useAppSelector(selectWorkflow);
+      const workflow = useAppSelector(state => select(state).workflow);
 
       const goOn = (choice?: Partial<Workflow>) => {
         if (choice) {

@@ -1,4 +1,4 @@
-import { useEffect, type FunctionComponent } from 'react';
+import type { FunctionComponent } from 'react';
 
 import { strings } from '../../core/i18n/strings';
 import {
@@ -21,7 +21,6 @@ import {
   SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS,
 } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { emptyRequest } from '../../core/store/loadRequest';
 import { BasicSingleLineHeader } from '../../ui/navigation/BasicSingleLineHeader';
 import { cancelButton } from '../../ui/navigation/headerCancelButtons';
 import {
@@ -30,15 +29,15 @@ import {
 } from '../../ui/navigation/OvNativeStackNavigator';
 import { route } from '../../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../../ui/navigation/stackAppearance';
-import { useWayOut } from '../../ui/navigation/useWayOut';
 import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
 import { useLoadOrAsk } from '../../ui/pages/useLoadOrAsk';
 import { StepHeader } from '../contributions/StepHeader';
 import { stepScreens } from '../contributions/stepScreens';
 import { termsRoutes } from '../contributions/termsRoutes';
+import { useWayOutOfPlan } from '../contributions/useWayOutOfPlan';
 import { ENROLLMENT_TITLE, getDictionaryTerm } from '../dictionary';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
-import { getPtpmEnrolmentOverview, nextPtpmEnrolmentStep } from './ptpmActions';
+import { getPtpmEnrolmentOverview, ptpmEnrolment } from './ptpmActions';
 import { PtpmReviewPage, PtpmSuccessPage } from './ptpmOutcome';
 import {
   PtpmContributionPage,
@@ -49,17 +48,7 @@ import {
   PtpmTermsPage,
   type PtpmStepProps,
 } from './ptpmPages';
-import {
-  choosePtpmContribution,
-  PTPM_CHANGE_WORKFLOW,
-  PTPM_ENROL_WORKFLOW,
-  PTPM_STOP_WORKFLOW,
-  ptpmSubmitContributionsReducer,
-  selectIsPtpmSubmitted,
-  selectPtpmOverview,
-  selectPtpmOverviewRequest,
-  selectPtpmWorkflow,
-} from './ptpmSlice';
+import { PTPM_CHANGE_WORKFLOW, PTPM_ENROL_WORKFLOW, PTPM_STOP_WORKFLOW } from './ptpmSlice';
 import { countPtpmSteps, type PtpmStep } from './ptpmSteps';
 
 declare module '../../core/navigation/routeProps' {
@@ -76,7 +65,7 @@ const PtpmStartScreen = ({
 
   useLoadOrAsk({
     load: () => dispatch(getPtpmEnrolmentOverview(getPassedNavigationProps(opened))),
-    onLoaded: () => dispatch(nextPtpmEnrolmentStep()),
+    onLoaded: () => dispatch(ptpmEnrolment.next()),
     onCancel: () => dismissModal(navigation),
     errorTitle: strings.general_error,
     errorMessage: strings.ptpm_enrolment_initial_get_error_message,
@@ -86,8 +75,8 @@ const PtpmStartScreen = ({
 };
 
 const PtpmEnrollmentHeader = ({ currentStep }: { readonly currentStep: PtpmStep }) => {
-  const workflow = useAppSelector(selectPtpmWorkflow);
-  const overview = useAppSelector(selectPtpmOverview);
+  const workflow = useAppSelector(({ ptpm }) => ptpm.workflow);
+  const overview = useAppSelector(ptpmEnrolment.selectOverview);
   if (!overview) {
     return null;
   }
@@ -113,12 +102,7 @@ const cancellable = ({ navigation }: ScreenOptionsInput) => ({
   headerRight: () => <CancelButton navigation={navigation} />,
 });
 
-const screenOf = stepScreens({
-  selectOverview: selectPtpmOverview,
-  selectWorkflow: selectPtpmWorkflow,
-  choose: choosePtpmContribution,
-  next: nextPtpmEnrolmentStep,
-});
+const screenOf = stepScreens(ptpmEnrolment);
 
 const step = <Name extends PtpmStep>(name: Name, page: FunctionComponent<PtpmStepProps>) =>
   route(name, screenOf(name, page), input => ({
@@ -155,27 +139,18 @@ export const PtpmEnrolmentAgreementModal = ({
   navigation,
   route: opened,
 }: ScreenProps<typeof SCREEN_PTPM_ENROLMENT_MODAL>) => {
-  const dispatch = useAppDispatch();
   const props = getPassedNavigationProps(opened);
-  const isSubmitted = useAppSelector(selectIsPtpmSubmitted);
-  const hasFailedToLoad = useAppSelector(selectPtpmOverviewRequest).error;
 
-  // What may have gone through cannot be cancelled any more, until the modal is closed.
-  useEffect(() => () => dispatch(emptyRequest(ptpmSubmitContributionsReducer)), [dispatch]);
-  useWayOut(
+  useWayOutOfPlan(
     navigation,
-    isSubmitted || hasFailedToLoad ? 'OPEN' : 'ASK',
+    ptpmEnrolment,
+    true,
     props.workflow === PTPM_ENROL_WORKFLOW
       ? {
-          title: '',
           message: strings.ptpm_enrolment_cancel_confirmation_message,
           yes: strings.ptpm_enrolment_cancel_confirmation_positive_action,
         }
-      : {
-          title: '',
-          message: strings.ptpm_enrolment_change_cancel_confirmation_message,
-          yes: strings.ptpm_enrolment_change_cancel_confirmation_positive_action,
-        },
+      : undefined,
   );
 
   return (

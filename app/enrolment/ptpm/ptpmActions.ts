@@ -1,66 +1,22 @@
-import { loadAfter } from '../../core/store/loadAfter';
-import { loadOffer } from '../../core/store/loadOffer';
 import type { AppThunk } from '../../core/store/types';
 import { isNumberPresent } from '../../core/values/numbers';
 import { isObjectPresent } from '../../core/values/valueTests';
 import { contributionToSend, hasContributionLimits } from '../contributions/contributionRules';
+import { createEnrolment } from '../contributions/createEnrolment';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
-import { createNextStep } from '../contributions/nextStep';
-import { type EnrolmentRefusal, submitEnrolment } from '../contributions/submitEnrolment';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 import {
   beginPtpmWorkflow,
+  choosePtpmContribution,
   PTPM_CHANGE_WORKFLOW,
   PTPM_ENROL_WORKFLOW,
   PTPM_STOP_WORKFLOW,
   ptpmEnrolmentOverviewReducer,
   ptpmSubmitContributionsReducer,
-  selectPtpmOverview,
-  selectPtpmWorkflow,
   type PtpmWorkflowState,
 } from './ptpmSlice';
 import { getPtpmEnrolmentSteps, ptpmLinkRelOf, settledPtpmStep } from './ptpmSteps';
-
-const loadOverview = (
-  opened: PtpmEnrolmentRouteProps,
-): AppThunk<Promise<PtpmEnrolmentOverview | undefined>> =>
-  loadOffer(
-    ptpmEnrolmentOverviewReducer,
-    async launchData => {
-      if (!isNumberPresent(opened.offeringSubscriptionId)) {
-        throw new Error('No contribution period was chosen');
-      }
-      const described = await getEnrolmentOverview<PtpmEnrolmentOverview>(launchData, opened);
-      if (
-        opened.workflow !== PTPM_STOP_WORKFLOW &&
-        !(
-          isObjectPresent(described.contributionConstraints) &&
-          hasContributionLimits(described.contributionConstraints)
-        )
-      ) {
-        throw new Error('The plan does not say what can be contributed');
-      }
-      return described;
-    },
-    loadAfter('ENROLMENT'),
-  );
-
-/** Loads what the modal is about. */
-export const getPtpmEnrolmentOverview =
-  (opened: PtpmEnrolmentRouteProps): AppThunk<Promise<PtpmEnrolmentOverview | undefined>> =>
-  async dispatch => {
-    dispatch(beginPtpmWorkflow(opened));
-    return dispatch(loadOverview(opened));
-  };
-
-export const nextPtpmEnrolmentStep = createNextStep({
-  selectOverview: selectPtpmOverview,
-  selectWorkflow: selectPtpmWorkflow,
-  stepsOf: getPtpmEnrolmentSteps,
-  settledStepOf: settledPtpmStep,
-  submission: ptpmSubmitContributionsReducer,
-});
 
 const bodyOf = (workflow: PtpmWorkflowState, overview: PtpmEnrolmentOverview): object => {
   const contribution = () =>
@@ -75,17 +31,35 @@ const bodyOf = (workflow: PtpmWorkflowState, overview: PtpmEnrolmentOverview): o
   }
 };
 
-export const submitPtpmContributions =
-  (overview: PtpmEnrolmentOverview): AppThunk<Promise<EnrolmentRefusal | undefined>> =>
-  async (dispatch, getState) => {
-    const workflow = selectPtpmWorkflow(getState());
-    return dispatch(
-      submitEnrolment(
-        ptpmSubmitContributionsReducer,
-        overview,
-        ptpmLinkRelOf(workflow),
-        bodyOf(workflow, overview),
-        workflow.opened,
-      ),
-    );
+export const ptpmEnrolment = createEnrolment({
+  select: ({ ptpm }) => ptpm,
+  overviewSlice: ptpmEnrolmentOverviewReducer,
+  submissionSlice: ptpmSubmitContributionsReducer,
+  choose: choosePtpmContribution,
+  request: async (launchData, { opened, workflowType }: PtpmWorkflowState) => {
+    if (!isNumberPresent(opened?.offeringSubscriptionId)) {
+      throw new Error('No contribution period was chosen');
+    }
+    const described = await getEnrolmentOverview<PtpmEnrolmentOverview>(launchData, opened);
+    const { contributionConstraints: limits } = described;
+    if (
+      workflowType !== PTPM_STOP_WORKFLOW &&
+      !(isObjectPresent(limits) && hasContributionLimits(limits))
+    ) {
+      throw new Error('The plan does not say what can be contributed');
+    }
+    return described;
+  },
+  stepsOf: getPtpmEnrolmentSteps,
+  settledStepOf: settledPtpmStep,
+  relOf: ptpmLinkRelOf,
+  bodyOf,
+});
+
+/** Loads what the modal is about. */
+export const getPtpmEnrolmentOverview =
+  (opened: PtpmEnrolmentRouteProps): AppThunk<Promise<PtpmEnrolmentOverview | undefined>> =>
+  async dispatch => {
+    dispatch(beginPtpmWorkflow(opened));
+    return dispatch(ptpmEnrolment.load());
   };

@@ -11,7 +11,7 @@ import { describeStanding } from '../contributions/contributionTexts';
 import { OutcomePage } from '../contributions/OutcomePage';
 import { ReviewPage } from '../contributions/ReviewPage';
 import { hasLink } from '../enrolmentTasks';
-import { submitPtpmContributions } from './ptpmActions';
+import { ptpmEnrolment } from './ptpmActions';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 import type { PtpmStepProps } from './ptpmPages';
 import { ptpmReviewItems } from './ptpmReviewItems';
@@ -32,7 +32,7 @@ export const PtpmReviewPage = ({ navigation, overview, workflow, goOn }: PtpmSte
       items={ptpmReviewItems(workflow, overview)}
       navigation={navigation}
       onTaken={() => goOn()}
-      submit={() => dispatch(submitPtpmContributions(overview))}
+      submit={() => dispatch(ptpmEnrolment.submit(overview))}
       submitText={
         {
           [PTPM_ENROL_WORKFLOW]: strings.ptpm_enrolment_submit_button,

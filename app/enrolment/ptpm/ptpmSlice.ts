@@ -1,12 +1,12 @@
 import { combineSlices } from '../../core/store/combineSlices';
-import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
-import type { RootState } from '../../core/store/types';
+import { RequestReducer } from '../../core/store/requestReducer';
 import { ZERO_MONEY } from '../../core/values/money';
 import {
   offeringEventsReducer,
   type OfferingEventsState,
 } from '../../portfolio/savings-plans/offeringEventsSlice';
 import type { ContributionChoice } from '../contributions/contributionRules';
+import type { EnrolmentState } from '../contributions/createEnrolment';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 
@@ -24,14 +24,10 @@ export interface PtpmWorkflowState extends ContributionChoice {
   readonly opened?: PtpmEnrolmentRouteProps;
 }
 
-export interface PtpmState {
-  readonly rawData: {
-    readonly startEnrolment: RequestReducerState<PtpmEnrolmentOverview>;
-    /** True once the service has taken it, or may have. */
-    readonly submitContributions: RequestReducerState<boolean>;
-    readonly events: OfferingEventsState;
-  };
-  readonly workflow: PtpmWorkflowState;
+type Enrolment = EnrolmentState<PtpmEnrolmentOverview, PtpmWorkflowState>;
+
+export interface PtpmState extends Enrolment {
+  readonly rawData: Enrolment['rawData'] & { readonly events: OfferingEventsState };
 }
 
 export const ptpmEnrolmentOverviewReducer = new RequestReducer<PtpmEnrolmentOverview>(
@@ -79,12 +75,3 @@ export const ptpmSliceReducer = combineSlices<PtpmState>({
   }),
   workflow: ptpmReducer,
 });
-
-export const selectPtpmWorkflow = (state: RootState) => state.ptpm.workflow;
-
-export const selectPtpmOverviewRequest = (state: RootState) => state.ptpm.rawData.startEnrolment;
-
-export const selectPtpmOverview = (state: RootState) => selectPtpmOverviewRequest(state).data;
-
-export const selectIsPtpmSubmitted = (state: RootState): boolean =>
-  state.ptpm.rawData.submitContributions.data === true;

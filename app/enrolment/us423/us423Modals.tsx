@@ -1,4 +1,4 @@
-import { useEffect, type FunctionComponent } from 'react';
+import type { FunctionComponent } from 'react';
 
 import { strings } from '../../core/i18n/strings';
 import {
@@ -36,7 +36,6 @@ import {
   SCREEN_US423_START_ENROLMENT,
 } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { emptyRequest } from '../../core/store/loadRequest';
 import { BasicSingleLineHeader } from '../../ui/navigation/BasicSingleLineHeader';
 import {
   cancelButton,
@@ -49,14 +48,14 @@ import {
 } from '../../ui/navigation/OvNativeStackNavigator';
 import { route } from '../../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../../ui/navigation/stackAppearance';
-import { useWayOut } from '../../ui/navigation/useWayOut';
 import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
 import { useLoadOrAsk } from '../../ui/pages/useLoadOrAsk';
 import { StepHeader } from '../contributions/StepHeader';
 import { stepScreens } from '../contributions/stepScreens';
 import { termsRoutes } from '../contributions/termsRoutes';
+import { useWayOutOfPlan } from '../contributions/useWayOutOfPlan';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
-import { getUs423EnrolmentOverview, nextUs423EnrolmentStep } from './us423Actions';
+import { getUs423EnrolmentOverview, us423Enrolment } from './us423Actions';
 import { titleOf } from './us423Flows';
 import { Us423LeftPage, Us423PausedPage, Us423ReviewPage, Us423SuccessPage } from './us423Outcome';
 import {
@@ -72,16 +71,7 @@ import {
   type Us423StepProps,
 } from './us423Pages';
 import { Us423SelectPage } from './Us423SelectPage';
-import {
-  chooseUs423,
-  selectIsUs423Submitted,
-  selectUs423Overview,
-  selectUs423OverviewRequest,
-  selectUs423Workflow,
-  US423_NQ_ENROL_FLOW,
-  US423_NQ_UNSPECIFIED_FLOW,
-  us423SubmitContributionsReducer,
-} from './us423Slice';
+import { US423_NQ_ENROL_FLOW, US423_NQ_UNSPECIFIED_FLOW } from './us423Slice';
 import { countUs423Steps, type Us423Step } from './us423Steps';
 
 type StartScreen =
@@ -102,7 +92,7 @@ const Us423EnrolmentStartScreen = ({ navigation, route: opened }: ScreenProps<St
 
   useLoadOrAsk({
     load: () => dispatch(getUs423EnrolmentOverview(flow, getPassedNavigationProps(opened))),
-    onLoaded: () => dispatch(nextUs423EnrolmentStep()),
+    onLoaded: () => dispatch(us423Enrolment.next()),
     onCancel: () => dismissModal(navigation),
     errorTitle: strings.general_error,
     errorMessage: strings.ptpm_enrolment_initial_get_error_message,
@@ -112,8 +102,8 @@ const Us423EnrolmentStartScreen = ({ navigation, route: opened }: ScreenProps<St
 };
 
 const Us423EnrolmentHeader = ({ currentStep }: { readonly currentStep: Us423Step }) => {
-  const workflow = useAppSelector(selectUs423Workflow);
-  const overview = useAppSelector(selectUs423Overview);
+  const workflow = useAppSelector(({ us423 }) => us423.workflow);
+  const overview = useAppSelector(us423Enrolment.selectOverview);
   if (!overview) {
     return null;
   }
@@ -146,12 +136,7 @@ const closable = ({ navigation }: ScreenOptionsInput) => ({
   ),
 });
 
-const screenOf = stepScreens({
-  selectOverview: selectUs423Overview,
-  selectWorkflow: selectUs423Workflow,
-  choose: chooseUs423,
-  next: nextUs423EnrolmentStep,
-});
+const screenOf = stepScreens(us423Enrolment);
 
 const start = <Name extends StartScreen>(name: Name, header: typeof cancellable) =>
   route(
@@ -220,27 +205,15 @@ const modal =
     routes: readonly RouteDefinition[],
   ) =>
   ({ navigation, route: opened }: ScreenProps<Name>) => {
-    const dispatch = useAppDispatch();
-    const { currentFlow, isUnderWay } = useAppSelector(selectUs423Workflow);
-    const isSubmitted = useAppSelector(selectIsUs423Submitted);
-    const hasFailedToLoad = useAppSelector(selectUs423OverviewRequest).error;
+    const { currentFlow, isUnderWay } = useAppSelector(({ us423 }) => us423.workflow);
 
-    // What may have gone through cannot be cancelled any more, until the modal is closed.
-    useEffect(() => () => dispatch(emptyRequest(us423SubmitContributionsReducer)), [dispatch]);
-    useWayOut(
+    useWayOutOfPlan(
       navigation,
-      isUnderWay && !isSubmitted && !hasFailedToLoad ? 'ASK' : 'OPEN',
+      us423Enrolment,
+      isUnderWay,
       currentFlow === US423_NQ_ENROL_FLOW
-        ? {
-            title: '',
-            message: strings.us423_enrol_cancel_message,
-            yes: strings.us423_enrol_cancel_yes,
-          }
-        : {
-            title: '',
-            message: strings.ptpm_enrolment_change_cancel_confirmation_message,
-            yes: strings.ptpm_enrolment_change_cancel_confirmation_positive_action,
-          },
+        ? { message: strings.us423_enrol_cancel_message, yes: strings.us423_enrol_cancel_yes }
+        : undefined,
     );
 
     return (

@@ -9,7 +9,7 @@ import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { describeStanding } from '../contributions/contributionTexts';
 import { OutcomePage } from '../contributions/OutcomePage';
 import { ReviewPage } from '../contributions/ReviewPage';
-import { submitUs423Contributions } from './us423Actions';
+import { us423Enrolment } from './us423Actions';
 import { submitTextOf } from './us423Flows';
 import type { Us423StepProps } from './us423Pages';
 import { us423ReviewItems } from './us423ReviewItems';
@@ -38,7 +38,7 @@ export const Us423ReviewPage = ({ navigation, overview, workflow, goOn }: Us423S
       items={us423ReviewItems(workflow, overview)}
       navigation={navigation}
       onTaken={() => goOn()}
-      submit={() => dispatch(submitUs423Contributions(overview))}
+      submit={() => dispatch(us423Enrolment.submit(overview))}
       submitText={submitTextOf(currentFlow, overview)}
       title={
         isEnrolment

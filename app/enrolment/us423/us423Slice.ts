@@ -1,8 +1,8 @@
 import { combineSlices } from '../../core/store/combineSlices';
-import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
-import type { RootState } from '../../core/store/types';
+import { RequestReducer } from '../../core/store/requestReducer';
 import { ZERO_MONEY } from '../../core/values/money';
 import type { ContributionChoice } from '../contributions/contributionRules';
+import type { EnrolmentState } from '../contributions/createEnrolment';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
 import type { CashAction, Us423EnrolmentOverview } from './us423Overview';
 
@@ -32,14 +32,7 @@ export interface Us423WorkflowState extends ContributionChoice {
   readonly cashAction: CashAction | undefined;
 }
 
-export interface Us423State {
-  readonly rawData: {
-    readonly startEnrolment: RequestReducerState<Us423EnrolmentOverview>;
-    /** True once the service has taken it, or may have. */
-    readonly submitContributions: RequestReducerState<boolean>;
-  };
-  readonly workflow: Us423WorkflowState;
-}
+export type Us423State = EnrolmentState<Us423EnrolmentOverview, Us423WorkflowState>;
 
 export const us423EnrolmentOverviewReducer = new RequestReducer<Us423EnrolmentOverview>(
   'US423_ENROLMENT_OVERVIEW',
@@ -93,12 +86,3 @@ export const us423SliceReducer = combineSlices<Us423State>({
   }),
   workflow: us423Reducer,
 });
-
-export const selectUs423Workflow = (state: RootState) => state.us423.workflow;
-
-export const selectUs423OverviewRequest = (state: RootState) => state.us423.rawData.startEnrolment;
-
-export const selectUs423Overview = (state: RootState) => selectUs423OverviewRequest(state).data;
-
-export const selectIsUs423Submitted = (state: RootState): boolean =>
-  state.us423.rawData.submitContributions.data === true;

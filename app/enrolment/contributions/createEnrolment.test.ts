@@ -5,17 +5,8 @@ import {
 } from '../../core/navigation/routeNames';
 import { json, settle, signIn, startTestService } from '../../core/net/testService';
 import { createTestStore } from '../../start/testStore';
-import {
-  getUs423EnrolmentOverview,
-  nextUs423EnrolmentStep,
-  startUs423Flow,
-  submitUs423Contributions,
-} from '../us423/us423Actions';
-import {
-  selectUs423Overview,
-  US423_NQ_CHANGE_FLOW,
-  US423_NQ_UNSPECIFIED_FLOW,
-} from '../us423/us423Slice';
+import { getUs423EnrolmentOverview, startUs423Flow, us423Enrolment } from '../us423/us423Actions';
+import { US423_NQ_CHANGE_FLOW, US423_NQ_UNSPECIFIED_FLOW } from '../us423/us423Slice';
 
 const plan = {
   planName: 'Share Plan',
@@ -42,16 +33,16 @@ const submit = async (answer: Response, planByNow: object) => {
   startTestService(() => json(200, { data: plan }));
   const route = { savingsPlanId: 1, offeringSubscriptionId: 2 };
   await store.dispatch(getUs423EnrolmentOverview(US423_NQ_UNSPECIFIED_FLOW, route));
-  const overview = selectUs423Overview(store.getState())!;
+  const overview = us423Enrolment.selectOverview(store.getState())!;
   store.dispatch(startUs423Flow(US423_NQ_CHANGE_FLOW, overview));
 
   startTestService(({ method }) =>
     method === 'GET' ? json(200, { data: { ...plan, ...planByNow } }) : answer,
   );
-  const refusal = await store.dispatch(submitUs423Contributions(overview));
+  const refusal = await store.dispatch(us423Enrolment.submit(overview));
   await settle();
   // What is shown and what would be sent again are still of one offer.
-  expect(selectUs423Overview(store.getState())).toBe(overview);
+  expect(us423Enrolment.selectOverview(store.getState())).toBe(overview);
   return { store, refusal, opened };
 };
 
@@ -68,6 +59,6 @@ test.each<[string, object, boolean]>([
 test('a change that was taken is told as such, whatever the plan offers by now', async () => {
   const { store, refusal, opened } = await submit(json(200, {}), { links: [] });
   expect(refusal).toBeUndefined();
-  store.dispatch(nextUs423EnrolmentStep(SCREEN_US423_ENROLMENT_REVIEW));
+  store.dispatch(us423Enrolment.next(SCREEN_US423_ENROLMENT_REVIEW));
   expect(opened.at(-1)).toContain(SCREEN_US423_CHANGE_CONTRIBUTIONS_SUCCESS);
 });

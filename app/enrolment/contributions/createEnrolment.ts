@@ -1,0 +1,139 @@
+import { pushScreen, resetStackToScreen } from '../../core/navigation/navigation';
+import type { ServerLink } from '../../core/net/participantApi';
+import type { OvPtpLaunchData } from '../../core/session/launchData';
+import { requireLaunchData } from '../../core/session/launchSlice';
+import { loadAfter } from '../../core/store/loadAfter';
+import { loadOffer } from '../../core/store/loadOffer';
+import type { RequestReducer, RequestReducerState } from '../../core/store/requestReducer';
+import { reasonOf, RefusedChange, submitChange } from '../../core/store/submitChange';
+import type { AppAction, AppThunk, RootState } from '../../core/store/types';
+import { sendEnrolment } from './enrolmentApi';
+import { stepAfter } from './enrolmentSteps';
+
+export interface Offer {
+  readonly links?: readonly ServerLink[];
+}
+
+/** What the store keeps of a kind of plan. */
+export interface EnrolmentState<Overview, Workflow> {
+  readonly rawData: {
+    readonly startEnrolment: RequestReducerState<Overview>;
+    /** True once the service has taken it, or may have. */
+    readonly submitContributions: RequestReducerState<boolean>;
+  };
+  readonly workflow: Workflow;
+}
+
+interface EnrolmentDescription<Overview, Workflow, Step> {
+  readonly select: (state: RootState) => EnrolmentState<Overview, Workflow>;
+  readonly overviewSlice: RequestReducer<Overview>;
+  readonly submissionSlice: RequestReducer<boolean>;
+  readonly choose: (choice: Partial<Workflow>) => AppAction;
+  /** Asks the service what the modal is about. */
+  readonly request: (launchData: OvPtpLaunchData, workflow: Workflow) => Promise<Overview>;
+  readonly stepsOf: (workflow: Workflow, overview: Overview) => readonly Step[];
+  /**
+   * Where they are told how they take part, once the plan no longer offers what they came for: it has gone
+   * through by now, or was settled elsewhere.
+   */
+  readonly settledStepOf: (workflow: Workflow, overview: Overview) => Step | undefined;
+  /** Of the link that the plan offers for it. */
+  readonly relOf: (workflow: Workflow) => string;
+  readonly bodyOf: (workflow: Workflow, overview: Overview) => object;
+}
+
+export interface EnrolmentRefusal {
+  readonly reason: string;
+  /** The plan is not what the pages were about any more: they begin anew. */
+  readonly hasPlanChanged: boolean;
+}
+
+/**
+ * Makes the description of a kind of plan into the work of its modals. Their pages, the review and what is
+ * sent share one offer.
+ */
+export const createEnrolment = <Overview extends Offer, Workflow, Step extends string>(
+  description: EnrolmentDescription<Overview, Workflow, Step>,
+) => {
+  const { select, overviewSlice, submissionSlice, request, stepsOf, settledStepOf, relOf, bodyOf } =
+    description;
+
+  const selectOverview = (state: RootState) => select(state).rawData.startEnrolment.data;
+
+  const load = (): AppThunk<Promise<Overview | undefined>> => async (dispatch, getState) => {
+    const { workflow } = select(getState());
+    return dispatch(
+      loadOffer(overviewSlice, launchData => request(launchData, workflow), loadAfter('ENROLMENT')),
+    );
+  };
+
+  /** Goes on from a step, or to the first one. */
+  const next =
+    (current?: Step): AppThunk =>
+    (dispatch, getState) => {
+      const overview = selectOverview(getState());
+      const { workflow } = select(getState());
+      if (!overview) {
+        return;
+      }
+      const settledStep: string | undefined =
+        current === undefined ? settledStepOf(workflow, overview) : undefined;
+      if (settledStep) {
+        // Nothing is left to be cancelled, and the lists that led here are out of date.
+        dispatch(submissionSlice.responseAction(true));
+        dispatch(loadAfter('ENROLMENT'));
+        resetStackToScreen(settledStep, {});
+        return;
+      }
+      const following = stepAfter(stepsOf(workflow, overview), current);
+      if (following) {
+        (following.isAlone ? resetStackToScreen : pushScreen)<string>(following.step, {});
+      }
+    };
+
+  /** What the plan is by now; nothing where that cannot be told. */
+  const askAgain = (): AppThunk<Promise<Overview | undefined>> => async (_, getState) => {
+    try {
+      return await request(requireLaunchData(getState()), select(getState()).workflow);
+    } catch {
+      return undefined;
+    }
+  };
+
+  /** Sends how the participant wants to take part, and gives why it was not taken. */
+  const submit =
+    (overview: Overview): AppThunk<Promise<EnrolmentRefusal | undefined>> =>
+    async (dispatch, getState) => {
+      const { workflow } = select(getState());
+      const reason = await dispatch(
+        submitChange<string | undefined>({
+          slice: submissionSlice,
+          send: async launchData => {
+            const refusal = await sendEnrolment(
+              launchData,
+              overview.links,
+              relOf(workflow),
+              bodyOf(workflow, overview),
+            );
+            if (refusal) {
+              throw new RefusedChange(refusal);
+            }
+            return undefined;
+          },
+          loadAfterwards: loadAfter('ENROLMENT'),
+          onFailure: reasonOf,
+        }),
+      );
+      if (reason === undefined) {
+        return undefined;
+      }
+      const now = await dispatch(askAgain());
+      return { reason, hasPlanChanged: !!now && JSON.stringify(now) !== JSON.stringify(overview) };
+    };
+
+  return { ...description, selectOverview, load, next, submit };
+};
+
+export type Enrolment<Overview extends Offer, Workflow, Step extends string> = ReturnType<
+  typeof createEnrolment<Overview, Workflow, Step>
+>;
