@@ -1,4 +1,8 @@
-import { pushScreen, resetStackToScreen } from '../../core/navigation/navigation';
+import {
+  type NavigationHandle,
+  pushScreen,
+  resetStackToScreen,
+} from '../../core/navigation/navigation';
 import type { ServerLink } from '../../core/net/participantApi';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { requireLaunchData } from '../../core/session/launchSlice';
@@ -50,7 +54,7 @@ export interface EnrolmentRefusal {
 
 /**
  * Makes the description of a kind of plan into the work of its modals. Their pages, the review and what is
- * sent share one offer.
+ * sent share one offer: it changes only while somebody looks at the first page.
  */
 export const createEnrolment = <Overview extends Offer, Workflow, Step extends string>(
   description: EnrolmentDescription<Overview, Workflow, Step>,
@@ -100,6 +104,19 @@ export const createEnrolment = <Overview extends Offer, Workflow, Step extends s
     }
   };
 
+  /** For the first page: who has gone on from it meanwhile builds on what it told. */
+  const lookAgain =
+    (navigation: NavigationHandle): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const overview = await dispatch(askAgain());
+      if (overview && navigation.isFocused()) {
+        dispatch(overviewSlice.responseAction(overview));
+        if (settledStepOf(select(getState()).workflow, overview)) {
+          dispatch(next());
+        }
+      }
+    };
+
   /** Sends how the participant wants to take part, and gives why it was not taken. */
   const submit =
     (overview: Overview): AppThunk<Promise<EnrolmentRefusal | undefined>> =>
@@ -131,7 +148,7 @@ export const createEnrolment = <Overview extends Offer, Workflow, Step extends s
       return { reason, hasPlanChanged: !!now && JSON.stringify(now) !== JSON.stringify(overview) };
     };
 
-  return { ...description, selectOverview, load, next, submit };
+  return { ...description, selectOverview, load, next, lookAgain, submit };
 };
 
 export type Enrolment<Overview extends Offer, Workflow, Step extends string> = ReturnType<
