@@ -374,6 +374,56 @@ journey('lowers a contribution from the page of its period', { participant: 'mir
   await app.phone.getByText('You are contributing 3.5% of your eligible pay').last().waitFor();
 });
 
+journey(
+  'begins a plan anew that is offered otherwise once it was refused',
+  { participant: 'mira' },
+  async app => {
+    const insider =
+      'I am not an Employee Insider, or if I am, I have obtained the required clearance';
+    await app.tap('Transactions');
+    await app.tapOnCard('Global Share Plan', 'Make changes');
+    await app.tap('Change contributions');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.fill('300');
+    await app.tap('Next');
+    await app.tap(insider);
+    const reason = 'Changes have to wait for the next offering.';
+    await app.answer({ path: '*/terms', status: 422, body: { message: reason } });
+    // Asked for by the review, and once more when the plan is opened anew.
+    const laterOnly = {
+      path: 'rest/participant/v2/savings-plans/*',
+      setNull: ['data.immediateChange'],
+    };
+    await app.answer(laterOnly);
+    await app.answer(laterOnly);
+    await app.tap('Apply changes');
+    await app.see(reason, 'Current offering: USD$300.00 per pay period (was USD$250.00)');
+    await app.tap('OK');
+
+    await app.tap('Change contributions');
+    await app.tap('Next');
+    await app.fill('300');
+    await app.tap('Next');
+    await app.see('Next offering: USD$300.00 per pay period (was USD$250.00)');
+    await app.tap(insider);
+    await app.tap('Apply changes');
+    await app.see('You changed your contribution level for Global Share Plan.');
+
+    const change = (startTime: string) => ({
+      enrollmentStatus: 'ENROLLED',
+      contribution: dollars('300'),
+      startTime,
+    });
+    await seeSent(
+      app,
+      { to: '122/602/terms', body: change('IMMEDIATE'), status: 422 },
+      { to: '122/602/terms', body: change('NEXT_OFFERING'), status: 200 },
+    );
+  },
+);
+
 journey('reads amounts as a German types them', { participant: 'dieter' }, async app => {
   const contribute = async (amount: string, shown: string) => {
     await app.tap('Beiträge ändern');

@@ -206,8 +206,7 @@ journey(
     await sendInVain(app, 'Enrol', 'late');
     await app.fill('6');
     await app.release();
-    await app.tap('Next');
-    await app.tap('Enrol');
+    // They need not go on to hear of it.
     await seeOnTop(app, 'You are contributing 4% of your eligible pay, effective from');
     await app.tap('Done');
 
@@ -225,12 +224,52 @@ journey(
     await chooseAmount('1000');
     await app.release();
     await app.tap('Enrol');
+    await app.tap('OK');
     await seeOnTop(app, 'You are contributing USD$2,000.00 per pay period, effective from');
     await app.tap('Done');
     await app.tapOnCard('Growth Share Plan', 'Make changes');
     await app.tap('Leave the offering');
     await sendInVain(app, 'Leave the offering', 'done');
     await app.see('You left this offering.');
+  },
+);
+
+journey(
+  'sees on the first page of a plan how it stands, and builds on that',
+  { participant: 'mira' },
+  async app => {
+    const change = async (amount: string) => {
+      await app.tap('Change contributions');
+      await app.tap('Next');
+      await app.tap('Next');
+      await app.tap('Next');
+      await app.fill(amount);
+      await app.tap('Next');
+    };
+    await app.tap('Transactions');
+    await app.tapOnCard('Global Share Plan', 'Make changes');
+    await change('300');
+    await app.tap(
+      'I am not an Employee Insider, or if I am, I have obtained the required clearance',
+    );
+    await sendInVain(app, 'Apply changes', 'late');
+    await seeOnTop(app, 'Your contributions are USD$250.00 per pay period.');
+    await app.release();
+    await seeOnTop(app, 'Your contributions are USD$300.00 per pay period.');
+
+    // What comes once they have gone on changes nothing beneath the pages that build on it.
+    await app.answer({
+      path: 'rest/participant/v2/savings-plans/*',
+      hold: true,
+      setNull: ['data.immediateChange'],
+    });
+    await app.beAway();
+    await change('350');
+    const reviewed = 'Current offering: USD$350.00 per pay period (was USD$300.00)';
+    await app.see(reviewed);
+    await app.release();
+    await app.page.waitForTimeout(500);
+    await app.see(reviewed);
   },
 );
 
@@ -261,6 +300,7 @@ journey('pauses and resumes a plan once, however late', { participant: 'mira' },
   await pause();
   await app.release();
   await app.tap('Pause contributions');
+  await app.tap('OK');
   await seeOnTop(app, 'Your contributions are currently paused.');
   await resume();
   await sendInVain(app, 'Apply changes', 'lost');

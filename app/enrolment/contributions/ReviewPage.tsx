@@ -53,14 +53,10 @@ export const ReviewPage = ({
   // Opened anew, the plan tells how they take part by now.
   const beginAgain = () => beginModalAgain(navigation);
   const { isSubmitting, submit: send } = useSubmission(navigation, beginAgain);
-  const tell = ({ reason, hasPlanChanged }: EnrolmentRefusal) => {
-    if (hasPlanChanged) {
-      beginAgain();
-    }
-    if (!hasPlanChanged || reason !== strings.error_generic) {
-      Alert.alert(strings.general_error, reason);
-    }
-  };
+  const tell = ({ reason, hasPlanChanged }: EnrolmentRefusal) =>
+    Alert.alert(strings.general_error, reason, [
+      { text: strings.button_ok, onPress: hasPlanChanged ? beginAgain : undefined },
+    ]);
   const { checkbox, goOn } = useAgreement(
     () => send(submit, refusal => (refusal ? tell(refusal) : onTaken())),
     condition?.whatIsMissing ?? '',
