@@ -1,13 +1,10 @@
 import { combineSlices } from '../../core/store/combineSlices';
 import { RequestReducer } from '../../core/store/requestReducer';
 import { ZERO_MONEY } from '../../core/values/money';
-import {
-  offeringEventsReducer,
-  type OfferingEventsState,
-} from '../../portfolio/savings-plans/offeringEventsSlice';
 import type { ContributionChoice } from '../contributions/contributionRules';
 import type { EnrolmentState } from '../contributions/createEnrolment';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
+import { offeringEventsReducer, type OfferingEventsState } from './offeringEventsSlice';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 
 export const PTPM_ENROL_WORKFLOW = 'PTPM_ENROL_WORKFLOW';

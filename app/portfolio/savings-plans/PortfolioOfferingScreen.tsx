@@ -6,6 +6,7 @@ import { getPassedNavigationProps, type ScreenProps } from '../../core/navigatio
 import type { SCREEN_PORTFOLIO_OFFERING_DETAILS } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { EventsContainer } from '../../ui/timeline/EventsContainer';
+import { selectOfferingEvents } from '../../enrolment/ptpm/offeringEventsSlice';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { getSavingsPlans } from '../../enrolment/savingsPlansActions';
 import { selectSavingsPlans, selectSavingsPlansRequest } from '../../enrolment/savingsPlansSlice';
@@ -13,7 +14,6 @@ import { OvOuterListView } from '../../ui/pages/OvOuterListView';
 import { RecordPage } from '../../ui/pages/RecordPage';
 import { tID } from '../../ui/theme/testIds';
 import { getOfferingEvents } from './offeringEventsActions';
-import { selectOfferingEvents } from './offeringEventsSlice';
 import { PortfolioOfferingSummary } from './PortfolioOfferingSummary';
 
 const styles = StyleSheet.create({ page: { paddingBottom: 16 } });

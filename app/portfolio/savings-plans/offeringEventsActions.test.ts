@@ -1,7 +1,7 @@
 import { json, signIn, startTestService } from '../../core/net/testService';
+import { selectOfferingEvents } from '../../enrolment/ptpm/offeringEventsSlice';
 import { createTestStore } from '../../start/testStore';
 import { getOfferingEvents } from './offeringEventsActions';
-import { selectOfferingEvents } from './offeringEventsSlice';
 
 const event = { title: 'Contribution', details: '$5.00', date: '2024-05-03' };
 const answerWith = (title: string) => ({

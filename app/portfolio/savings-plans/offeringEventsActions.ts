@@ -1,6 +1,6 @@
-import { requestOfferingEvents } from './offeringEventsApi';
-import { offeringEventsReducer } from './offeringEventsSlice';
+import { offeringEventsReducer } from '../../enrolment/ptpm/offeringEventsSlice';
 import { loadPastEvents } from '../pastEvents';
+import { requestOfferingEvents } from './offeringEventsApi';
 
 export const getOfferingEvents = (
   savingsPlanId: number,
