@@ -56,9 +56,11 @@ test.each<[string, object, boolean]>([
   expect(refusal).toEqual({ reason: 'Too late.', hasPlanChanged });
 });
 
-test('a change that was taken is told as such, whatever the plan offers by now', async () => {
-  const { store, refusal, opened } = await submit(json(200, {}), { links: [] });
-  expect(refusal).toBeUndefined();
+test('a change that is taken at the second try is told as such', async () => {
+  const { store, opened } = await submit(json(422), { changeContribution: 'TEMPORARY_BLOCK' });
+  startTestService(() => json(200, {}));
+  const overview = us423Enrolment.selectOverview(store.getState())!;
+  expect(await store.dispatch(us423Enrolment.submit(overview))).toBeUndefined();
   store.dispatch(us423Enrolment.next(SCREEN_US423_ENROLMENT_REVIEW));
   expect(opened.at(-1)).toContain(SCREEN_US423_CHANGE_CONTRIBUTIONS_SUCCESS);
 });
