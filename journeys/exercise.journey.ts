@@ -322,3 +322,96 @@ journey(
     await app.seeNoMore('Exercise non-qualified options');
   },
 );
+
+journey(
+  'sells as was chosen, also when the exchange closes on the way',
+  { participant: 'vera', features: ['-documentsSection'] },
+  async app => {
+    await app.tap('You have a new grant');
+    await app.tap('View grant agreement');
+    await app.tap('Back');
+    const confirm = (index: number) =>
+      app.press(app.phone.getByText('I have read and understood the above').nth(index));
+    await confirm(0);
+    for (const [index, document] of ['Plan Rules', 'Tax Guide'].entries()) {
+      await app.answer({ path: 'rest/participant/v4/files/*', status: 503 });
+      await app.tap(document);
+      await app.tap('OK');
+      await confirm(index + 1);
+    }
+    // Since one answer was lost, pages are looked at again while they are in view.
+    await app.answer({ path: '*/decision', drop: true });
+    await app.tap('Accept');
+    await app.tap('OK');
+
+    await app.tap('Transactions');
+    await app.tap('Exercise options');
+    await app.tap('Sell all shares');
+    await app.tap('Next');
+    await type(app, 'Quantity, Leadership Options', '20');
+    await app.tap('Next');
+    await app.tap('Market Order');
+    await app.tap('Next');
+    await app.see('Transfer to your bank account');
+    // Options so close to their price are sold at a limit alone from now on.
+    await app.control('exchange', { state: 'AFTER_MARKET_CLOSE' });
+    await app.beAway();
+    await app.tap('Transfer to your bank account');
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.see('Sell 20 shares @ market');
+    await app.tap('Next');
+    await app.tap(DISCLAIMER);
+    await app.tap('Next');
+    await app.page.keyboard.type('secret');
+    await app.tap('OK');
+    await app.see('Transaction Submitted');
+    const { isotCreate } = await submitted(app);
+    assert.deepEqual((isotCreate as Record<string, unknown>).orderAttributes, {
+      orderSubType: 'MARKET',
+      limitPrice: null,
+      goodTillDate: null,
+      stopPrice: null,
+    });
+  },
+);
+
+journey(
+  'is reminded of a sale without an answer by the review of the next one',
+  { participant: 'anna' },
+  async app => {
+    const sell = async () => {
+      await app.tap('Exercise options');
+      await app.tap('Sell all shares');
+      await app.tap('Next');
+      await type(app, 'Quantity, Leadership Options', '20');
+      await app.tap('Next');
+      await app.tap('Market Order');
+      await app.tap('Next');
+      await app.tap('Transfer to your bank account');
+      await app.tap('Next');
+      await app.tap('Next');
+      await app.see('Sell 20 shares @ market');
+    };
+    const reminder =
+      'This may have gone through, so look at your transactions before you try again.';
+    await app.tap('Transactions');
+    await sell();
+    assert.equal(await app.find(reminder).count(), 0);
+    await app.tap('Next');
+    await app.tap(DISCLAIMER);
+    await app.tap('Next');
+    await app.page.keyboard.type('secret');
+    await app.answer({ path: ISOTS, drop: true, late: true, hold: true });
+    await app.tap('OK');
+    await app.see(reminder);
+    await app.tap('Cancel');
+    // They begin anew, and the service does the first one meanwhile.
+    await sell();
+    await app.release();
+    await app.see(reminder);
+    await app.tap('Cancel');
+    await app.tap('Yes');
+    await app.see('You have 1,430 options available');
+  },
+);

@@ -338,7 +338,7 @@ journey(
       'You have applied for a 3 year savings contract, contributing £150.00 per month';
     await app.see(applied);
     await app.tap('Continue');
-    await app.see('Submit application', applied);
+    await app.see('Submit application', applied, toldNothing);
     await app.tap('Go back');
     await app.see('Continue', applied);
     await app.tap('Cancel');

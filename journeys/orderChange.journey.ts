@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+import type { OrderChangeRequest } from '../app/transactions/order-change/orderChangeRequest';
 import type { App } from './support/app';
 import { journey, phone } from './support/journey';
 
@@ -126,5 +128,33 @@ journey(
       await app.see(page);
     }
     await app.seeNoMore('Open limit order: 40 of 150 shares sold');
+  },
+);
+
+journey(
+  'asks for the price that was entered, whatever happens to the order meanwhile',
+  { participant: 'anna' },
+  async app => {
+    const reminder =
+      'This may have gone through, so look at your transactions before you try again.';
+    await openOrder(app);
+    await app.tap('Change');
+    await app.tap('Change order');
+    await typePrice(app, '83.90');
+    await app.answer({ path: REQUEST, status: 502, body: '<p>Bad gateway</p>' });
+    await app.tap('Request change');
+    await app.see(reminder);
+    await app.tap('Go back');
+    await app.tap('Change order');
+    await typePrice(app, '83.90');
+    await app.see(reminder, '$83.90');
+    await app.control('fill', { employeePK: '1001', key: '88109', quantity: 5 });
+    await app.beAway();
+    await app.tap('Request change');
+    await app.see('Change request submitted');
+    const price = { amount: '83.90', currency: 'USD' };
+    for (const { body } of await app.requests(REQUEST)) {
+      assert.deepEqual((body as OrderChangeRequest).orderAttributes?.limitPrice, price);
+    }
   },
 );

@@ -8,7 +8,7 @@ import { tabsReducer } from '../core/session/tabsSlice';
 import type { AnswerInOldCurrency, LoadOwner } from '../core/store/actionFunctions';
 import { combineSlices } from '../core/store/combineSlices';
 import type { AppAction } from '../core/store/types';
-import { doubtsReducer } from '../core/store/unknownOutcomes';
+import { doubtsReducer, perhapsDoneReducer } from '../core/store/unknownOutcomes';
 import {
   portfolioModellingGqlDataReducer,
   portfolioYearlySummaryDataReducer,
@@ -104,6 +104,7 @@ const reducers = {
   forms: formsReducer,
   navigation: navigationReducer,
   doubts: doubtsReducer,
+  perhapsDone: perhapsDoneReducer,
   grantAgreement: grantAgreementSliceReducer,
   documents: getDocumentsReducer.getReducer(),
   document: documentReducer,
@@ -137,6 +138,7 @@ const startAfresh = (state: RootState): RootState => ({
   analytics: state.analytics,
   tabs: state.tabs,
   navigation: state.navigation,
+  perhapsDone: state.perhapsDone,
   idpMultifactorAuth: state.idpMultifactorAuth,
   permissions: state.permissions,
   deviceRegistration: state.deviceRegistration,

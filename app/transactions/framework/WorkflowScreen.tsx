@@ -13,7 +13,7 @@ import { OvOuterMultiStepView } from '../../ui/pages/OvOuterMultiStepView';
 import { useLookInDoubt } from '../../ui/pages/useLookInDoubt';
 import { useWayOut, type WayOut } from '../../ui/navigation/useWayOut';
 import { TxInfoMessage } from './pages/TxPageHeader';
-import { getProgressPercentage, isBackEnabled, isRunningCall } from './steps';
+import { getProgressPercentage, isBackEnabled, isReview, isRunningCall } from './steps';
 import type { WorkflowRecord } from './txWorkflowState';
 import { useWorkflow, type WorkflowRules } from './useWorkflow';
 import type { Workflow } from './workflow';
@@ -137,7 +137,7 @@ export const WorkflowScreen = <
     <>
       <LookInDoubt key={step} load={operations.lookAgain} />
       {/* Whoever has not looked would do the same a second time. */}
-      {/^STEP.*VERIFY$/.test(step) && isInDoubt && (
+      {isReview(step) && isInDoubt && (
         <TxInfoMessage>{strings.txWorkflow_outcomeUnknown}</TxInfoMessage>
       )}
       <WorkflowPage

@@ -1,6 +1,6 @@
 /**
  * The steps of a guided transaction are known by their names: "RPC_…" waits for the service, "STEP_…"
- * is a page, and what ends with "ERROR" leads nowhere but back.
+ * is a page, a page that ends with "VERIFY" is the review, and what ends with "ERROR" leads nowhere but back.
  */
 
 /** All pages about where shares and cash go begin so. */
@@ -9,6 +9,8 @@ export const STEP_PREFIX = 'STEP_DELIVERY';
 const isCall = (step: string): boolean => step.startsWith('RPC');
 
 export const isRunningCall = (step: string): boolean => isCall(step) && !step.endsWith('ERROR');
+
+export const isReview = (step: string): boolean => !isCall(step) && step.endsWith('VERIFY');
 
 export const getNextStep = <Step extends string>(
   steps: readonly Step[],

@@ -2,8 +2,6 @@
 export interface TxWorkflowState<RawData> {
   readonly rawData: RawData | null;
   readonly inFlight: boolean;
-  /** Nobody knows what has come of one of them in this session. */
-  readonly isInDoubt?: boolean;
 }
 
 export const initialTxWorkflowState: TxWorkflowState<never> = { rawData: null, inFlight: false };

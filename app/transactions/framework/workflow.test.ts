@@ -54,7 +54,8 @@ const sale = createWorkflowSlice({
   setters: { SET_FUND: 'fund', SET_DISCLAIMER_CHECKED: 'disclaimerChecked' },
 });
 
-type Answers = Readonly<Record<string, Response | Promise<Response> | (() => Response)>>;
+type Answer = Response | Promise<Response>;
+type Answers = Readonly<Record<string, Answer | (() => Answer)>>;
 
 /** A store of one sale, with the service's answers by call. */
 const open = (answers: Answers) => {
@@ -297,6 +298,20 @@ test.each<[string, object, object]>([
   void dispatch(workflow.lookAgain());
   await settle();
   expect(record()).toMatchObject(found);
+});
+
+test('nothing is asked again any more for who has left the first page meanwhile', async () => {
+  const again = later();
+  const offers = [json(200, { funds: ['A'] }), again.answer];
+  const { workflow, dispatch, bodies } = await ready({
+    launch: () => offers.shift()!,
+    sell: later().answer,
+  });
+  void dispatch(workflow.lookAgain());
+  void dispatch(workflow.submit());
+  again.arrive(json(200, { funds: ['A'] }));
+  await settle();
+  expect(bodies().map(([path]) => path)).toEqual(['launch', 'verify', 'launch', 'sell']);
 });
 
 test('what a submission changed is loaded also when nobody waits for its answer', async () => {

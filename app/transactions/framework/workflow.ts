@@ -61,7 +61,11 @@ export const createWorkflow = <
 ) => {
   const selectRawData = (state: RootState) => select(state).rawData;
 
-  const selectIsInDoubt = (state: RootState) => !!select(state).isInDoubt;
+  /** This kind of transaction, in the account in view. */
+  const kindIn = ({ ptp }: RootState): string => slice.prefix + ptp.employeePK;
+
+  /** Whether one may have gone through in this session without an answer. */
+  const selectIsInDoubt = (state: RootState) => state.perhapsDone.includes(kindIn(state));
 
   const isCall = (step: string | null | undefined): step is Call =>
     typeof step === 'string' && Object.hasOwn(requests, step);
@@ -160,9 +164,10 @@ export const createWorkflow = <
     const rawData = selectRawData(getState());
     const steps: readonly string[] = rawData ? slice.getKnownSteps(rawData) : [];
     const place = steps.findIndex(step => step.startsWith('STEP'));
-    if (rawData && steps[place] === rawData.currentStep) {
-      // One after the other: each asks about what the one before still has.
-      for (const call of steps.slice(0, place).filter(isCall)) {
+    const firstPage = steps[place];
+    // One after the other: each asks about what the one before still has.
+    for (const call of steps.slice(0, place).filter(isCall)) {
+      if (selectRawData(getState())?.currentStep === firstPage) {
         await dispatch(askAgain(call));
       }
     }
@@ -206,7 +211,7 @@ export const createWorkflow = <
       if (outcome.rpcActionType === SUCCESS || outcome.isRefusal) {
         dispatch(loadAfterwards);
       } else if (outcome.rpcActionType === FAILURE && outcome.isOutcomeUnknown) {
-        dispatch(doubt(loadAfterwards));
+        dispatch(doubt(loadAfterwards, kindIn(getState())));
       }
     };
 

@@ -202,16 +202,12 @@ export const createWorkflowSlice = <
       const [firstStep = null] = getKnownSteps(rawData);
       // A call becomes the step once it is sent.
       const currentStep = firstStep && isRunningCall(firstStep) ? null : firstStep;
-      return { ...state, rawData: { ...rawData, currentStep }, inFlight: true };
+      return { rawData: { ...rawData, currentStep }, inFlight: true };
     }
     if (action.type === `${prefix}END`) {
-      return { ...initialTxWorkflowState, isInDoubt: state.isInDoubt };
+      return initialTxWorkflowState;
     }
-    if (!state.rawData) {
-      return state;
-    }
-    const rawData = change(state.rawData, action);
-    return { ...state, rawData, isInDoubt: state.isInDoubt || rawData.isPerhapsDone };
+    return state.rawData ? { ...state, rawData: change(state.rawData, action) } : state;
   };
 
   const action = (name: string) => (): AppAction => ({ type: prefix + name });
