@@ -1,6 +1,6 @@
 import type { Maybe } from '../../../core/values/valueTests';
 
-const ANCHOR = '<a.*?</a>';
+const ANCHOR = '<a\\b.*?</a>';
 const BREAK = '<br\\s*/>';
 
 /** What is removed from a disclaimer, in this order: links, with the lines that they leave empty. */
