@@ -410,6 +410,7 @@ journey(
     await sell();
     await app.release();
     await app.see(reminder);
+    await app.hear(reminder);
     await app.tap('Cancel');
     await app.tap('Yes');
     await app.see('You have 1,430 options available');

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 
 import { isCompleteState } from '../../core/analytics/steps';
 import {
@@ -10,10 +11,11 @@ import { strings } from '../../core/i18n/strings';
 import { useAppSelector } from '../../core/store/hooks';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { OvOuterMultiStepView } from '../../ui/pages/OvOuterMultiStepView';
+import { PageTitle } from '../../ui/pages/PageTitle';
 import { useLookInDoubt } from '../../ui/pages/useLookInDoubt';
 import { useWayOut, type WayOut } from '../../ui/navigation/useWayOut';
-import { TxInfoMessage } from './pages/TxPageHeader';
 import { getProgressPercentage, isBackEnabled, isReview, isRunningCall } from './steps';
+import { TxStyles } from './TxStyles';
 import type { WorkflowRecord } from './txWorkflowState';
 import { useWorkflow, type WorkflowRules } from './useWorkflow';
 import type { Workflow } from './workflow';
@@ -136,9 +138,13 @@ export const WorkflowScreen = <
   const page = (
     <>
       <LookInDoubt key={step} load={operations.lookAgain} />
-      {/* Whoever has not looked would do the same a second time. */}
+      {/* Whoever has not looked would do the same a second time: it is the first that is read. */}
       {isReview(step) && isInDoubt && (
-        <TxInfoMessage>{strings.txWorkflow_outcomeUnknown}</TxInfoMessage>
+        <View style={TxStyles.infoMessage}>
+          <PageTitle style={TxStyles.infoMessageText}>
+            {strings.txWorkflow_outcomeUnknown}
+          </PageTitle>
+        </View>
       )}
       <WorkflowPage
         {...pageProps}
