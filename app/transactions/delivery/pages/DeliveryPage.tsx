@@ -28,6 +28,7 @@ import {
   getCompatibleBankReferences,
   getDeliveryMethodName,
   getOnlyMethod,
+  isChequeCurrencyRequired,
 } from '../deliveryMethods';
 import type {
   DeliveryDestinations,
@@ -99,6 +100,7 @@ export const DeliveryPage = ({
     field: AskedField,
     headerText: ReactNode,
     more: { readonly subHeaderText?: string; readonly warningText?: string } = {},
+    offer = selectionData,
   ) => {
     const { choice } = DELIVERY_METHOD_FIELDS[field];
     return (
@@ -121,7 +123,7 @@ export const DeliveryPage = ({
         }
         selectedChequeCurrency={deliveryInstructions.chequeCurrency}
         selectedDeliveryMethod={deliveryInstructions[choice]}
-        selectionData={selectionData}
+        selectionData={offer}
       />
     );
   };
@@ -178,11 +180,22 @@ export const DeliveryPage = ({
           strings.deliveryInstructions_selection_deliveryMethodChoose_proceedsDelivery_select,
         { subHeaderText: mayLeaveCash ? cashNote : undefined, warningText: cashWarning },
       );
-    case 'STEP_DELIVERY_METHOD_CHOOSE_COMPANY_EXEC':
+    case 'STEP_DELIVERY_METHOD_CHOOSE_COMPANY_EXEC': {
+      const ownMethods = getChosenMethods(
+        deliveryInstructions,
+        neededFields.filter(field => field === 'CASH'),
+      );
+      const { chequeCurrency } = deliveryInstructions;
       return methodPage(
         'COMPANY_EXEC',
         strings.deliveryInstructions_selection_deliveryMethodChoose_proceedsDelivery_select,
+        {},
+        // A transaction has one currency for all cheques: the page before has asked for it.
+        chequeCurrency && isChequeCurrencyRequired(ownMethods)
+          ? { ...selectionData, orderedAllowedChequeCurrencies: [chequeCurrency] }
+          : selectionData,
       );
+    }
 
     case 'STEP_DELIVERY_ADDRESS_CHOOSE_FROM_MULTIPLE':
       return (
