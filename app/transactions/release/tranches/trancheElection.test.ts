@@ -2,7 +2,10 @@ import { json, signIn, startTestService } from '../../../core/net/testService';
 import { createTestStore } from '../../../start/testStore';
 import { loadElectionsAgain, trancheElection } from './trancheElection';
 
-test('once no vest is left to elect for, none stays selected', async () => {
+test.each([
+  ['once no vest is left to elect for, none stays selected', false, 0],
+  ['no vest goes beneath the pages that build on it', true, 1],
+])('%s', async (_, hasGoneOn, left) => {
   startTestService(() => json(200, { isotCreates: [], bsotElections: [] }));
   signIn();
   const store = createTestStore();
@@ -12,7 +15,11 @@ test('once no vest is left to elect for, none stays selected', async () => {
       electionsByTranche: [{ employeeGrantPK: '7', grantLabel: 'A', tranches }],
     }),
   );
-  expect(trancheElection.selectRawData(store.getState())?.tranches).toHaveLength(1);
+  const count = () => trancheElection.selectRawData(store.getState())?.tranches.length;
+  expect(count()).toBe(1);
+  if (hasGoneOn) {
+    await store.dispatch(trancheElection.runCall('RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA'));
+  }
   await store.dispatch(loadElectionsAgain());
-  expect(trancheElection.selectRawData(store.getState())?.tranches).toEqual([]);
+  expect(count()).toBe(left);
 });
