@@ -15,6 +15,7 @@ import type {
   DeliveryInstructions,
   DeliveryInstructionsSelectionData,
   NeededDeliveryMethodFields,
+  WithDelivery,
 } from './deliveryRecords';
 
 const isSame = (a: unknown, b: unknown): boolean => JSON.stringify(a) === JSON.stringify(b);
@@ -176,3 +177,14 @@ export const takeDeliveryDefaults =
       getNeededFields(rawData),
     ),
   });
+
+export const deliveryCall = <RawData extends WithDelivery>(
+  getNeededFields: (rawData: RawData) => NeededDeliveryMethodFields,
+) =>
+  ({
+    record: 'rpcDeliveryInstructionsSelectionData',
+    takeOver: takeDeliveryDefaults<RawData>(
+      rawData => rawData.rpcDeliveryInstructionsSelectionData.payload,
+      getNeededFields,
+    ),
+  }) as const;

@@ -1,5 +1,6 @@
 import type { Address } from '../../core/values/formatAddress';
 import type { Maybe } from '../../core/values/valueTests';
+import type { TxRpcState } from '../framework/txRpcState';
 import type {
   BankReference,
   BrokerageReference,
@@ -98,4 +99,10 @@ export interface DeliveryInstructionsSelectionData {
   readonly hasExcessProceedsIfShareDeliveryMethodDoesntSupportFractionals?: Maybe<boolean>;
   readonly savingsPlanNameForEsppShareDelivery?: Maybe<string>;
   readonly savingsPlanNameForEsppCashDelivery?: Maybe<string>;
+}
+
+/** What the record of a transaction keeps that asks for the offer by a call of its own. */
+export interface WithDelivery {
+  readonly deliveryInstructions: DeliveryInstructions;
+  readonly rpcDeliveryInstructionsSelectionData: TxRpcState<DeliveryInstructionsSelectionData>;
 }

@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
-import { DeliveryPage } from '../delivery/pages/DeliveryPage';
+import { deliveryPage } from '../delivery/pages/DeliveryPage';
 import { TxCompleteComponent } from '../framework/pages/TxCompleteComponent';
-import { TxDirectionFormComponent } from '../framework/pages/TxDirectionFormComponent';
+import { DirectionFormPage } from '../framework/pages/TxDirectionFormComponent';
 import { TxDisclaimerComponent } from '../framework/pages/TxDisclaimerComponent';
 import { TxErrorPageComponent } from '../framework/pages/TxErrorPageComponent';
 import { TxMinimalPreclearanceDisclaimerComponent } from '../framework/pages/TxMinimalPreclearanceDisclaimerComponent';
@@ -84,26 +84,14 @@ export const isotCreatePages: PagesOf<typeof isotCreateSlice> = {
       headerText={strings.general_errorOccurred}
     />
   ),
-  STEP_DELIVERY: ({ rawData, step, change }) => (
-    <DeliveryPage
-      deliveryInstructions={rawData.deliveryInstructions}
-      neededFields={getNeededDeliveryMethodFields(rawData)}
-      onChange={instructions => change(set('SET_DELIVERY_INSTRUCTIONS', instructions))}
-      selectionData={rawData.rpcDeliveryInstructionsSelectionData.payload ?? {}}
-      step={step}
-    />
-  ),
+  STEP_DELIVERY: deliveryPage(set, getNeededDeliveryMethodFields),
   STEP_SELL_TO_COVER_ORDER_QUANTITY_ENTRY: ({ rawData, change }) => (
     <IsotCreateSellToCoverOrderQuantityComponent
       onChange={quantity => change(set('SET_INCREASED_SELL_TO_COVER_ORDER_QUANTITY', quantity))}
       rawData={rawData}
     />
   ),
-  STEP_DIRECTION_FORM: ({ rawData }) => (
-    <TxDirectionFormComponent
-      directionFormHtml={rawData.rpcDirectionForm.payload?.directionFormHtml}
-    />
-  ),
+  STEP_DIRECTION_FORM: DirectionFormPage,
   STEP_VERIFY_WARNINGS_MESSAGES: ({ rawData }) => (
     <TxVerifyWarningDisplayComponent
       globalWarningMessages={rawData.rpcVerify.payload?.globalWarningMessageHtmls}

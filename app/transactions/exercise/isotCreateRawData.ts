@@ -1,10 +1,7 @@
 import type { SimpleFundInfo } from '../../core/values/simpleFundInfo';
 import type { UnparsedNumber } from '../../core/values/unparsed';
-import type { Maybe } from '../../core/values/valueTests';
-import type {
-  DeliveryInstructions,
-  DeliveryInstructionsSelectionData,
-} from '../delivery/deliveryRecords';
+import type { WithDelivery } from '../delivery/deliveryRecords';
+import type { WithDirectionForm } from '../framework/directionFormCall';
 import type { TxRpcState } from '../framework/txRpcState';
 import type { WorkflowRecord } from '../framework/txWorkflowState';
 import type { OrderRawData } from '../orders/orderRawData';
@@ -21,7 +18,7 @@ import type {
  * One exercise on its way: the participant's choices as they were made, and what the service has
  * answered. Which of the choices count is for the rules to say.
  */
-export interface IsotCreateRawData extends WorkflowRecord {
+export interface IsotCreateRawData extends WorkflowRecord, WithDelivery, WithDirectionForm {
   readonly employeePK: string;
   /** What the participant came for; which grants they exercise is their choice. */
   readonly employeeGrantPKs: readonly string[];
@@ -32,7 +29,6 @@ export interface IsotCreateRawData extends WorkflowRecord {
   /** The quantities that were entered, by grant. */
   readonly employeeGrantMap: Readonly<Record<string, UnparsedNumber>>;
   readonly orderData: OrderRawData | null;
-  readonly deliveryInstructions: DeliveryInstructions;
   /** Null while no more shares are to be sold than needed. */
   readonly increasedSellToCoverOrderQuantity: UnparsedNumber | null;
   readonly disclaimerChecked: boolean;
@@ -41,8 +37,6 @@ export interface IsotCreateRawData extends WorkflowRecord {
   readonly rpcPostGrantSelectionData: TxRpcState<PostGrantSelectionData>;
   readonly rpcOrderParams: TxRpcState<IsotOrderParams>;
   readonly rpcSellToCoverStyleQuantityParams: TxRpcState<SellToCoverStyleQuantityParams>;
-  readonly rpcDeliveryInstructionsSelectionData: TxRpcState<DeliveryInstructionsSelectionData>;
-  readonly rpcDirectionForm: TxRpcState<{ readonly directionFormHtml?: Maybe<string> }>;
   readonly rpcVerify: TxRpcState<IsotVerifyData>;
   readonly rpcSubmit: TxRpcState<IsotSubmitResult>;
 }

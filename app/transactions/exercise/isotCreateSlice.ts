@@ -1,5 +1,5 @@
 import { UnparsedMoney, type UnparsedNumber } from '../../core/values/unparsed';
-import { takeDeliveryDefaults } from '../delivery/deliveryDefaults';
+import { deliveryCall } from '../delivery/deliveryDefaults';
 import { directionFormCall } from '../framework/directionFormCall';
 import { requireOffer, takeOffer } from '../framework/takeOffer';
 import { getInitialRpcState } from '../framework/txRpcState';
@@ -64,11 +64,6 @@ const takeOrderDefaults = (rawData: IsotCreateRawData): IsotCreateRawData => {
   };
 };
 
-const takeDefaultDelivery = takeDeliveryDefaults<IsotCreateRawData>(
-  rawData => rawData.rpcDeliveryInstructionsSelectionData.payload,
-  getNeededDeliveryMethodFields,
-);
-
 export const isotCreateSlice = createWorkflowSlice({
   prefix: 'ISOT_CREATE_',
   begin: ({ employeeGrantPKs }: IsotCreateStart, employeePK) => ({
@@ -101,10 +96,7 @@ export const isotCreateSlice = createWorkflowSlice({
     },
     RPC_ORDER_PARAMS: { record: 'rpcOrderParams', takeOver: takeOrderDefaults },
     RPC_SELL_TO_COVER_STYLE_QUANTITY_PARAMS: { record: 'rpcSellToCoverStyleQuantityParams' },
-    RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: {
-      record: 'rpcDeliveryInstructionsSelectionData',
-      takeOver: takeDefaultDelivery,
-    },
+    RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: deliveryCall(getNeededDeliveryMethodFields),
     RPC_DIRECTION_FORM: directionFormCall,
     RPC_VERIFY: { record: 'rpcVerify' },
     RPC_SUBMIT: { record: 'rpcSubmit' },

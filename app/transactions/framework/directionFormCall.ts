@@ -1,7 +1,7 @@
 import { isStringNullOrEmpty, type Maybe } from '../../core/values/valueTests';
 import type { TxRpcState } from './txRpcState';
 
-interface WithDirectionForm {
+export interface WithDirectionForm {
   readonly rpcDirectionForm: TxRpcState<{ readonly directionFormHtml?: Maybe<string> }>;
 }
 

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
-import { DeliveryPage } from '../delivery/pages/DeliveryPage';
-import { TxDirectionFormComponent } from '../framework/pages/TxDirectionFormComponent';
+import { deliveryPage } from '../delivery/pages/DeliveryPage';
+import { DirectionFormPage } from '../framework/pages/TxDirectionFormComponent';
 import { TxDisclaimerComponent } from '../framework/pages/TxDisclaimerComponent';
 import { TxMinimalPreclearanceDisclaimerComponent } from '../framework/pages/TxMinimalPreclearanceDisclaimerComponent';
 import type { FootersOf, PagesOf, WorkflowPageProps } from '../framework/WorkflowPage';
@@ -77,20 +77,8 @@ export const withdrawalPages: PagesOf<typeof withdrawalSlice> = {
   ),
   STEP_SPF_QUANTITY_ENTRY_SIP: fundPage(WithdrawalSpfSipQuantityEntryComponent),
   STEP_SPF_ORDER_ENTRY: fundPage(WithdrawalSpfOrderEntryComponent),
-  STEP_DELIVERY: ({ rawData, step, change }) => (
-    <DeliveryPage
-      deliveryInstructions={rawData.deliveryInstructions}
-      neededFields={getNeededDeliveryMethodFields(rawData)}
-      onChange={instructions => change(set('SET_DELIVERY_INSTRUCTIONS', instructions))}
-      selectionData={rawData.rpcDeliveryInstructionsSelectionData.payload ?? {}}
-      step={step}
-    />
-  ),
-  STEP_DIRECTION_FORM: ({ rawData }) => (
-    <TxDirectionFormComponent
-      directionFormHtml={rawData.rpcDirectionForm.payload?.directionFormHtml}
-    />
-  ),
+  STEP_DELIVERY: deliveryPage(set, getNeededDeliveryMethodFields),
+  STEP_DIRECTION_FORM: DirectionFormPage,
   STEP_VERIFY_WARNINGS_MESSAGES: WithdrawalVerifyWarningDisplayComponent,
   STEP_VERIFY: WithdrawalVerifyComponent,
   STEP_DISCLAIMER: ({ rawData, change }) => (

@@ -1,8 +1,5 @@
-import type { Maybe } from '../../core/values/valueTests';
-import type {
-  DeliveryInstructions,
-  DeliveryInstructionsSelectionData,
-} from '../delivery/deliveryRecords';
+import type { WithDelivery } from '../delivery/deliveryRecords';
+import type { WithDirectionForm } from '../framework/directionFormCall';
 import type { TxRpcState } from '../framework/txRpcState';
 import type { WorkflowRecord } from '../framework/txWorkflowState';
 import type { OrderRawData } from '../orders/orderRawData';
@@ -24,7 +21,7 @@ type BySavingsPlanFund<Choice> = Readonly<Partial<Record<string, Choice>>>;
  * One sale or transfer on its way. What was entered for a fund stays when it is deselected, and counts
  * again when it is chosen again.
  */
-export interface WithdrawalRecord extends WorkflowRecord {
+export interface WithdrawalRecord extends WorkflowRecord, WithDelivery, WithDirectionForm {
   readonly employeePK: string;
   readonly withdrawalPreMode: WithdrawalPreMode;
   /** Of a sale null until funds are chosen. */
@@ -36,12 +33,9 @@ export interface WithdrawalRecord extends WorkflowRecord {
   readonly spfQuantityMap: BySavingsPlanFund<QuantityRawData>;
   readonly spfSipQuantityMap: BySavingsPlanFund<SipQuantityRawData>;
   readonly spfOrderMap: BySavingsPlanFund<OrderRawData>;
-  readonly deliveryInstructions: DeliveryInstructions;
   readonly disclaimerChecked: boolean;
   readonly minimalPreClearanceDisclaimerChecked: boolean;
   readonly rpcLaunch: TxRpcState<WithdrawalCreateLaunch>;
-  readonly rpcDeliveryInstructionsSelectionData: TxRpcState<DeliveryInstructionsSelectionData>;
-  readonly rpcDirectionForm: TxRpcState<{ readonly directionFormHtml?: Maybe<string> }>;
   readonly rpcVerify: TxRpcState<WithdrawalCreateVerify>;
   readonly rpcSubmit: TxRpcState<WithdrawalReceipt>;
 }

@@ -1,5 +1,5 @@
 import type { UnparsedNumber } from '../../core/values/unparsed';
-import { takeDeliveryDefaults } from '../delivery/deliveryDefaults';
+import { deliveryCall } from '../delivery/deliveryDefaults';
 import { directionFormCall } from '../framework/directionFormCall';
 import { takeOffer } from '../framework/takeOffer';
 import { getInitialRpcState } from '../framework/txRpcState';
@@ -67,11 +67,6 @@ const takeFunds = (rawData: WithdrawalRecord): WithdrawalRecord => {
     ),
   };
 };
-
-const takeDefaultDelivery = takeDeliveryDefaults<WithdrawalRecord>(
-  rawData => rawData.rpcDeliveryInstructionsSelectionData.payload,
-  getNeededDeliveryMethodFields,
-);
 
 const setQuantities = (
   rawData: WithdrawalRecord,
@@ -155,10 +150,7 @@ export const withdrawalSlice = createWorkflowSlice({
   getKnownSteps,
   calls: {
     RPC_LAUNCH: { record: 'rpcLaunch', takeOver: takeFunds },
-    RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: {
-      record: 'rpcDeliveryInstructionsSelectionData',
-      takeOver: takeDefaultDelivery,
-    },
+    RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: deliveryCall(getNeededDeliveryMethodFields),
     RPC_DIRECTION_FORM: directionFormCall,
     RPC_VERIFY: { record: 'rpcVerify' },
     RPC_SUBMIT: { record: 'rpcSubmit' },

@@ -10,6 +10,8 @@ import { CommonStyles } from '../../../ui/theme/styles';
 import { tID } from '../../../ui/theme/testIds';
 import { FontMetrics, ovText } from '../../../ui/theme/typography';
 import { TxErrorPageComponent } from '../../framework/pages/TxErrorPageComponent';
+import type { WorkflowPageProps } from '../../framework/WorkflowPage';
+import type { SetAction } from '../../framework/workflowSlice';
 import { BankReferenceViewComponent } from '../../references/BankReferenceViewComponent';
 import { BrokerageReferenceViewComponent } from '../../references/BrokerageReferenceViewComponent';
 import { SrnReferenceViewComponent } from '../../references/SrnReferenceViewComponent';
@@ -35,6 +37,7 @@ import type {
   DeliveryInstructions,
   DeliveryInstructionsSelectionData,
   NeededDeliveryMethodFields,
+  WithDelivery,
 } from '../deliveryRecords';
 import type { DeliveryStep } from '../deliverySteps';
 import { DeliveryInstructionsDonateResidualToCharityComponent } from './DeliveryInstructionsDonateResidualToCharityComponent';
@@ -328,3 +331,19 @@ export const DeliveryPage = ({
       );
   }
 };
+
+/** The page for a transaction with a `deliveryCall`. */
+export const deliveryPage =
+  <RawData extends WithDelivery>(
+    set: (name: 'SET_DELIVERY_INSTRUCTIONS', instructions: DeliveryInstructions) => SetAction,
+    getNeededFields: (rawData: RawData) => NeededDeliveryMethodFields,
+  ) =>
+  ({ rawData, step, change }: WorkflowPageProps<RawData>) => (
+    <DeliveryPage
+      deliveryInstructions={rawData.deliveryInstructions}
+      neededFields={getNeededFields(rawData)}
+      onChange={instructions => change(set('SET_DELIVERY_INSTRUCTIONS', instructions))}
+      selectionData={rawData.rpcDeliveryInstructionsSelectionData.payload ?? {}}
+      step={step}
+    />
+  );

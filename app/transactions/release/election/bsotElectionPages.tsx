@@ -1,7 +1,7 @@
 import { strings } from '../../../core/i18n/strings';
-import { DeliveryPage } from '../../delivery/pages/DeliveryPage';
+import { deliveryPage } from '../../delivery/pages/DeliveryPage';
 import { TxCompleteComponent } from '../../framework/pages/TxCompleteComponent';
-import { TxDirectionFormComponent } from '../../framework/pages/TxDirectionFormComponent';
+import { DirectionFormPage } from '../../framework/pages/TxDirectionFormComponent';
 import { TxDisclaimerComponent } from '../../framework/pages/TxDisclaimerComponent';
 import { TxVerifyWarningDisplayComponent } from '../../framework/pages/TxVerifyWarningDisplayComponent';
 import type { PagesOf } from '../../framework/WorkflowPage';
@@ -37,20 +37,8 @@ export const bsotElectionPages: PagesOf<typeof bsotElectionSlice> = {
       postOriginSelectionData={rawData.rpcPostOriginSelectionData.payload}
     />
   ),
-  STEP_DELIVERY: ({ rawData, step, change }) => (
-    <DeliveryPage
-      deliveryInstructions={rawData.deliveryInstructions}
-      neededFields={getNeededDeliveryMethodFields(rawData)}
-      onChange={instructions => change(set('SET_DELIVERY_INSTRUCTIONS', instructions))}
-      selectionData={rawData.rpcDeliveryInstructionsSelectionData.payload ?? {}}
-      step={step}
-    />
-  ),
-  STEP_DIRECTION_FORM: ({ rawData }) => (
-    <TxDirectionFormComponent
-      directionFormHtml={rawData.rpcDirectionForm.payload?.directionFormHtml}
-    />
-  ),
+  STEP_DELIVERY: deliveryPage(set, getNeededDeliveryMethodFields),
+  STEP_DIRECTION_FORM: DirectionFormPage,
   STEP_VERIFY_WARNINGS_MESSAGES: ({ rawData }) => (
     <TxVerifyWarningDisplayComponent
       globalWarningMessages={rawData.rpcVerify.payload?.globalWarningMessageHtmls}

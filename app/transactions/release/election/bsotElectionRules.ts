@@ -1,13 +1,10 @@
 import { strings } from '../../../core/i18n/strings';
 import type { Maybe } from '../../../core/values/valueTests';
 import { filterUnusedFields } from '../../delivery/deliveryDefaults';
-import type {
-  DeliveryInstructions,
-  DeliveryInstructionsSelectionData,
-  NeededDeliveryMethodFields,
-} from '../../delivery/deliveryRecords';
+import type { NeededDeliveryMethodFields, WithDelivery } from '../../delivery/deliveryRecords';
 import { getDeliveryInstructionsSelectionSteps } from '../../delivery/deliverySteps';
 import { validateCommonStep } from '../../delivery/validateCommonStep';
+import type { WithDirectionForm } from '../../framework/directionFormCall';
 import { getFinalSteps } from '../../framework/finalSteps';
 import { callSteps, progressWithFixedSteps, stepsOf } from '../../framework/steps';
 import type { TxRpcState } from '../../framework/txRpcState';
@@ -24,7 +21,7 @@ import type {
 } from './bsotElectionRecords';
 
 /** One election on its way: the participant's choices, and what the service has answered. */
-export interface BsotElectionRecord extends WorkflowRecord {
+export interface BsotElectionRecord extends WorkflowRecord, WithDelivery, WithDirectionForm {
   readonly employeePK: string;
   /** What the participant came for; which origins they elect for is their choice. */
   readonly sotOriginKeys: readonly SotOriginKey[];
@@ -34,12 +31,9 @@ export interface BsotElectionRecord extends WorkflowRecord {
   readonly deliverAsAdr: boolean | null;
   /** The participant chose method or share type for these origins, so no default replaces them. */
   readonly hasChosen: boolean;
-  readonly deliveryInstructions: DeliveryInstructions;
   readonly disclaimerChecked: boolean;
   readonly rpcLaunch: TxRpcState<BsotElectionLaunch>;
   readonly rpcPostOriginSelectionData: TxRpcState<BsotPostOriginSelectionData>;
-  readonly rpcDeliveryInstructionsSelectionData: TxRpcState<DeliveryInstructionsSelectionData>;
-  readonly rpcDirectionForm: TxRpcState<{ readonly directionFormHtml?: Maybe<string> }>;
   readonly rpcVerify: TxRpcState<BsotElectionVerifyData>;
   readonly rpcSubmit: TxRpcState<BsotElectionReceipt>;
 }

@@ -1,4 +1,4 @@
-import { takeDeliveryDefaults } from '../../delivery/deliveryDefaults';
+import { deliveryCall } from '../../delivery/deliveryDefaults';
 import { directionFormCall } from '../../framework/directionFormCall';
 import { requireOffer, takeOffer } from '../../framework/takeOffer';
 import { getInitialRpcState } from '../../framework/txRpcState';
@@ -46,11 +46,6 @@ const takeDefaults = (rawData: BsotElectionRecord): BsotElectionRecord => {
   };
 };
 
-const takeDefaultDelivery = takeDeliveryDefaults<BsotElectionRecord>(
-  rawData => rawData.rpcDeliveryInstructionsSelectionData.payload,
-  getNeededDeliveryMethodFields,
-);
-
 export const bsotElectionSlice = createWorkflowSlice({
   prefix: 'BSOT_ELECTION_',
   begin: ({ sotOriginKeys }: BsotElectionStart, employeePK) => ({
@@ -76,10 +71,7 @@ export const bsotElectionSlice = createWorkflowSlice({
       record: 'rpcPostOriginSelectionData',
       takeOver: takeDefaults,
     },
-    RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: {
-      record: 'rpcDeliveryInstructionsSelectionData',
-      takeOver: takeDefaultDelivery,
-    },
+    RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA: deliveryCall(getNeededDeliveryMethodFields),
     RPC_DIRECTION_FORM: directionFormCall,
     RPC_VERIFY: { record: 'rpcVerify' },
     RPC_SUBMIT: { record: 'rpcSubmit' },
