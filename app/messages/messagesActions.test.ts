@@ -36,27 +36,28 @@ test('a deleted message leaves the list, also when the service does not hear of 
 test('a deleted message does not come back with an answer that was asked for before', async () => {
   const list = { messages: [message('a'), message('b')], totalMessages: 2 };
   const store = createTestStore();
-  startTestService(() => json(200, list));
-  await store.dispatch(getMessages('1'));
+  const listed = () => store.getState().messages.list.data?.messages;
 
-  let answerLate = () => {};
-  startTestService(({ method }) =>
-    method === 'POST'
-      ? json(200)
-      : new Promise(resolve => (answerLate = () => resolve(json(200, list)))),
-  );
-  const loaded = store.dispatch(getMessages('1'));
-  await settle();
-  store.dispatch(setCurrentMessageGroupPK('a'));
-  await store.dispatch(markCurrentMessageAsRead());
-  answerLate();
-  await loaded;
-  expect(store.getState().messages.list.data?.messages).toEqual([message('b')]);
+  // The second time it is another message of the same group.
+  for (const _message of ['first', 'second']) {
+    startTestService(() => json(200, list));
+    await store.dispatch(getMessages('1'));
+    expect(listed()).toEqual(list.messages);
 
-  // Another message of the same group has come.
-  startTestService(() => json(200, list));
-  await store.dispatch(getMessages('1'));
-  expect(store.getState().messages.list.data?.messages).toEqual(list.messages);
+    let answerLate = () => {};
+    startTestService(({ method }) =>
+      method === 'POST'
+        ? json(200)
+        : new Promise(resolve => (answerLate = () => resolve(json(200, list)))),
+    );
+    const loaded = store.dispatch(getMessages('1'));
+    await settle();
+    store.dispatch(setCurrentMessageGroupPK('a'));
+    await store.dispatch(markCurrentMessageAsRead());
+    answerLate();
+    await loaded;
+    expect(listed()).toEqual([message('b')]);
+  }
 });
 
 test('a list that failed stays failed when a message is deleted', async () => {

@@ -1,5 +1,5 @@
 import { emptyRequest, loadRequest } from '../core/store/loadRequest';
-import { isRpcDataLoaded, rpcGenericActionCreator } from '../core/store/rpcData';
+import { rpcGenericActionCreator } from '../core/store/rpcData';
 import type { AppThunk } from '../core/store/types';
 import { markMessageAsRead, messageDetail, messageList } from './messagesApi';
 import {
@@ -22,11 +22,12 @@ export const getMessages =
           const before = getState();
           const answer = await messageList(launchData, employeePK);
           // What was deleted meanwhile is still there; a group that is there again has a new message.
-          const messages = answer.messages?.filter(
-            ({ messageGroupPK }) =>
-              selectDeletion(getState(), messageGroupPK)?.isError !== false ||
-              isRpcDataLoaded(selectDeletion(before, messageGroupPK)),
-          );
+          const messages = answer.messages?.filter(({ messageGroupPK }) => {
+            const deletion = selectDeletion(getState(), messageGroupPK);
+            const isUnchanged =
+              deletion === selectDeletion(before, messageGroupPK) && !deletion?.isLoading;
+            return isUnchanged || deletion?.isError;
+          });
           return { ...answer, messages };
         },
         'silently',
