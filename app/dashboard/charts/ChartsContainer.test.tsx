@@ -35,7 +35,15 @@ const modelOf = (availableValue: string) => ({
     futureData: [],
   })),
 });
-const segments: readonly PortfolioSegment[] = [];
+const segments: readonly PortfolioSegment[] = [
+  {
+    type: 'PORTFOLIO_AVAILABLE_SEGMENT',
+    label: 'Available',
+    color: 'green',
+    heroSubtitle: 'Available',
+    value: usd('40'),
+  },
+];
 const yearlyBreakdown = portfolioTotalsColumns(totals, false);
 const portfolioBreakdown = portfolioModelBreakdown(modelOf('20 USD'), false);
 const knownTotal = heroValueReducer(initialState, calculateDefaultHeroAction(totals));
@@ -96,11 +104,14 @@ test('a selected part stays so with its new value, for as long as there is one',
   expect(hero()).toEqual(['Portfolio Value By Type', '100']);
 });
 
-test('a load leads back to the first chart', () => {
+test('a load leads back to the first chart, whose parts can be selected until it ends', () => {
   const trackEvent = jest.spyOn(OvAnalytics, 'trackEvent');
   const { rerender } = render(<Charts />);
   turnTo(2);
   rerender(<Charts isRefreshing />);
+  fireEvent.press(screen.getByRole('button', { name: 'Available, $40' }));
+  expect(hero()).toEqual(['Available', '40']);
+  fireEvent.press(screen.getByRole('button', { name: 'Available, $40', selected: true }));
   rerender(<Charts />);
 
   expect(hero()).toEqual(['Total Portfolio Value', '100']);

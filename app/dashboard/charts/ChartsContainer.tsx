@@ -62,9 +62,11 @@ export const ChartsContainer = ({
   // A bar chart is drawn afresh whenever its page is entered.
   const isDrawn = (index: number) => enteredPage === undefined || enteredPage === index;
 
-  // A load that nobody sees leaves it.
-  if (areBarsRefreshing && selected) {
-    setSelected(undefined);
+  // A load begins without a selection, but one that nobody sees leaves it.
+  const [wereBarsRefreshing, setWereBarsRefreshing] = useState(areBarsRefreshing);
+  if (areBarsRefreshing !== wereBarsRefreshing) {
+    setWereBarsRefreshing(areBarsRefreshing);
+    setSelected(areBarsRefreshing ? undefined : selected);
   }
   const selectedKey =
     selected?.heroSubtitle === heroValue.displayedTitle ? selected.key : undefined;
