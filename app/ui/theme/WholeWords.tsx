@@ -5,9 +5,10 @@ import { LimitedText } from './LimitedText';
 import { textOf, widestWord } from './wordWidth';
 
 const LONGEST_LABEL = 40;
+const LONGEST_NOTE = 200;
 
-/** Who asks for large texts is not helped by a whole paragraph of small ones: there, a word may break. */
-const SMALLEST_SHARE_OF_PARAGRAPH = 2 / 3;
+/** Who asks for large texts is not helped by many words in small ones: there, one may break. */
+const SMALLEST_SHARE_OF_NOTE = 2 / 3;
 
 /**
  * For labels and the texts of cards: the phone enlarges them only as far as their longest word has room
@@ -35,7 +36,8 @@ export const WholeWords = (props: TextProps) => {
 
   const scale = room / widestWord(text, fontSize);
   const isLargeEnough =
-    text.length <= LONGEST_LABEL || scale >= fontScale * SMALLEST_SHARE_OF_PARAGRAPH;
+    text.length <= LONGEST_LABEL ||
+    (text.length <= LONGEST_NOTE && scale >= fontScale * SMALLEST_SHARE_OF_NOTE);
 
   return <LimitedText {...props} largestScale={isLargeEnough ? scale : Infinity} ref={drawn} />;
 };
