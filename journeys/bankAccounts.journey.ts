@@ -102,6 +102,27 @@ journey('adds an account once, whoever does not wait for the answer', start, asy
 });
 
 journey(
+  'adds an account in spite of a warning, as far as the service lets it',
+  start,
+  async app => {
+    await openBankAccounts(app);
+    await app.tap('Add a bank account');
+    await app.tap('It is where I live');
+    await fillInBank(app, '011200365');
+    const warning = {
+      errorType: 'WARNING',
+      title: 'Is this account yours?',
+      actions: [{ actionType: 'NEXT_SECTION', label: 'Add anyway' }],
+    };
+    const sections = [{ sectionId: 'pay', sectionErrors: [warning] }];
+    await app.answer({ path: `${FORMS}/pay`, body: { data: { sections, formComplete: false } } });
+    await app.tap('Add account');
+    await app.tap('Add anyway');
+    await app.see('Add a bank account');
+  },
+);
+
+journey(
   'changes where money is sent, and deletes an account',
   { ...start, participant: 'olga' },
   async app => {

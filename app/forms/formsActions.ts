@@ -170,21 +170,19 @@ export const beginFormSchemaWorkflow =
 const isWarning = (objection: Objection): boolean =>
   objection.kind === 'SECTION' && objection.error.errorType === FORM_ERROR_TYPE_WARNING;
 
-const tell =
-  (objection: Objection, place: Place): AppThunk =>
-  dispatch => {
-    switch (objection.kind) {
-      case 'FORM':
-        pushScreen(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_ERROR, {});
-        break;
-      case 'SECTION':
-        showSectionError(objection.error, () => dispatch(proceed(place)));
-        break;
-      case 'FIELDS':
-        // Told at the fields.
-        break;
-    }
-  };
+const tell = (objection: Objection, goOn: () => void): void => {
+  switch (objection.kind) {
+    case 'FORM':
+      pushScreen(SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_ERROR, {});
+      break;
+    case 'SECTION':
+      showSectionError(objection.error, goOn);
+      break;
+    case 'FIELDS':
+      // Told at the fields.
+      break;
+  }
+};
 
 /** Sends all that was filled in from the page in view, and tells there what came of it. */
 const sendForm =
@@ -226,7 +224,15 @@ const sendForm =
     } else if (!form) {
       Alert.alert(strings.general_error, strings.error_generic);
     } else if (objection) {
-      dispatch(tell(objection, place));
+      tell(objection, () => {
+        if (isFinished || !isHandedIn(form)) {
+          dispatch(proceed(place));
+          return;
+        }
+        // No page is left to go on to: what lies beneath the form tells what has come of it.
+        onWorkflowSuccess();
+        leave?.();
+      });
     } else if (!isFinished) {
       dispatch(proceed(place));
     }
