@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import { SCREEN_IDP_CALL_OR_TEXT } from '../../core/navigation/routeNames';
-import { useIdpMfaAndroidBackButtonHandler } from '../../core/navigation/useIdpMfaAndroidBackButtonHandler';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { BrandedSecondaryButton } from '../../ui/buttons/buttonVariants';
 import { Alert } from '../../ui/messages/Alert';
@@ -23,6 +22,7 @@ import {
 import { getIsMfaAtMidSession, nextMfaStep } from './mfaSteps';
 import { getOtpPhoneNumbers, resetPhoneOtpDeliveryRequest } from './phoneCodeActions';
 import { showFailure, supportButton } from './phoneCodeAlerts';
+import { useIdpMfaAndroidBackButtonHandler } from './useIdpMfaAndroidBackButtonHandler';
 import { VerificationPage, verificationStyles } from './VerificationPage';
 
 const styles = StyleSheet.create({

@@ -3,7 +3,6 @@ import { Image, StyleSheet } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_IDP_CONTACT_US } from '../../core/navigation/routeNames';
-import { useIdpMfaAndroidBackButtonHandler } from '../../core/navigation/useIdpMfaAndroidBackButtonHandler';
 import { logout } from '../../core/session/logout';
 import { useAppSelector } from '../../core/store/hooks';
 import illustration from '../../images/illustrations/cellphone_lady.png';
@@ -15,6 +14,7 @@ import {
 } from './idpMultifactorAuthSlice';
 import { getIsMfaAtMidSession } from './mfaSteps';
 import { SupportMessage } from './supportLinks';
+import { useIdpMfaAndroidBackButtonHandler } from './useIdpMfaAndroidBackButtonHandler';
 import { VerificationPage } from './VerificationPage';
 
 const styles = StyleSheet.create({ illustration: { alignSelf: 'center' } });

@@ -3,11 +3,11 @@ import { Text } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_IDP_CSC_OTP } from '../../core/navigation/routeNames';
-import { useIdpMfaAndroidBackButtonHandler } from '../../core/navigation/useIdpMfaAndroidBackButtonHandler';
 import { CodeEntry } from './CodeEntry';
 import { CSC } from './idpMultifactorAuthSlice';
 import { SupportMessage } from './supportLinks';
 import { useCodeEntry } from './useCodeEntry';
+import { useIdpMfaAndroidBackButtonHandler } from './useIdpMfaAndroidBackButtonHandler';
 import { VerificationPage, verificationStyles } from './VerificationPage';
 
 /** Asks for the code that client service tells on the phone. */

@@ -3,7 +3,6 @@ import { Image, StyleSheet, Text } from 'react-native';
 import { strings } from '../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import { SCREEN_IDP_MULTIFACTOR_AUTH } from '../../core/navigation/routeNames';
-import { useIdpMfaAndroidBackButtonHandler } from '../../core/navigation/useIdpMfaAndroidBackButtonHandler';
 import { useAppDispatch } from '../../core/store/hooks';
 import twoFactorIcon from '../../images/icon/two-factor-auth.png';
 import { LinkButton } from '../../ui/buttons/buttonVariants';
@@ -13,6 +12,7 @@ import { CodeEntry } from './CodeEntry';
 import { TOTP } from './idpMultifactorAuthSlice';
 import { nextMfaStep } from './mfaSteps';
 import { useCodeEntry } from './useCodeEntry';
+import { useIdpMfaAndroidBackButtonHandler } from './useIdpMfaAndroidBackButtonHandler';
 import { VerificationPage } from './VerificationPage';
 
 const styles = StyleSheet.create({

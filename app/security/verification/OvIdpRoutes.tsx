@@ -13,7 +13,6 @@ import {
   SCREEN_IDP_PHONE_OTP_ENTRY,
   SCREEN_IDP_START,
 } from '../../core/navigation/routeNames';
-import { leaveMfa } from '../../core/navigation/useIdpMfaAndroidBackButtonHandler';
 import { selectBrand, selectLaunchData } from '../../core/session/launchSlice';
 import { useAppSelector } from '../../core/store/hooks';
 import { HeaderRightButton } from '../../ui/navigation/HeaderRightButton';
@@ -34,6 +33,7 @@ import { IdpMfaTotpScreen } from './IdpMfaTotpScreen';
 import { isSteppingUpAtLogin } from './mfaSteps';
 import { IdpMfaAllOtherOptionsScreen, IdpMfaOtherOptionsScreen } from './otherOptionsScreens';
 import type { MidSessionMfaRouteProps } from './routeProps';
+import { leaveMfa } from './useIdpMfaAndroidBackButtonHandler';
 
 type IdpMfaCancelButtonProps = Pick<ScreenOptionsInput, 'navigation'> & {
   readonly color: string | undefined;

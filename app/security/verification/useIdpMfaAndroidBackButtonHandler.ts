@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { BackHandler } from 'react-native';
 
-import { isPlatformAndroid } from '../device/device';
-import { logout } from '../session/logout';
-import { isRootScreenInStack, type NavigationHandle } from './navigation';
-import { SCREEN_SETTINGS_OVERVIEW } from './routeNames';
+import { isPlatformAndroid } from '../../core/device/device';
+import { isRootScreenInStack, type NavigationHandle } from '../../core/navigation/navigation';
+import { SCREEN_SETTINGS_OVERVIEW } from '../../core/navigation/routeNames';
+import { logout } from '../../core/session/logout';
 
 /** Leaves the multi-factor flow for the settings; at sign-in that means to end the session. */
 export const leaveMfa = (navigation: NavigationHandle, midSession: boolean): void => {
