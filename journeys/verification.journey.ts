@@ -59,27 +59,32 @@ journey(
   },
 );
 
-journey(
-  'signs in by the newest code, where the answer about the one before was lost',
-  { participant: 'tilda' },
-  async app => {
-    const REPLACED =
-      'The connection was interrupted, so we sent you another code. Only the newest code works.';
-    await app.tap('Text Message');
-    await app.see('Verification code');
-    await app.answer({ path: '*/send-otp', drop: true });
-    await app.tap('No code? Request another.');
-    await app.see('Oops!');
-    await app.tap('OK');
-    // It has arrived all the same, and is no wrong try.
-    await verify(app, SENT_CODE, await arrivedCode(app));
-    await app.see(REPLACED);
-    await app.tap('OK');
-    await verify(app, SENT_CODE, await arrivedCode(app));
-    await app.see('Dashboard');
-    equal((await app.requests('rest/participant/v4/auth/tokens')).length, 1);
-  },
-);
+for (const [situation, script] of [
+  ['was lost', { drop: true }],
+  ['named no transaction', { remove: ['data.multiFactorTransactionId'] }],
+] as const) {
+  journey(
+    `signs in by the newest code, where the answer about the one before ${situation}`,
+    { participant: 'tilda' },
+    async app => {
+      const REPLACED =
+        'The connection was interrupted, so we sent you another code. Only the newest code works.';
+      await app.tap('Text Message');
+      await app.see('Verification code');
+      await app.answer({ path: '*/send-otp', ...script });
+      await app.tap('No code? Request another.');
+      await app.see('Oops!');
+      await app.tap('OK');
+      // It has arrived all the same, and is no wrong try.
+      await verify(app, SENT_CODE, await arrivedCode(app));
+      await app.see(REPLACED);
+      await app.tap('OK');
+      await verify(app, SENT_CODE, await arrivedCode(app));
+      await app.see('Dashboard');
+      equal((await app.requests('rest/participant/v4/auth/tokens')).length, 1);
+    },
+  );
+}
 
 journey(
   'types three wrong codes, calls client service, and signs in with its code',

@@ -73,8 +73,6 @@ export const requestPhoneOtpDelivery = (
     if (isRefreshing) {
       return;
     }
-    const wasLost = selectIsPhoneOtpLost(getState());
-    dispatch(idpPhoneOtpDeliveryReducer.responseAction({}));
     dispatch(idpPhoneOtpDeliveryReducer.requestAction());
     dispatch(setPhoneOtpSelected(phone, deliveryMethod));
     const choice = selectPhoneOtpChoice(getState());
@@ -83,6 +81,7 @@ export const requestPhoneOtpDelivery = (
     let hasSentNone = false;
     try {
       delivery = await deliverPhoneOtpRequest(requireLaunchData(getState()), phone, deliveryMethod);
+      hasSentNone = !!delivery.maxAttemptsReached;
     } catch (failure) {
       log('No code can be sent', failure);
       hasSentNone = isRefusal(failure);
@@ -95,18 +94,16 @@ export const requestPhoneOtpDelivery = (
     if (!isAwaited) {
       return;
     }
-    const { maxAttemptsReached } = delivery;
+    const wasLost = selectIsPhoneOtpLost(getState());
     const isSent = isStringPresent(delivery.multiFactorTransactionId);
     dispatch(
-      idpPhoneOtpDeliveryReducer.responseAction(
-        !isSent && (hasSentNone || maxAttemptsReached) ? earlier : delivery,
-      ),
+      idpPhoneOtpDeliveryReducer.responseAction(!isSent && hasSentNone ? earlier : delivery),
     );
     if (isSent) {
       // Stays on the page of the code when that one has asked.
       pushScreen(SCREEN_IDP_PHONE_OTP_ENTRY, routeProps);
     }
-    if (maxAttemptsReached) {
+    if (delivery.maxAttemptsReached) {
       showTooManyRequests();
     } else if (!isSent) {
       showFailure(strings.idp_phone_otp_code_delivery_error_message);
