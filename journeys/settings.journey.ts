@@ -1,3 +1,4 @@
+import { doesNotMatch } from 'node:assert/strict';
 import type { App } from './support/app';
 import { journey, phone } from './support/journey';
 
@@ -82,6 +83,28 @@ journey('changes the currency, once the service takes it', anna, async app => {
   await app.tap('Portfolio');
   await app.phone.getByText('€').first().waitFor();
 });
+
+journey(
+  'sees all amounts in one currency, also where nobody heard of its choice',
+  anna,
+  async app => {
+    await app.see('Total Portfolio Value', '$');
+    await app.tap('Settings');
+    await app.tap('Portfolio Currency');
+    // The service has taken the choice over, and only the token that tells so is lost.
+    await app.answer({ path: 'rest/participant/v4/auth/tokens', drop: true, times: 2 });
+    await app.press(app.phone.getByRole('radio', { name: 'Euros' }).first());
+    await app.tap('OK');
+    await app.phone.getByRole('radio', { name: 'Euros', checked: true }).waitFor();
+    await app.back();
+    await app.tap('Portfolio');
+    await app.phone
+      .getByText(/^€[\d,.]+$/)
+      .first()
+      .waitFor();
+    doesNotMatch(await app.phone.innerText(), /Value:\s*\$/);
+  },
+);
 
 journey(
   'finds whom to call, and the legal texts of the edition',

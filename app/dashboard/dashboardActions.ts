@@ -19,6 +19,7 @@ import {
   portfolioTotalsDataReducer,
   selectPortfolioTotalsRequest,
 } from '../portfolio/portfolioTotalsSlice';
+import { followTotals } from '../portfolio/unheardCurrencies';
 import {
   portfolioModellingGqlDataReducer,
   portfolioYearlySummaryDataReducer,
@@ -72,6 +73,7 @@ export const dashboardChartsData = (): AppThunk<Promise<void>> => async (dispatc
   }
 
   await dispatch(load(portfolioTotalsDataReducer, requestPortfolioTotals));
+  dispatch(followTotals());
   if (isOvertaken()) {
     return;
   }

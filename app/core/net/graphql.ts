@@ -13,16 +13,6 @@ export interface GraphQLResult<Data> {
 const graphQLAddress = (apiBaseUrl: string): string =>
   apiBaseUrl.includes('7001') ? apiBaseUrl.replace('7001', '4000') : `${apiBaseUrl}/graphql`;
 
-let prepareQuery = (): Promise<unknown> => Promise.resolve();
-
-/**
- * Has this done before every query from now on: amounts come in the currency that the service knows, and
- * it may know another one than the app.
- */
-export const beforeQueries = (prepare: () => Promise<unknown>): void => {
-  prepareQuery = prepare;
-};
-
 /**
  * Sends one query for one of the participant's accounts. An unsuccessful status fails, but does not
  * end the session. A query that the service could not carry out completes, with `errors`:
@@ -34,7 +24,6 @@ export const requestGraphQLQuery = async <Data>(
   query: string,
   variables: Readonly<Record<string, unknown>> = {},
 ): Promise<GraphQLResult<Data>> => {
-  await prepareQuery();
   const token = await getValidJwt(launchData, employeePK);
   const footprint = await NativeHybridRSA.getFootprint();
   const userAgent = await NativeHybridUtil.getUserAgent();

@@ -38,6 +38,12 @@ export const SelectCurrencyScreen = ({
     }
   };
 
+  // The currency may also change without a choice, once an earlier one turns out to have gone through.
+  const marked =
+    isChanging || choice.code === initialSelectedCurrency
+      ? choice
+      : { code: initialSelectedCurrency };
+
   return (
     <View style={CommonStyles.basicGreyContainer}>
       {headerMessage !== '' && (
@@ -53,7 +59,7 @@ export const SelectCurrencyScreen = ({
         renderSectionHeader={({ section: { title } }) =>
           title === undefined ? null : <OvKeyValueHeaderRow headerText={title} />
         }
-        sections={currencySections(choice, showUnconvertedOption)}
+        sections={currencySections(marked, showUnconvertedOption)}
         stickySectionHeadersEnabled={false}
         style={styles.list}
       />

@@ -1,4 +1,3 @@
-import * as clock from '../../core/device/clock';
 import { getJwt } from '../../core/net/accessToken';
 import { json, settle, signIn, startTestService, tokenAnswer } from '../../core/net/testService';
 import { setLaunchData } from '../../core/session/launchSlice';
@@ -6,7 +5,6 @@ import { setPtp } from '../../core/session/ptpSlice';
 import { setDisplayCurrency } from '../../portfolio/portfolioActions';
 import { selectDisplayCurrency } from '../../portfolio/portfolioSlice';
 import { getPortfolioTotals } from '../../portfolio/portfolioTotalsActions';
-import { portfolioTotalsDataReducer } from '../../portfolio/portfolioTotalsSlice';
 import { createTestStore, testAccount } from '../../start/testStore';
 import { changePortfolioCurrency } from './changePortfolioCurrency';
 
@@ -69,77 +67,72 @@ test('of two quick choices the last one holds, though the first is confirmed las
   expect(selectDisplayCurrency(store.getState())).toBe('CAD');
 });
 
-const breakLine = (): Response | Promise<never> => Promise.reject(new Error('The line broke'));
-const succeed = () => json(200);
+type Answer = () => Response | Promise<Response>;
 
-test.each([
-  ['euros that the service has taken over unheard', breakLine, []],
-  ['euros that it takes over after pounds', breakLine, ['GBP']],
-  ['euros without a token that knows of them', succeed, []],
-])('amounts come in the currency that the app shows: %s', async (_, firstAnswer, laterChoices) => {
-  let atService = 'USD';
-  let answer = firstAnswer;
-  const lostTokens = firstAnswer === succeed ? [breakLine, breakLine] : [];
-  const { requests } = startTestService(
-    ({ path, body }) => {
-      if (path.includes('graphql')) {
-        const portfolio = { totalValue: { amount: '1', currency: atService } };
-        return json(200, { data: { portfolio } });
-      }
-      atService = JSON.parse(body ?? 'null');
-      return answer();
-    },
-    () => lostTokens.shift()?.() ?? tokenAnswer('with the currency'),
+const breakLine = () => Promise.reject(new Error('The line broke'));
+
+/** Has totals in the currency that it knows, or else in dollars, which are the company's. */
+const serve = (
+  currency: string | undefined,
+  answerChoice: Answer,
+  answerRenewal: Answer = breakLine,
+) => {
+  const totalValue = { amount: '1', currency: currency ?? 'USD' };
+  return startTestService(
+    ({ path }) =>
+      path.includes('graphql')
+        ? json(200, { data: { portfolio: { totalValue } } })
+        : answerChoice(),
+    answerRenewal,
   );
+};
+
+test.each<[string, Answer, string?, string?, string?, string?]>([
+  ['whose answer was lost', breakLine, 'USD', 'EUR', 'EUR', 'EUR'],
+  ['that was answered out of order', () => json(500), 'USD', 'EUR', 'EUR', 'EUR'],
+  ['without a token that knows of it', () => json(200), 'USD', 'EUR', 'EUR', 'EUR'],
+  ['that never arrived', breakLine, 'EUR', 'USD', 'EUR', 'EUR'],
+  ['of the first currency', breakLine, undefined, 'EUR', 'EUR', 'EUR'],
+  ['of the first currency that never arrived', breakLine, undefined, 'EUR', undefined, undefined],
+  ['of no currency', breakLine, 'EUR', undefined, undefined, undefined],
+])('totals tell what has come of a choice %s', async (_, answer, before, chosen, held, shown) => {
   signIn();
+  serve(held, answer);
   const store = createTestStore();
-  store.dispatch(setDisplayCurrency('1', 'USD'));
-  await expect(store.dispatch(changePortfolioCurrency('1', 'EUR'))).rejects.toBeDefined();
-  answer = () => json(200);
-  for (const code of laterChoices) {
-    await store.dispatch(changePortfolioCurrency('1', code));
-  }
-  atService = 'EUR';
-
-  await Promise.all([store.dispatch(getPortfolioTotals()), store.dispatch(getPortfolioTotals())]);
-  expect(store.getState().portfolioTotals.data?.totalValue?.currency).toBe(
-    selectDisplayCurrency(store.getState()),
-  );
-
-  // Another account may not be allowed to choose one.
-  store.dispatch(setPtp(testAccount({ employeePK: '2' })));
-  await store.dispatch(getPortfolioTotals());
-  expect(requests.filter(({ path }) => path.includes('/2/'))).toEqual([]);
-  store.dispatch(setPtp(testAccount()));
-
-  // The service takes none now: amounts come all the same.
-  answer = () => json(422);
-  store.dispatch(portfolioTotalsDataReducer.resetAction());
-  await store.dispatch(getPortfolioTotals());
-  expect(store.getState().portfolioTotals.data).toBeDefined();
-
-  // What was lost can no longer arrive, so it is told once more, and then no more.
-  answer = () => json(200);
-  jest.spyOn(clock, 'uptime').mockReturnValue(clock.uptime() + 600_000);
-  await store.dispatch(getPortfolioTotals());
-  const told = requests.length;
-  await store.dispatch(getPortfolioTotals());
-  expect(requests.slice(told).map(({ path }) => path)).toEqual(['/graphql']);
+  store.dispatch(setDisplayCurrency('1', before));
+  await expect(store.dispatch(changePortfolioCurrency('1', chosen))).rejects.toBeDefined();
+  await settle();
+  expect(selectDisplayCurrency(store.getState())).toBe(shown);
 });
 
-test('amounts wait a moment only for a service that does not answer', async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
-  const answers = [breakLine];
-  startTestService(({ path }) =>
-    path.includes('graphql')
-      ? json(200, { data: { portfolio: { totalValue: { amount: '1', currency: 'USD' } } } })
-      : (answers.shift()?.() ?? new Promise(() => {})),
-  );
+test('a choice that the service takes over late holds, but not against a later one of none', async () => {
   signIn();
   const store = createTestStore();
+  const show = async () => {
+    await store.dispatch(getPortfolioTotals());
+    return selectDisplayCurrency(store.getState());
+  };
+  store.dispatch(setDisplayCurrency('1', 'USD'));
+  serve('USD', breakLine);
   await expect(store.dispatch(changePortfolioCurrency('1', 'EUR'))).rejects.toBeDefined();
-  void store.dispatch(getPortfolioTotals());
-  await jest.advanceTimersByTimeAsync(10_000);
-  await settle();
-  expect(store.getState().portfolioTotals.data).toBeDefined();
+  expect(await show()).toBe('USD');
+
+  const confirm = (currency: string | undefined, held: string | undefined) => {
+    serve(
+      held,
+      () => json(200),
+      () => tokenAnswer('with the currency'),
+    );
+    return store.dispatch(changePortfolioCurrency('1', currency));
+  };
+  await confirm('GBP', 'EUR');
+  // What another account holds is not in doubt.
+  store.dispatch(setPtp(testAccount({ employeePK: '2' })));
+  expect(await show()).toBeUndefined();
+  store.dispatch(setPtp(testAccount()));
+  expect(await show()).toBe('EUR');
+
+  await confirm(undefined, undefined);
+  serve('EUR', breakLine);
+  expect(await show()).toBeUndefined();
 });
