@@ -248,6 +248,44 @@ test.each([
   },
 );
 
+test.each([
+  ['on', false, null],
+  ['off', true, '57'],
+])(
+  'switched %s without an answer, it stays as it shows at the next start',
+  async (to, isOn, id) => {
+    const breakLine = () => Promise.reject(new TypeError('Network request failed'));
+    serve({ POST: breakLine, DELETE: breakLine });
+    const store = to === 'on' ? createStore() : await createEnrolledStore();
+    await store.dispatch(
+      to === 'on' ? enrollDeviceForPushNotifications() : unenrollDeviceFromPushNotifications(),
+    );
+    expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe(UNKNOWN);
+    expect(getPushNotificationsSettingsSwitchState(store.getState())).toBe(isOn);
+
+    serve();
+    const next = createStore();
+    await next.dispatch(initializePushNotifications('1'));
+    await settle();
+    expect(getPushNotificationsSettingsSwitchState(next.getState())).toBe(isOn);
+    expect(await AsyncStorage.getItem(deviceIdKey)).toBe(id);
+  },
+);
+
+test('no phone is enrolled at the next start once the company does not allow it', async () => {
+  serve({ POST: () => new Promise(() => {}) });
+  void createStore().dispatch(enrollDeviceForPushNotifications());
+  await settle();
+  const sent = serve();
+  for (const pushNotificationsAllowed of ['NOT_ALLOWED', 'ALLOWED'] as const) {
+    signIn();
+    const next = createTestStore(testAccount({ pushNotificationsAllowed }));
+    await next.dispatch(initializePushNotifications('1'));
+    await settle();
+  }
+  expect(sent()).toEqual([]);
+});
+
 test('the id belongs to the account that asked for it, also when another one is in view', async () => {
   let answer = (_response: Response) => {};
   const sent = serve({ POST: () => new Promise(resolve => (answer = resolve)) });

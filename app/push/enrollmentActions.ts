@@ -2,7 +2,7 @@ import { getDeviceName } from 'react-native-device-info';
 
 import { strings } from '../core/i18n/strings';
 import { log } from '../core/log';
-import { isOutcomeUnknown, isUnsuccessfulResponse, requireSuccess } from '../core/net/requests';
+import { isOutcomeUnknown, requireSuccess } from '../core/net/requests';
 import { selectLaunchData } from '../core/session/launchSlice';
 import { forWholeSession } from '../core/store/actionFunctions';
 import type { AppThunk, RootState } from '../core/store/types';
@@ -71,13 +71,6 @@ const askUntilKnown = async (
   }
 };
 
-/** What the service has refused is not asked for again at the next start; what it may not have heard is. */
-const giveUpWish = async (employeePK: string, failure: unknown): Promise<void> => {
-  if (isUnsuccessfulResponse(failure)) {
-    await forgetPushWish(employeePK);
-  }
-};
-
 /** Has the service send the messages of the account in view to this phone. */
 export const enrollDeviceForPushNotifications =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -129,8 +122,10 @@ export const enrollDeviceForPushNotifications =
       }
     } catch (failure) {
       log('Error enrolling the device for push notifications: ', failure);
-      dispatch(errorAction(failureText(failure)));
-      await giveUpWish(employeePK, failure);
+      // The switch goes back, and the next start leaves it there.
+      if (dispatch(errorAction(failureText(failure))) === 'TAKEN') {
+        await forgetPushWish(employeePK);
+      }
     }
     dispatch(setUserEnrollingDevice(false));
   };
@@ -168,8 +163,9 @@ export const unenrollDeviceFromPushNotifications =
       dispatch(responseAction(''));
     } catch (failure) {
       log('Error unenrolling the device from push notifications: ', failure);
-      dispatch(errorAction(failureText(failure)));
-      await giveUpWish(employeePK, failure);
+      if (dispatch(errorAction(failureText(failure))) === 'TAKEN') {
+        await forgetPushWish(employeePK);
+      }
     }
     dispatch(setUserUnEnrollingDevice(false));
   };

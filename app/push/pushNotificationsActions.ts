@@ -11,12 +11,14 @@ import {
   enrollDeviceForPushNotificationsReducer,
   getHasViewedWithPushNotificationsTeaser,
   getHasVisitedPushNotificationsSettingScreen,
+  getPushNotificationsAllowed,
   setHasViewedWithPushNotificationsTeaser,
   setHasVisitedPushNotificationsSettingScreen,
   setInitialPushNotificationsData,
   unenrollDeviceFromPushNotificationsReducer,
 } from './pushNotificationsSlice';
 import {
+  forgetPushWish,
   getPushNotificationEmployeeDeviceId,
   getPushWish,
   hasPushNotificationsScreenBeenVisited,
@@ -32,7 +34,7 @@ import {
  */
 export const initializePushNotifications =
   (employeePK: string, isInvitedElsewhere = false): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     if (!appUsesFeature(PUSH_NOTIFICATION) || !employeePK) {
       return;
     }
@@ -44,8 +46,10 @@ export const initializePushNotifications =
         isInvitedElsewhere || (await hasPushNotificationsTeaserScreenBeenVisited(employeePK));
       dispatch(setInitialPushNotificationsData(hasVisitedScreen, hasViewedTeaser, userDeviceId));
       if (userDeviceId === null) {
-        if (wish === 'ON') {
+        if (wish === 'ON' && getPushNotificationsAllowed(getState())) {
           void dispatch(enrollDeviceForPushNotifications());
+        } else {
+          await forgetPushWish(employeePK);
         }
       } else if (wish === 'OFF') {
         void dispatch(unenrollDeviceFromPushNotifications());
