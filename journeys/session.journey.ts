@@ -24,6 +24,15 @@ journey(
     await app.see('Restricted Share Units');
     ok((await app.requests(TOKENS)).length > 0);
 
+    // The tab renews the token for all that it loads; a renewal that is late would help the refused ones.
+    const hasLoaded = async () => {
+      const { length } = await app.requests();
+      await wait(500);
+      const requests = await app.requests();
+      return requests.length === length && requests.every(({ status }) => status !== undefined);
+    };
+    while (!(await hasLoaded()));
+
     const { length } = await app.requests(SUMMARY);
     await app.answer({ path: TOKENS, status: 403, times: 99 });
     await app.refresh();
