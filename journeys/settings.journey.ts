@@ -94,8 +94,7 @@ journey(
     // The service has taken the choice over, and only the token that tells so is lost.
     await app.answer({ path: 'rest/participant/v4/auth/tokens', drop: true, times: 2 });
     await app.press(app.phone.getByRole('radio', { name: 'Euros' }).first());
-    await app.tap('OK');
-    await app.phone.getByRole('radio', { name: 'Euros', checked: true }).waitFor();
+    await app.phone.getByRole('radio', { name: 'Euros', checked: true, disabled: false }).waitFor();
     await app.back();
     await app.tap('Portfolio');
     await app.phone

@@ -1,3 +1,5 @@
+import { Alert } from 'react-native';
+
 import { getJwt } from '../../core/net/accessToken';
 import { json, settle, signIn, startTestService, tokenAnswer } from '../../core/net/testService';
 import { setLaunchData } from '../../core/session/launchSlice';
@@ -6,7 +8,7 @@ import { setDisplayCurrency } from '../../portfolio/portfolioActions';
 import { selectDisplayCurrency } from '../../portfolio/portfolioSlice';
 import { getPortfolioTotals } from '../../portfolio/portfolioTotalsActions';
 import { createTestStore, testAccount } from '../../start/testStore';
-import { changePortfolioCurrency } from './changePortfolioCurrency';
+import { changePortfolioCurrency, choosePortfolioCurrency } from './changePortfolioCurrency';
 
 test.each([
   [200, 'EUR'],
@@ -87,23 +89,29 @@ const serve = (
   );
 };
 
-test.each<[string, Answer, string?, string?, string?, string?]>([
-  ['whose answer was lost', breakLine, 'USD', 'EUR', 'EUR', 'EUR'],
-  ['that was answered out of order', () => json(500), 'USD', 'EUR', 'EUR', 'EUR'],
-  ['without a token that knows of it', () => json(200), 'USD', 'EUR', 'EUR', 'EUR'],
-  ['that never arrived', breakLine, 'EUR', 'USD', 'EUR', 'EUR'],
-  ['of the first currency', breakLine, undefined, 'EUR', 'EUR', 'EUR'],
-  ['of the first currency that never arrived', breakLine, undefined, 'EUR', undefined, undefined],
-  ['of no currency', breakLine, 'EUR', undefined, undefined, undefined],
-])('totals tell what has come of a choice %s', async (_, answer, before, chosen, held, shown) => {
-  signIn();
-  serve(held, answer);
-  const store = createTestStore();
-  store.dispatch(setDisplayCurrency('1', before));
-  await expect(store.dispatch(changePortfolioCurrency('1', chosen))).rejects.toBeDefined();
-  await settle();
-  expect(selectDisplayCurrency(store.getState())).toBe(shown);
-});
+type Currency = string | undefined;
+
+test.each<[string, Answer, Currency, Currency, Currency, Currency, boolean]>([
+  ['whose answer was lost', breakLine, 'USD', 'EUR', 'EUR', 'EUR', false],
+  ['that was answered out of order', () => json(500), 'USD', 'EUR', 'EUR', 'EUR', true],
+  ['without a token that knows of it', () => json(200), 'USD', 'EUR', 'EUR', 'EUR', false],
+  ['that never arrived', breakLine, 'EUR', 'GBP', 'EUR', 'EUR', true],
+  ['of the first currency', breakLine, undefined, 'EUR', 'EUR', 'EUR', false],
+  ['of a first one that never arrived', breakLine, undefined, 'EUR', undefined, undefined, true],
+  ['of no currency', breakLine, 'EUR', undefined, undefined, undefined, false],
+])(
+  'the totals tell what has come of a choice %s',
+  async (_, answer, before, chosen, held, shown, isTold) => {
+    const alert = jest.spyOn(Alert, 'alert').mockReset();
+    signIn();
+    serve(held, answer);
+    const store = createTestStore();
+    store.dispatch(setDisplayCurrency('1', before));
+    await store.dispatch(choosePortfolioCurrency('1', chosen)).catch(() => {});
+    expect(selectDisplayCurrency(store.getState())).toBe(shown);
+    expect(alert).toHaveBeenCalledTimes(isTold ? 1 : 0);
+  },
+);
 
 test('a choice that the service takes over late holds, but not against a later one of none', async () => {
   signIn();

@@ -1,5 +1,6 @@
 import { strings } from '../../core/i18n/strings';
 import { renewJwt } from '../../core/net/accessToken';
+import { isUnsuccessfulResponse } from '../../core/net/requests';
 import { selectLaunchData, updateLaunchCurrency } from '../../core/session/launchSlice';
 import { selectPtpEmployeePK } from '../../core/session/ptpSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
@@ -37,7 +38,7 @@ export const changePortfolioCurrency = (
     } catch (failure) {
       if (!isRefusal(failure)) {
         doubtDisplayCurrency(employeePK, currencyCode);
-        void loadUnseen(() => dispatch(getPortfolioTotals()));
+        await loadUnseen(() => dispatch(getPortfolioTotals()));
       }
       throw failure;
     }
@@ -56,16 +57,19 @@ export const changePortfolioCurrency = (
     }
   });
 
-/** Also tells of a failure, for whoever has chosen. */
+/** Also tells whoever has chosen of a failure, unless it was only the answer that got lost. */
 export const choosePortfolioCurrency = (
   employeePK: string,
   currencyCode: string | undefined,
 ): AppThunk<Promise<void>> =>
-  forWholeSession(async dispatch => {
+  forWholeSession(async (dispatch, getState) => {
     try {
       await dispatch(changePortfolioCurrency(employeePK, currencyCode));
     } catch (failure) {
-      Alert.alert(strings.general_error, strings.error_generic);
-      throw failure;
+      const isInForce = getState().portfolio.displayCurrencies[employeePK] === currencyCode;
+      if (!isInForce || isUnsuccessfulResponse(failure)) {
+        Alert.alert(strings.general_error, strings.error_generic);
+        throw failure;
+      }
     }
   });
