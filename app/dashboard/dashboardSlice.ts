@@ -1,51 +1,26 @@
-import { combineSlices } from '../core/store/combineSlices';
-import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
+import { combineReducers } from 'redux';
+
+import { RequestReducer } from '../core/store/requestReducer';
 import type { RootState } from '../core/store/types';
-import type { TimelineEvent } from '../core/values/timelineEvents';
 import type { PortfolioSummary } from '../portfolio/portfolioRecords';
-import {
-  blackoutOrHolidayReducer,
-  type BlackoutOrHolidayState,
-} from './banner/blackoutOrHolidaySlice';
-import { heroValueReducer, type HeroValueState } from './charts/heroValueSlice';
-import {
-  portfolioBreakdownAggregatorReducer,
-  type PortfolioBreakdown,
-} from './charts/valueByTypeSlice';
-import {
-  yearlyBreakdownAggregatorReducer,
-  type YearlyBreakdown,
-} from './charts/valueOverTimeSlice';
+import { blackoutOrHolidayReducer } from './banner/blackoutOrHolidaySlice';
+import { heroValueReducer } from './charts/heroValueSlice';
+import { portfolioBreakdownAggregatorReducer } from './charts/valueByTypeSlice';
+import { yearlyBreakdownAggregatorReducer } from './charts/valueOverTimeSlice';
 import {
   eventsDataReducer,
   inProgressAggregatorReducer,
   pastEventsAggregatorReducer,
   UpcomingEventsAggregatorReducer,
-  type EventsArrived,
 } from './events/eventsSlice';
-import { quoteAggregatorReducer, type Quotes } from './quotes/quotesSlice';
+import { quoteAggregatorReducer } from './quotes/quotesSlice';
 
 export const portfolioSummaryDataReducer = new RequestReducer<PortfolioSummary>(
   'PORTFOLIO_SUMMARY',
 );
 
-export interface DashboardState {
-  readonly rawData: {
-    readonly portfolioSummary: RequestReducerState<PortfolioSummary>;
-    readonly events: RequestReducerState<EventsArrived>;
-  };
-  readonly blackoutOrHoliday: BlackoutOrHolidayState;
-  readonly inProgressEvents: readonly TimelineEvent[];
-  readonly heroValue: HeroValueState;
-  readonly pastEvents: readonly TimelineEvent[];
-  readonly futureEvents: readonly TimelineEvent[];
-  readonly yearlyBreakdown: YearlyBreakdown;
-  readonly portfolioBreakdown: PortfolioBreakdown;
-  readonly quotes: Quotes;
-}
-
-export const dashboardReducer = combineSlices<DashboardState>({
-  rawData: combineSlices<DashboardState['rawData']>({
+export const dashboardReducer = combineReducers({
+  rawData: combineReducers({
     portfolioSummary: portfolioSummaryDataReducer.getReducer(),
     events: eventsDataReducer.getReducer(),
   }),

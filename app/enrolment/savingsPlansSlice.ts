@@ -1,16 +1,13 @@
-import { combineSlices } from '../core/store/combineSlices';
-import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
+import { combineReducers } from 'redux';
+
+import { RequestReducer } from '../core/store/requestReducer';
 import type { RootState } from '../core/store/types';
 import type { SavingsPlan, SavingsPlansAnswer } from './savingsPlanRecords';
 
-export interface SavingsPlansState {
-  readonly rawData: { readonly plans: RequestReducerState<SavingsPlansAnswer> };
-}
-
 export const savingsPlansReducer = new RequestReducer<SavingsPlansAnswer>('SAVINGS_PLANS');
 
-export const savingsPlansSliceReducer = combineSlices<SavingsPlansState>({
-  rawData: combineSlices<SavingsPlansState['rawData']>({
+export const savingsPlansSliceReducer = combineReducers({
+  rawData: combineReducers({
     plans: savingsPlansReducer.getReducer(),
   }),
 });

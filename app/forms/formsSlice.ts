@@ -1,4 +1,5 @@
-import { combineSlices } from '../core/store/combineSlices';
+import { combineReducers } from 'redux';
+
 import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
 import type { RootState } from '../core/store/types';
 import type { AsSent, FormField, SentForm } from './formRecords';
@@ -174,9 +175,9 @@ export const formSchemaReducer = (
   }
 };
 
-const combinedReducer = combineSlices<FormsState>({
+const combinedReducer = combineReducers({
   schema: formSchemaReducer,
-  rawData: combineSlices<FormsState['rawData']>({
+  rawData: combineReducers({
     start: startFormSchemaWorkflow.getReducer(),
     buttonAction: buttonActionRequest.getReducer(),
     validateSection: validateFormSchemaSection.getReducer(),

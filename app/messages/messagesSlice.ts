@@ -1,5 +1,6 @@
-import { combineSlices } from '../core/store/combineSlices';
-import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
+import { combineReducers } from 'redux';
+
+import { RequestReducer } from '../core/store/requestReducer';
 import { reducerForCachedRpcGet, type RpcAction, type RpcData } from '../core/store/rpcData';
 import type { RootState } from '../core/store/types';
 import type { MessageDetailAnswer, MessageListAnswer } from './messagesApi';
@@ -20,11 +21,6 @@ export interface MessageDetailsState {
   readonly messageDetailRpcDatas: Readonly<Record<string, RpcData<MessageDetailAnswer>>>;
   /** Of the messages that were deleted. */
   readonly messageMarkAsReadRpcDatas: Readonly<Record<string, RpcData<true>>>;
-}
-
-export interface MessagesState {
-  readonly details: MessageDetailsState;
-  readonly list: RequestReducerState<MessageListAnswer>;
 }
 
 export const messagesDataReducer = new RequestReducer<MessageListAnswer>('MESSAGES');
@@ -59,7 +55,7 @@ export const reducer = (
   }
 };
 
-export const messagesReducer = combineSlices<MessagesState>({
+export const messagesReducer = combineReducers({
   details: reducer,
   list: messagesDataReducer.getReducer(),
 });

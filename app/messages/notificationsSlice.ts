@@ -1,5 +1,6 @@
-import { combineSlices } from '../core/store/combineSlices';
-import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
+import { combineReducers } from 'redux';
+
+import { RequestReducer } from '../core/store/requestReducer';
 import type { RootState } from '../core/store/types';
 import type { NotificationsAnswer, TasksAnswer } from './notificationsApi';
 
@@ -16,14 +17,6 @@ export interface NotificationsStoreState {
   readonly isAccessing: boolean;
   readonly accessType: typeof ACCESS_TYPE_READ | typeof ACCESS_TYPE_WRITE | typeof ACCESS_TYPE_NONE;
   readonly error: boolean;
-}
-
-export interface NotificationsState {
-  readonly rawData: {
-    readonly ovPtpApiNotifications: RequestReducerState<NotificationsAnswer>;
-    readonly tasks: RequestReducerState<TasksAnswer>;
-  };
-  readonly store: NotificationsStoreState;
 }
 
 export const ovPtpApiNotificationsDataReducer = new RequestReducer<NotificationsAnswer>(
@@ -114,8 +107,8 @@ export const notificationsStoreReducer = (
   }
 };
 
-export const notificationsReducer = combineSlices<NotificationsState>({
-  rawData: combineSlices<NotificationsState['rawData']>({
+export const notificationsReducer = combineReducers({
+  rawData: combineReducers({
     ovPtpApiNotifications: ovPtpApiNotificationsDataReducer.getReducer(),
     tasks: tasksDataReducer.getReducer(),
   }),

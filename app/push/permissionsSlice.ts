@@ -1,5 +1,6 @@
+import { combineReducers } from 'redux';
+
 import { isPlatformAndroid } from '../core/device/device';
-import { combineSlices } from '../core/store/combineSlices';
 import type { RootState } from '../core/store/types';
 import { pushNotificationsAuthStatusIsPermitted } from './notificationPermission';
 
@@ -47,7 +48,7 @@ export const permissionsReducer = (
   }
 };
 
-export const permissionsSliceReducer = combineSlices<PermissionsState>({
+export const permissionsSliceReducer = combineReducers({
   workflow: permissionsReducer,
 });
 

@@ -1,10 +1,11 @@
+import { combineReducers } from 'redux';
+
 import { appUsesFeature, PUSH_NOTIFICATION } from '../core/brand/featureFlags';
 import {
   PUSH_NOTIFICATIONS_ALLOWED,
   PUSH_NOTIFICATIONS_NOT_ALLOWED,
   type PushNotificationsAllowed,
 } from '../core/session/loginResult';
-import { combineSlices } from '../core/store/combineSlices';
 import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
 import type { RootState } from '../core/store/types';
 import type { EnrollmentAnswer } from './pushNotificationsApi';
@@ -118,9 +119,9 @@ export const pushNotificationsReducer = (
   }
 };
 
-export const pushNotificationsSliceReducer = combineSlices<PushNotificationsState>({
+export const pushNotificationsSliceReducer = combineReducers({
   workflow: pushNotificationsReducer,
-  rawData: combineSlices<PushNotificationsState['rawData']>({
+  rawData: combineReducers({
     enrollUserDevice: enrollDeviceForPushNotificationsReducer.getReducer(),
     unenrollDevice: unenrollDeviceFromPushNotificationsReducer.getReducer(),
     updateUserDevice: updatePushNotificationsUserDeviceReducer.getReducer(),

@@ -1,3 +1,5 @@
+import { combineReducers } from 'redux';
+
 import { analyticsReducer } from '../core/analytics/analyticsSlice';
 import { navigationReducer } from '../core/navigation/navigationSlice';
 import { resetNonStoreTransitioningFlag } from '../core/navigation/transitioningFlag';
@@ -6,7 +8,6 @@ import { LOGOUT_ACTION } from '../core/session/logout';
 import { ptpReducer } from '../core/session/ptpSlice';
 import { tabsReducer } from '../core/session/tabsSlice';
 import type { AnswerInOldCurrency, LoadOwner } from '../core/store/actionFunctions';
-import { combineSlices } from '../core/store/combineSlices';
 import type { AppAction } from '../core/store/types';
 import { doubtsReducer, perhapsDoneReducer } from '../core/store/unknownOutcomes';
 import {
@@ -123,7 +124,7 @@ type Reducers = typeof reducers;
 
 export type RootState = { readonly [Key in keyof Reducers]: ReturnType<Reducers[Key]> };
 
-const combinedReducer = combineSlices<RootState>(reducers);
+const combinedReducer = combineReducers(reducers);
 
 export const initialAppState: RootState = combinedReducer(undefined, { type: 'INITIALISE' });
 

@@ -1,5 +1,6 @@
-import { combineSlices } from '../core/store/combineSlices';
-import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
+import { combineReducers } from 'redux';
+
+import { RequestReducer } from '../core/store/requestReducer';
 import type { RootState } from '../core/store/types';
 import type {
   TaxCertificationAddress,
@@ -16,16 +17,6 @@ interface TaxCertificationFlowState {
   readonly currentFlow: TaxForm | undefined;
   /** The first form that was sent and got no answer, as it was signed. */
   readonly unansweredForm?: string;
-}
-
-interface TaxCertificationState {
-  readonly flow: TaxCertificationFlowState;
-  readonly rawData: {
-    readonly start: RequestReducerState<TaxCertificationData>;
-    readonly partialValidation: RequestReducerState<readonly TaxValidationError[]>;
-    readonly emailToken: RequestReducerState<true>;
-  };
-  readonly form: TaxCertificationFormState;
 }
 
 export const startTaxCertification = new RequestReducer<TaxCertificationData>(
@@ -114,9 +105,9 @@ const formReducer = (
   }
 };
 
-export const taxCertificationReducer = combineSlices<TaxCertificationState>({
+export const taxCertificationReducer = combineReducers({
   flow: flowReducer,
-  rawData: combineSlices<TaxCertificationState['rawData']>({
+  rawData: combineReducers({
     start: startTaxCertification.getReducer(),
     partialValidation: partialTaxCertificationValidation.getReducer(),
     emailToken: requestEmailToken.getReducer(),

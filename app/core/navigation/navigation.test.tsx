@@ -6,9 +6,8 @@ import {
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScreenStackItem } from 'react-native-screens';
 import { Provider } from 'react-redux';
-import { createStore } from 'redux';
+import { combineReducers, createStore } from 'redux';
 
-import { combineSlices } from '../store/combineSlices';
 import {
   dismissModal,
   exitFromCancelTransactionWorkflow,
@@ -71,7 +70,7 @@ const Main = () => (
 );
 
 const container = createNavigationContainerRef<ParamListBase>();
-const store = createStore(combineSlices({ navigation: navigationReducer }));
+const store = createStore(combineReducers({ navigation: navigationReducer }));
 
 /** What the stack holds, each route with its passed props. */
 const entries = () =>

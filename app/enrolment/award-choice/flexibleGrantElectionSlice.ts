@@ -1,4 +1,5 @@
-import { combineSlices } from '../../core/store/combineSlices';
+import { combineReducers } from 'redux';
+
 import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
 import type { RootState } from '../../core/store/types';
 import type { AwardPercentage } from './awardChoiceRules';
@@ -40,8 +41,8 @@ const flexibleGrantElectionReducer = (
     ? { awardPercentages: action.awardPercentages }
     : state;
 
-export const flexibleGrantElectionSliceReducer = combineSlices<FlexibleGrantElectionState>({
-  rawData: combineSlices<FlexibleGrantElectionState['rawData']>({
+export const flexibleGrantElectionSliceReducer = combineReducers({
+  rawData: combineReducers({
     overview: flexibleGrantElectionOverviewReducer.getReducer(),
     flexibleGrantElectionQuantity: flexibleGrantElectionQuantityReducer.getReducer(),
     submitFlexibleGrantElection: flexibleGrantElectionSubmissionReducer.getReducer(),

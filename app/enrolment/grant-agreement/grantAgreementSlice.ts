@@ -1,22 +1,16 @@
-import { combineSlices } from '../../core/store/combineSlices';
-import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
+import { combineReducers } from 'redux';
+
+import { RequestReducer } from '../../core/store/requestReducer';
 import type { RootState } from '../../core/store/types';
 import type { GrantAgreementOverview } from './grantAgreementApi';
-
-interface GrantAgreementState {
-  readonly rawData: {
-    readonly overview: RequestReducerState<GrantAgreementOverview>;
-    readonly template: RequestReducerState<string>;
-  };
-}
 
 export const grantAgreementOverviewReducer = new RequestReducer<GrantAgreementOverview>(
   'GRANT_AGREEMENT_OVERVIEW',
 );
 export const grantAgreementTemplateReducer = new RequestReducer<string>('GRANT_AGREEMENT_TEMPLATE');
 
-export const grantAgreementSliceReducer = combineSlices<GrantAgreementState>({
-  rawData: combineSlices<GrantAgreementState['rawData']>({
+export const grantAgreementSliceReducer = combineReducers({
+  rawData: combineReducers({
     overview: grantAgreementOverviewReducer.getReducer(),
     template: grantAgreementTemplateReducer.getReducer(),
   }),

@@ -1,4 +1,5 @@
-import { combineSlices } from '../../core/store/combineSlices';
+import { combineReducers } from 'redux';
+
 import { RequestReducer } from '../../core/store/requestReducer';
 import { ZERO_MONEY } from '../../core/values/money';
 import type { ContributionChoice } from '../contributions/contributionRules';
@@ -64,8 +65,8 @@ const ptpmReducer = (
   }
 };
 
-export const ptpmSliceReducer = combineSlices<PtpmState>({
-  rawData: combineSlices<PtpmState['rawData']>({
+export const ptpmSliceReducer = combineReducers({
+  rawData: combineReducers({
     startEnrolment: ptpmEnrolmentOverviewReducer.getReducer(),
     submitContributions: ptpmSubmitContributionsReducer.getReducer(),
     events: offeringEventsReducer.getReducer(),

@@ -1,8 +1,8 @@
-import { combineSlices } from '../../core/store/combineSlices';
+import { combineReducers } from 'redux';
+
 import { RequestReducer } from '../../core/store/requestReducer';
 import { ZERO_MONEY } from '../../core/values/money';
 import type { ContributionChoice } from '../contributions/contributionRules';
-import type { EnrolmentState } from '../contributions/createEnrolment';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
 import type { CashAction, Us423EnrolmentOverview } from './us423Overview';
 
@@ -31,8 +31,6 @@ export interface Us423WorkflowState extends ContributionChoice {
   /** What becomes of the money saved so far, for who pauses or leaves. */
   readonly cashAction: CashAction | undefined;
 }
-
-export type Us423State = EnrolmentState<Us423EnrolmentOverview, Us423WorkflowState>;
 
 export const us423EnrolmentOverviewReducer = new RequestReducer<Us423EnrolmentOverview>(
   'US423_ENROLMENT_OVERVIEW',
@@ -79,8 +77,8 @@ const us423Reducer = (
   }
 };
 
-export const us423SliceReducer = combineSlices<Us423State>({
-  rawData: combineSlices<Us423State['rawData']>({
+export const us423SliceReducer = combineReducers({
+  rawData: combineReducers({
     startEnrolment: us423EnrolmentOverviewReducer.getReducer(),
     submitContributions: us423SubmitContributionsReducer.getReducer(),
   }),

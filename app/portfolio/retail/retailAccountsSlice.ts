@@ -1,4 +1,5 @@
-import { combineSlices } from '../../core/store/combineSlices';
+import { combineReducers } from 'redux';
+
 import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
 import type { RootState } from '../../core/store/types';
 import type { TimelineEvent } from '../../core/values/timelineEvents';
@@ -42,7 +43,7 @@ const zbRetailAccountsAggregator = (
 ): ZBRetailAccountsState['accounts'] =>
   action.type === 'SET_ZB_RETAIL_ACCOUNTS' ? { ZBRetailAccounts: action.payload } : state;
 
-export const zbRetailAccountsReducer = combineSlices<ZBRetailAccountsState>({
+export const zbRetailAccountsReducer = combineReducers({
   rawData: zbRetailAccountsDataReducer.getReducer(),
   accounts: zbRetailAccountsAggregator,
 });

@@ -1,4 +1,5 @@
-import { combineSlices } from '../../core/store/combineSlices';
+import { combineReducers } from 'redux';
+
 import type { RootState } from '../../core/store/types';
 
 export type DeviceRegistrationStatus =
@@ -28,7 +29,7 @@ export const setDeviceRegistrationStatus = (status: DeviceRegistrationStatus) =>
 export const setRegisteredCredential = (credentialId: string | undefined) =>
   ({ type: 'SET_REGISTERED_CREDENTIAL', credentialId }) as const;
 
-export const deviceRegistrationReducer = combineSlices<DeviceRegistrationState>({
+export const deviceRegistrationReducer = combineReducers({
   workflow: (
     state = initialDeviceRegistrationState.workflow,
     action: ReturnType<typeof setDeviceRegistrationStatus | typeof setRegisteredCredential>,

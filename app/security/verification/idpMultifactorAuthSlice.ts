@@ -1,4 +1,5 @@
-import { combineSlices } from '../../core/store/combineSlices';
+import { combineReducers } from 'redux';
+
 import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
 import type { RootState } from '../../core/store/types';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
@@ -204,7 +205,7 @@ const isMfaDoneReducer = (
   action: ReturnType<typeof setIdpMfaDone>,
 ): boolean => (action.type === 'SET_IDP_MFA_DONE_ACTION' ? action.isMfaDone : state);
 
-export const idpMultifactorAuthReducer = combineSlices<IdpMultifactorAuthState>({
+export const idpMultifactorAuthReducer = combineReducers({
   verification: verificationReducer,
   otpNumbers: otpNumbersReducer,
   phoneOtpCodeDelivery: idpPhoneOtpDeliveryReducer.getReducer(),

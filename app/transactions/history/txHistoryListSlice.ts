@@ -1,4 +1,5 @@
-import { combineSlices } from '../../core/store/combineSlices';
+import { combineReducers } from 'redux';
+
 import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
 import type { AppAction, RootState } from '../../core/store/types';
 import type { TxListItem } from './list-item/txListItem';
@@ -87,7 +88,7 @@ export const txHistoryListReducer = (
     : state;
 };
 
-export const txHistoryListSliceReducer = combineSlices<TxHistoryListState>({
+export const txHistoryListSliceReducer = combineReducers({
   rawData: txHistoryListRequestReducer.getReducer(),
   list: txHistoryListReducer,
 });
