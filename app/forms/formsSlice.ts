@@ -20,7 +20,7 @@ export interface FormSchemaState {
   readonly currentButtonRequestId: string | undefined;
 }
 
-export interface FormsState {
+interface FormsState {
   readonly schema: FormSchemaState;
   /** How the latest request of each kind stands. What it brought is the form itself. */
   readonly rawData: {

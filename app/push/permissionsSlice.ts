@@ -4,7 +4,7 @@ import { isPlatformAndroid } from '../core/device/device';
 import type { RootState } from '../core/store/types';
 import { pushNotificationsAuthStatusIsPermitted } from './notificationPermission';
 
-export interface PermissionsState {
+interface PermissionsState {
   readonly workflow: {
     readonly pushNotifications: {
       /** As the phone reported it last. */

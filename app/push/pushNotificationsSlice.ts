@@ -10,7 +10,7 @@ import { RequestReducer, type RequestReducerState } from '../core/store/requestR
 import type { RootState } from '../core/store/types';
 import type { EnrollmentAnswer } from './pushNotificationsApi';
 
-export interface PushNotificationsState {
+interface PushNotificationsState {
   readonly workflow: {
     readonly isEnrolled: boolean;
     /** The service's id of this phone for the account in view. */

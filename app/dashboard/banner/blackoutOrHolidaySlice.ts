@@ -79,7 +79,7 @@ export const blackoutOrHolidayMessage = (
   return holiday && formatString(strings.dashboard_holiday_market_impact_info, holiday.holidayName);
 };
 
-export interface BlackoutOrHolidayState {
+interface BlackoutOrHolidayState {
   readonly message: string | undefined;
 }
 

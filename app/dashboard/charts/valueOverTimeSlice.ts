@@ -104,7 +104,7 @@ export const portfolioTotalsColumns = (
   );
 };
 
-export interface YearlyBreakdown {
+interface YearlyBreakdown {
   readonly columns: readonly YearlyColumn[];
 }
 

@@ -7,7 +7,7 @@ import {
 } from '../../core/values/timelineEvents';
 
 /** Says only that the events have arrived; they are in the lists below. */
-export interface EventsArrived {
+interface EventsArrived {
   readonly data: readonly [];
 }
 

@@ -25,7 +25,7 @@ export const zbRetailAccountsDataReducer = new RequestReducer<ZBRetailAccountsAn
   'ZB_RETAIL_ACCOUNTS',
 );
 
-export interface ZBRetailAccountsState {
+interface ZBRetailAccountsState {
   readonly rawData: RequestReducerState<ZBRetailAccountsAnswer>;
   readonly accounts: { readonly ZBRetailAccounts: readonly ZBRetailAccount[] };
 }

@@ -11,7 +11,7 @@ export type DeviceRegistrationStatus =
   | 'SKIP'
   | 'FAILED';
 
-export interface DeviceRegistrationState {
+interface DeviceRegistrationState {
   readonly workflow: {
     readonly status: DeviceRegistrationStatus;
     /** What the host signs in with once the phone is trusted. */

@@ -59,7 +59,7 @@ interface PhoneOtpChoice {
   readonly deliveryMethod: DeliveryMethod | undefined;
 }
 
-export interface IdpMultifactorAuthState {
+interface IdpMultifactorAuthState {
   readonly verification: VerificationState;
   readonly otpNumbers: OtpNumbersState;
   readonly phoneOtpCodeDelivery: RequestReducerState<PhoneOtpDelivery | undefined>;

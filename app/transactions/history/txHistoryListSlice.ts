@@ -18,7 +18,7 @@ interface NumberedPages {
   readonly pages: readonly TxHistoryPage[];
 }
 
-export interface TxHistoryListState {
+interface TxHistoryListState {
   /** The request of the latest page. */
   readonly rawData: RequestReducerState<NumberedPages>;
   readonly list: {
