@@ -300,18 +300,10 @@ test.each<[string, object, object]>([
   expect(record()).toMatchObject(found);
 });
 
-test('nothing is asked again any more for who has left the first page meanwhile', async () => {
-  const again = later();
-  const offers = [json(200, { funds: ['A'] }), again.answer];
-  const { workflow, dispatch, bodies } = await ready({
-    launch: () => offers.shift()!,
-    sell: later().answer,
-  });
-  void dispatch(workflow.lookAgain());
-  void dispatch(workflow.submit());
-  again.arrive(json(200, { funds: ['A'] }));
-  await settle();
-  expect(bodies().map(([path]) => path)).toEqual(['launch', 'verify', 'launch', 'sell']);
+test('beneath a review nothing changes, also where it is the first page', async () => {
+  const { workflow, dispatch, bodies } = await ready({});
+  await dispatch(workflow.lookAgain());
+  expect(bodies().map(([path]) => path)).toEqual(['launch', 'verify']);
 });
 
 test('what a submission changed is loaded also when nobody waits for its answer', async () => {

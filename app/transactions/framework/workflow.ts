@@ -3,7 +3,7 @@ import type { OvPtpLaunchData } from '../../core/session/launchData';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { doubt } from '../../core/store/unknownOutcomes';
 import { loadUnseen } from '../../core/store/unseenLoads';
-import { getNextStep, getPriorStep } from './steps';
+import { getNextStep, getPriorStep, isReview } from './steps';
 import { askService, txRpcGenericActionCreator } from './txRpcCall';
 import {
   FAILURE,
@@ -158,13 +158,17 @@ export const createWorkflow = <
 
   /**
    * On the first page the participant sees what there is by now. Beneath a later one nothing changes: it
-   * builds on what was chosen before, and what is gone by then the service refuses.
+   * builds on what was chosen before, and what is gone by then the service refuses. Nor does it beneath a
+   * review, even if that comes first: it is agreed to as it stands.
    */
   const lookAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     const rawData = selectRawData(getState());
     const steps: readonly string[] = rawData ? slice.getKnownSteps(rawData) : [];
     const place = steps.findIndex(step => step.startsWith('STEP'));
     const firstPage = steps[place];
+    if (!firstPage || isReview(firstPage)) {
+      return;
+    }
     // One after the other: each asks about what the one before still has.
     for (const call of steps.slice(0, place).filter(isCall)) {
       if (selectRawData(getState())?.currentStep === firstPage) {

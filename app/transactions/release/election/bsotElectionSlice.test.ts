@@ -1,3 +1,6 @@
+import { json, settle, signIn, startTestService } from '../../../core/net/testService';
+import { createTestStore } from '../../../start/testStore';
+import { bsotElection } from './bsotElection';
 import { bsotElectionSlice } from './bsotElectionSlice';
 
 const { begin, reducer, set, callActionType } = bsotElectionSlice;
@@ -51,4 +54,27 @@ test.each([
   const begun = reducer(undefined, begin({ sotOriginKeys: [] }, '1'));
   const { rawData } = answer(call, payload).reduce(reducer, begun);
   expect(rawData?.rpcLaunch.isError || rawData?.rpcPostOriginSelectionData.isError).toBe(true);
+});
+
+test('nothing is asked again any more for who has left the first page meanwhile', async () => {
+  const { requests } = startTestService(() =>
+    json(200, {
+      electables: [{ sotOriginKey: { bsotEventPK: '7' } }],
+      methods: [{ method: 'TRANSACT_LATER' }],
+      defaultMethod: 'TRANSACT_LATER',
+    }),
+  );
+  signIn();
+  const store = createTestStore();
+  await store.dispatch(bsotElection.start({ sotOriginKeys: [] }));
+  await settle();
+  requests.length = 0;
+  void store.dispatch(bsotElection.lookAgain());
+  void store.dispatch(bsotElection.runCall('RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA'));
+  await settle();
+  expect(requests.map(({ path }) => path.split('/').at(-1))).toEqual([
+    'elect-launch',
+    'elect-delivery-instructions-selection-data',
+    'elect-verify',
+  ]);
 });
