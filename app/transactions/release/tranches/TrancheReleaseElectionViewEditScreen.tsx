@@ -113,7 +113,7 @@ export const TrancheReleaseElectionViewEditScreen = ({
   const dispatch = useAppDispatch();
   const summary = useAppSelector(selectTransactableSummary);
   useWorkflowRun(trancheElection, summary?.payload?.trancheLevelBsotElections ?? {});
-  useLookInDoubt(() => void dispatch(loadElectionsAgain()));
+  useLookInDoubt(() => void dispatch(loadElectionsAgain(navigation)));
   const rawData = useAppSelector(trancheElection.selectRawData);
   const allowedToTransact = useAppSelector(state => state.auth.allowedToTransact);
   // Past its first page, the screen of the steps decides.

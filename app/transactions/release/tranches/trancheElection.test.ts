@@ -3,9 +3,9 @@ import { createTestStore } from '../../../start/testStore';
 import { loadElectionsAgain, trancheElection } from './trancheElection';
 
 test.each([
-  ['once no vest is left to elect for, none stays selected', false, 0],
-  ['no vest goes beneath the pages that build on it', true, 1],
-])('%s', async (_, hasGoneOn, left) => {
+  ['once no vest is left to elect for, none stays selected', true, 0],
+  ['no vest goes beneath the pages that build on it', false, 1],
+])('%s', async (_, isListInView, left) => {
   startTestService(() => json(200, { isotCreates: [], bsotElections: [] }));
   signIn();
   const store = createTestStore();
@@ -17,9 +17,6 @@ test.each([
   );
   const count = () => trancheElection.selectRawData(store.getState())?.tranches.length;
   expect(count()).toBe(1);
-  if (hasGoneOn) {
-    await store.dispatch(trancheElection.runCall('RPC_DELIVERY_INSTRUCTIONS_SELECTION_DATA'));
-  }
-  await store.dispatch(loadElectionsAgain());
+  await store.dispatch(loadElectionsAgain({ isFocused: () => isListInView }));
   expect(count()).toBe(left);
 });

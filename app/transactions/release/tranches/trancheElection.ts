@@ -1,3 +1,4 @@
+import type { NavigationHandle } from '../../../core/navigation/navigation';
 import { ovPostJsonRequest } from '../../../core/net/participantApi';
 import { loadAfter } from '../../../core/store/loadAfter';
 import type { AppThunk } from '../../../core/store/types';
@@ -11,15 +12,19 @@ const PATH = 'ov-ptpapi/v1/bsot-elections/tranche-level';
 
 const { set } = trancheElectionSlice;
 
-/** For whoever goes back to the list after something may have been elected. */
-export const loadElectionsAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  await dispatch(rpcTransactableSummary(getState().ptp.employeePK));
-  const summary = selectTransactableSummary(getState())?.payload;
-  const step = trancheElection.selectRawData(getState())?.currentStep;
-  if (summary && step === 'STEP_RELEASE_METHOD_CHOOSE') {
-    dispatch(set('SET_ELECTIONS', summary.trancheLevelBsotElections ?? {}));
-  }
-};
+/**
+ * For whoever looks at the list after something may have been elected. Nothing changes once they have gone
+ * on: what they elect is for the vests that they have selected.
+ */
+export const loadElectionsAgain =
+  (list: Pick<NavigationHandle, 'isFocused'>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(rpcTransactableSummary(getState().ptp.employeePK));
+    const summary = selectTransactableSummary(getState())?.payload;
+    if (summary && list.isFocused()) {
+      dispatch(set('SET_ELECTIONS', summary.trancheLevelBsotElections ?? {}));
+    }
+  };
 
 /** The participant elects ahead of time how future vests are released. */
 export const trancheElection = createWorkflow(trancheElectionSlice, {
