@@ -1,12 +1,18 @@
-import { setCurrentNavigator } from '../../core/navigation/navigation';
+import { setCurrentNavigator, type NavigationHandle } from '../../core/navigation/navigation';
 import {
   SCREEN_US423_CHANGE_CONTRIBUTIONS_SUCCESS,
   SCREEN_US423_ENROLMENT_REVIEW,
+  SCREEN_US423_ENROLMENT_SUCCESS,
 } from '../../core/navigation/routeNames';
+import { setNonStoreTransitioningFlag } from '../../core/navigation/transitioningFlag';
 import { json, settle, signIn, startTestService } from '../../core/net/testService';
 import { createTestStore } from '../../start/testStore';
 import { getUs423EnrolmentOverview, startUs423Flow, us423Enrolment } from '../us423/us423Actions';
-import { US423_NQ_CHANGE_FLOW, US423_NQ_UNSPECIFIED_FLOW } from '../us423/us423Slice';
+import {
+  US423_NQ_CHANGE_FLOW,
+  US423_NQ_ENROL_FLOW,
+  US423_NQ_UNSPECIFIED_FLOW,
+} from '../us423/us423Slice';
 
 const plan = {
   planName: 'Share Plan',
@@ -19,8 +25,9 @@ const plan = {
   links: [{ rel: 'edit', type: 'PATCH', uri: '/change' }],
 };
 
-/** A change of contributions, sent by who has opened the plan as it was. */
-const submit = async (answer: Response, planByNow: object) => {
+const route = { savingsPlanId: 1, offeringSubscriptionId: 2 };
+
+const watchNavigator = (): readonly string[] => {
   const opened: string[] = [];
   setCurrentNavigator({
     dispatch: action => {
@@ -28,10 +35,15 @@ const submit = async (answer: Response, planByNow: object) => {
     },
     goBack: () => undefined,
   });
+  return opened;
+};
+
+/** A change of contributions, sent by who has opened the plan as it was. */
+const submit = async (answer: Response, planByNow: object) => {
+  const opened = watchNavigator();
   signIn();
   const store = createTestStore();
   startTestService(() => json(200, { data: plan }));
-  const route = { savingsPlanId: 1, offeringSubscriptionId: 2 };
   await store.dispatch(getUs423EnrolmentOverview(US423_NQ_UNSPECIFIED_FLOW, route));
   const overview = us423Enrolment.selectOverview(store.getState())!;
   store.dispatch(startUs423Flow(US423_NQ_CHANGE_FLOW, overview));
@@ -63,4 +75,22 @@ test('a change that is taken at the second try is told as such', async () => {
   expect(await store.dispatch(us423Enrolment.submit(overview))).toBeUndefined();
   store.dispatch(us423Enrolment.next(SCREEN_US423_ENROLMENT_REVIEW));
   expect(opened.at(-1)).toContain(SCREEN_US423_CHANGE_CONTRIBUTIONS_SUCCESS);
+});
+
+test('who has joined late is told so also when they have just come back to the first page', async () => {
+  const opened = watchNavigator();
+  signIn();
+  const store = createTestStore();
+  const enroll = { rel: 'enroll', type: 'PUT', uri: '/joining' };
+  startTestService(() => json(200, { data: { ...plan, links: [enroll] } }));
+  await store.dispatch(getUs423EnrolmentOverview(US423_NQ_ENROL_FLOW, route));
+
+  startTestService(() => json(200, { data: plan }));
+  setNonStoreTransitioningFlag(true);
+  const navigation = { isFocused: () => true } as NavigationHandle;
+  void store.dispatch(us423Enrolment.lookAgain(navigation));
+  await settle();
+  setNonStoreTransitioningFlag(false);
+  await settle();
+  expect(opened.at(-1)).toContain(SCREEN_US423_ENROLMENT_SUCCESS);
 });

@@ -3,6 +3,7 @@ import {
   pushScreen,
   resetStackToScreen,
 } from '../../core/navigation/navigation';
+import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
 import type { ServerLink } from '../../core/net/participantApi';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { requireLaunchData } from '../../core/session/launchSlice';
@@ -109,6 +110,7 @@ export const createEnrolment = <Overview extends Offer, Workflow, Step extends s
     (navigation: NavigationHandle): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       const overview = await dispatch(askAgain());
+      await whenTransitionHasEnded();
       if (overview && navigation.isFocused()) {
         dispatch(overviewSlice.responseAction(overview));
         if (settledStepOf(select(getState()).workflow, overview)) {
