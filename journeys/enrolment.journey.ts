@@ -424,6 +424,36 @@ journey(
   },
 );
 
+journey(
+  'reads of no stop that was refused, also when an earlier answer was lost',
+  { participant: 'mira' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tapOnCard('Annual Share Plan', 'Change contributions');
+    await app.fill('3.5');
+    await app.tap('Next');
+    await app.answer({ path: '*/terms', drop: true });
+    await app.tap('Apply changes');
+    await app.tap('OK');
+    await app.tap('Cancel');
+
+    await app.tapOnCard('Annual Share Plan', 'Stop contributing');
+    await app.tap('I know of nothing that is not public.');
+    await app.tap('Next');
+    const reason = 'Nobody can stop in the week before a purchase.';
+    await app.answer({ path: '*/pause', status: 422, body: { message: reason } });
+    await app.answer({
+      path: 'rest/participant/v2/savings-plans/*',
+      setNull: ['data.links'],
+      times: 2,
+    });
+    await app.tap('Stop contributing');
+    await app.see(reason);
+    await app.tap('OK');
+    await app.see("You can't make changes to your plan at this time.");
+  },
+);
+
 journey('reads amounts as a German types them', { participant: 'dieter' }, async app => {
   const contribute = async (amount: string, shown: string) => {
     await app.tap('Beiträge ändern');

@@ -1,7 +1,7 @@
 import { getAppName } from '../../core/brand/brandIdentity';
 import { joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch } from '../../core/store/hooks';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import { formatSentence } from '../../core/values/formatString';
 import certificate from '../../images/common/document_certified.png';
@@ -15,12 +15,7 @@ import { ptpmEnrolment } from './ptpmActions';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 import type { PtpmStepProps } from './ptpmPages';
 import { ptpmReviewItems } from './ptpmReviewItems';
-import {
-  PTPM_CHANGE_WORKFLOW,
-  PTPM_ENROL_WORKFLOW,
-  PTPM_STOP_WORKFLOW,
-  type PtpmWorkflowState,
-} from './ptpmSlice';
+import { PTPM_CHANGE_WORKFLOW, PTPM_ENROL_WORKFLOW, PTPM_STOP_WORKFLOW } from './ptpmSlice';
 import { settledPtpmStep } from './ptpmSteps';
 
 export const PtpmReviewPage = ({ navigation, overview, workflow, goOn }: PtpmStepProps) => {
@@ -51,26 +46,20 @@ export const PtpmReviewPage = ({ navigation, overview, workflow, goOn }: PtpmSte
 };
 
 /** Such a plan tells it only by what it offers now. */
-const describePtpmStanding = (
-  { workflowType }: PtpmWorkflowState,
-  overview: PtpmEnrolmentOverview,
-  isInDoubt: boolean,
-): string => {
+const describePtpmStanding = (overview: PtpmEnrolmentOverview): string => {
   const offers = (rel: string) => hasLink(overview.links, rel);
   const isContributing = offers('edit') || offers('suspend');
-  const hasStopped = offers('enroll') || (isInDoubt && workflowType === PTPM_STOP_WORKFLOW);
-  return hasStopped && !isContributing
+  return offers('enroll') && !isContributing
     ? strings.ptpm_enrolment_stop_success_message
     : describeStanding(overview, 'PTPM', isContributing ? 'ENROLLED' : undefined);
 };
 
 export const PtpmSuccessPage = ({ navigation, overview, workflow }: PtpmStepProps) => {
-  const isInDoubt = useAppSelector(({ doubts }) => doubts > 0);
   const isStopped = workflow.workflowType === PTPM_STOP_WORKFLOW;
 
   const message = () => {
     if (settledPtpmStep(workflow, overview)) {
-      return describePtpmStanding(workflow, overview, isInDoubt);
+      return describePtpmStanding(overview);
     }
     switch (workflow.workflowType) {
       case PTPM_STOP_WORKFLOW:
