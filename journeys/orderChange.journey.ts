@@ -133,7 +133,7 @@ journey(
 
 journey(
   'asks for the price that was entered, whatever happens to the order meanwhile',
-  { participant: 'anna' },
+  { participant: 'anna', hasLargeTexts: true, width: 320 },
   async app => {
     const reminder =
       'This may have gone through, so look at your transactions before you try again.';
@@ -148,6 +148,10 @@ journey(
     await app.tap('Change order');
     await typePrice(app, '83.90');
     await app.see(reminder, '$83.90');
+    // The reminder leaves room for what is confirmed, above the keyboard too.
+    const phoneNumber = app.phone.getByRole('textbox').filter({ visible: true }).last();
+    await app.press(phoneNumber);
+    await phoneNumber.click({ trial: true });
     await app.control('fill', { employeePK: '1001', key: '88109', quantity: 5 });
     await app.beAway();
     await app.tap('Request change');

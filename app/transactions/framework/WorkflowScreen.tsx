@@ -11,6 +11,7 @@ import { strings } from '../../core/i18n/strings';
 import { useAppSelector } from '../../core/store/hooks';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { OvOuterMultiStepView } from '../../ui/pages/OvOuterMultiStepView';
+import { ScrolledNote } from '../../ui/pages/OvOuterScrollViewWithStaticButtons';
 import { PageTitle } from '../../ui/pages/PageTitle';
 import { useLookInDoubt } from '../../ui/pages/useLookInDoubt';
 import { useWayOut, type WayOut } from '../../ui/navigation/useWayOut';
@@ -135,17 +136,15 @@ export const WorkflowScreen = <
     rawData,
     step,
   };
+  // Whoever has not looked would do the same a second time, so this stands first.
+  const reminder = isReview(step) && isInDoubt && (
+    <View style={TxStyles.infoMessage}>
+      <PageTitle style={TxStyles.infoMessageText}>{strings.txWorkflow_outcomeUnknown}</PageTitle>
+    </View>
+  );
   const page = (
     <>
       <LookInDoubt key={step} load={operations.lookAgain} />
-      {/* Whoever has not looked would do the same a second time: it is the first that is read. */}
-      {isReview(step) && isInDoubt && (
-        <View style={TxStyles.infoMessage}>
-          <PageTitle style={TxStyles.infoMessageText}>
-            {strings.txWorkflow_outcomeUnknown}
-          </PageTitle>
-        </View>
-      )}
       <WorkflowPage
         {...pageProps}
         completeHeader={completeHeader}
@@ -157,7 +156,7 @@ export const WorkflowScreen = <
     </>
   );
   if (!hasStepBar || isCompleteState(step)) {
-    return page;
+    return <ScrolledNote value={reminder}>{page}</ScrolledNote>;
   }
   if (step === 'RPC_SUBMIT') {
     return <OvOuterScrollView>{page}</OvOuterScrollView>;
@@ -175,6 +174,7 @@ export const WorkflowScreen = <
       nextFn={pageProps.handleNext}
       progress={getProgress(steps, step)}
     >
+      {reminder}
       {page}
     </OvOuterMultiStepView>
   );

@@ -1,8 +1,11 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 
 import { OvOuterScrollView } from './OvOuterScrollView';
 import { SafeAreaWrapper } from './SafeAreaWrapper';
 import { Colors } from '../theme/colors';
+
+/** What stands over such a page, and scrolls with it: beside the buttons there may be little room. */
+export const ScrolledNote = createContext<ReactNode>(null);
 
 type OvOuterScrollViewWithStaticButtonsProps = {
   readonly children: ReactNode;
@@ -19,6 +22,7 @@ export const OvOuterScrollViewWithStaticButtons = ({
     backgroundColor={Colors.contentBackground}
     footer={buttons && <SafeAreaWrapper hasBottomInset>{buttons}</SafeAreaWrapper>}
   >
+    {use(ScrolledNote)}
     {children}
   </OvOuterScrollView>
 );
