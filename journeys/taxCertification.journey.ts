@@ -66,6 +66,8 @@ if (phone === 'android') {
       await app.tap('Continue');
       await app.see('There was a problem sending you a code. Please try again.');
       await app.tap('Try again');
+      await app.see('We sent you another code.');
+      await app.tap('OK');
       await app.see('Enter the code we just sent to i****@larkmoor.example');
       await type(app, 'taxCertificationEmailToken', '12');
       await app.tap('Continue');

@@ -244,7 +244,7 @@ export const requestTaxCode =
         [
           {
             text: strings.tax_certification_try_again_short,
-            onPress: () => void dispatch(requestTaxCode(page, email, isAnother)),
+            onPress: () => void dispatch(requestTaxCode(page, email, true)),
           },
           { text: strings.button_cancel, style: 'cancel' },
         ],
