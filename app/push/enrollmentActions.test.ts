@@ -101,6 +101,13 @@ test.each<[string, () => void, Answers, string]>([
   expect(getPushNotificationsErrorBannerMessage(store.getState())).toBe(errorText);
   expect(getPushNotificationsSettingsSwitchState(store.getState())).toBe(isEnrolled);
   expect(await AsyncStorage.getItem(deviceIdKey)).toBe(isEnrolled ? '58' : null);
+
+  serve();
+  permit('granted');
+  const next = createStore();
+  await next.dispatch(initializePushNotifications('1'));
+  await settle();
+  expect(getPushNotificationsSettingsSwitchState(next.getState())).toBe(isEnrolled);
 });
 
 test('notifications that Android permits may still be off for the app', async () => {
@@ -273,9 +280,12 @@ test.each([
 );
 
 test('no phone is enrolled at the next start once the company does not allow it', async () => {
-  serve({ POST: () => new Promise(() => {}) });
+  let answer = (_response: Response) => {};
+  serve({ POST: () => new Promise(resolve => (answer = resolve)) });
   void createStore().dispatch(enrollDeviceForPushNotifications());
   await settle();
+  forgetJwt();
+  answer(json(200));
   const sent = serve();
   for (const pushNotificationsAllowed of ['NOT_ALLOWED', 'ALLOWED'] as const) {
     signIn();

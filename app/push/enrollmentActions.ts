@@ -122,12 +122,13 @@ export const enrollDeviceForPushNotifications =
       }
     } catch (failure) {
       log('Error enrolling the device for push notifications: ', failure);
-      // The switch goes back, and the next start leaves it there.
-      if (dispatch(errorAction(failureText(failure))) === 'TAKEN') {
-        await forgetPushWish(employeePK);
-      }
+      dispatch(errorAction(failureText(failure)));
     }
-    dispatch(setUserEnrollingDevice(false));
+    const isInView = dispatch(setUserEnrollingDevice(false)) === 'TAKEN';
+    if (isInView && getEnrolledUserDeviceId(getState()) === null) {
+      // The switch goes back, and the next start leaves it there.
+      await forgetPushWish(employeePK);
+    }
   };
 
 /** Without a wish only the phone's id goes, to be replaced. */
