@@ -113,6 +113,18 @@ test.each<[string, Answer, Currency, Currency, Currency, Currency, boolean]>([
   },
 );
 
+test('a failure is not told to another account', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockReset();
+  signIn();
+  const store = createTestStore();
+  startTestService(() => {
+    store.dispatch(setPtp(testAccount({ employeePK: '2' })));
+    return json(500);
+  });
+  await expect(store.dispatch(choosePortfolioCurrency('1', 'EUR'))).rejects.toBeDefined();
+  expect(alert).not.toHaveBeenCalled();
+});
+
 test('a choice that the service takes over late holds, but not against a later one of none', async () => {
   signIn();
   const store = createTestStore();

@@ -3,7 +3,7 @@ import { renewJwt } from '../../core/net/accessToken';
 import { isUnsuccessfulResponse } from '../../core/net/requests';
 import { selectLaunchData, updateLaunchCurrency } from '../../core/session/launchSlice';
 import { selectPtpEmployeePK } from '../../core/session/ptpSlice';
-import { forWholeSession } from '../../core/store/actionFunctions';
+import { forWholeSession, whileInView } from '../../core/store/actionFunctions';
 import { beginLoad } from '../../core/store/latestAnswers';
 import { isRefusal } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
@@ -57,19 +57,17 @@ export const changePortfolioCurrency = (
     }
   });
 
-/** Also tells whoever has chosen of a failure, unless it was only the answer that got lost. */
-export const choosePortfolioCurrency = (
-  employeePK: string,
-  currencyCode: string | undefined,
-): AppThunk<Promise<void>> =>
-  forWholeSession(async (dispatch, getState) => {
+/** Also tells of a failure while the account is in view, unless it was only the answer that got lost. */
+export const choosePortfolioCurrency =
+  (employeePK: string, currencyCode: string | undefined): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     try {
       await dispatch(changePortfolioCurrency(employeePK, currencyCode));
     } catch (failure) {
       const isInForce = getState().portfolio.displayCurrencies[employeePK] === currencyCode;
       if (!isInForce || isUnsuccessfulResponse(failure)) {
-        Alert.alert(strings.general_error, strings.error_generic);
+        dispatch(whileInView(() => Alert.alert(strings.general_error, strings.error_generic)));
         throw failure;
       }
     }
-  });
+  };
