@@ -67,6 +67,11 @@ test('of two quick choices the last one holds, though the first is confirmed las
   }
   await Promise.all(changes);
   expect(selectDisplayCurrency(store.getState())).toBe('CAD');
+
+  // Unless it has taken them over in the other order.
+  serve('EUR', breakLine);
+  await store.dispatch(getPortfolioTotals());
+  expect(selectDisplayCurrency(store.getState())).toBe('EUR');
 });
 
 type Answer = () => Response | Promise<Response>;

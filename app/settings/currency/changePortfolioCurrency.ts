@@ -43,6 +43,8 @@ export const changePortfolioCurrency = (
       throw failure;
     }
     if (choice.isOvertaken()) {
+      // The service may have taken it over last.
+      doubtDisplayCurrency(employeePK, currencyCode);
       return;
     }
     choice.overtakeOthers();
