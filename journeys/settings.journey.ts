@@ -106,6 +106,27 @@ journey(
 );
 
 journey(
+  'sees all amounts in one currency, also where its choice is taken over late',
+  anna,
+  async app => {
+    await app.see('Total Portfolio Value', '$');
+    await app.tap('Settings');
+    await app.tap('Portfolio Currency');
+    await app.answer({ path: '*/display-currency', drop: true, late: true, hold: true });
+    await app.press(app.phone.getByRole('radio', { name: 'Euros' }).first());
+    await app.tap('OK');
+    await app.release();
+    await app.back();
+    await app.tap('Portfolio');
+    await app.phone
+      .getByText(/Total Value:\s*€/)
+      .first()
+      .waitFor();
+    doesNotMatch(await app.phone.innerText(), /Value:\s*\$/);
+  },
+);
+
+journey(
   'finds whom to call, and the legal texts of the edition',
   { participant: 'dieter', dialect: 'en_US' },
   async app => {

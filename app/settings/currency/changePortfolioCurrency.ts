@@ -7,6 +7,7 @@ import { forWholeSession, whileInView } from '../../core/store/actionFunctions';
 import { beginLoad } from '../../core/store/latestAnswers';
 import { isRefusal } from '../../core/store/submitChange';
 import type { AppThunk } from '../../core/store/types';
+import { doubt } from '../../core/store/unknownOutcomes';
 import { loadUnseen } from '../../core/store/unseenLoads';
 import { setDisplayCurrency as storeDisplayCurrency } from '../../portfolio/portfolioActions';
 import { getPortfolioTotals } from '../../portfolio/portfolioTotalsActions';
@@ -38,6 +39,7 @@ export const changePortfolioCurrency = (
     } catch (failure) {
       if (!isRefusal(failure)) {
         doubtDisplayCurrency(employeePK, currencyCode);
+        dispatch(doubt());
         await loadUnseen(() => dispatch(getPortfolioTotals()));
       }
       throw failure;
