@@ -394,7 +394,7 @@ journey(
       await app.see('Sell 20 shares @ market');
     };
     const reminder =
-      'This may have gone through, so look at your transactions before you try again.';
+      'An earlier request may have gone through, so look at your transactions before you go on.';
     await app.tap('Transactions');
     await sell();
     assert.equal(await app.find(reminder).count(), 0);
@@ -404,7 +404,7 @@ journey(
     await app.page.keyboard.type('secret');
     await app.answer({ path: ISOTS, drop: true, late: true, hold: true });
     await app.tap('OK');
-    await app.see(reminder);
+    await app.see('This may have gone through, so look at your transactions before you try again.');
     await app.tap('Cancel');
     // They begin anew, and the service does the first one meanwhile.
     await sell();

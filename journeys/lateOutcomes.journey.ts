@@ -10,6 +10,10 @@ const seeOnTop = (app: App, text: string) =>
 
 const UNKNOWN = 'This may have gone through, so check whether it has before you try again.';
 
+/** On the review of who tries again, or begins anew. */
+const EARLIER =
+  'An earlier request may have gone through, so look at your transactions before you go on.';
+
 /** From the first page of an exercise to the order, without the confirmation. */
 const prepareSale = async (app: App, quantity: string): Promise<void> => {
   await app.tap('Sell all shares');
@@ -119,7 +123,7 @@ journey(
     await app.tap('Next');
     await app.tap('Next');
     // Whoever tries again all the same reads it once more before they confirm.
-    await app.see('This may have gone through, so look at your transactions before you try again.');
+    await app.see(EARLIER);
   },
 );
 
@@ -338,7 +342,7 @@ journey(
       'You have applied for a 3 year savings contract, contributing £150.00 per month';
     await app.see(applied);
     await app.tap('Continue');
-    await app.see('Submit application', applied, toldNothing);
+    await app.see('Submit application', applied, EARLIER);
     await app.tap('Go back');
     await app.see('Continue', applied);
     await app.tap('Cancel');

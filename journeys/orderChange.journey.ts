@@ -135,19 +135,20 @@ journey(
   'asks for the price that was entered, whatever happens to the order meanwhile',
   { participant: 'anna', hasLargeTexts: true, width: 320 },
   async app => {
-    const reminder =
-      'This may have gone through, so look at your transactions before you try again.';
     await openOrder(app);
     await app.tap('Change');
     await app.tap('Change order');
     await typePrice(app, '83.90');
     await app.answer({ path: REQUEST, status: 502, body: '<p>Bad gateway</p>' });
     await app.tap('Request change');
-    await app.see(reminder);
+    await app.see('This may have gone through, so look at your transactions before you try again.');
     await app.tap('Go back');
     await app.tap('Change order');
     await typePrice(app, '83.90');
-    await app.see(reminder, '$83.90');
+    await app.see(
+      'An earlier request may have gone through, so look at your transactions before you go on.',
+      '$83.90',
+    );
     // The reminder leaves room for what is confirmed, above the keyboard too.
     const phoneNumber = app.phone.getByRole('textbox').filter({ visible: true }).last();
     await app.press(phoneNumber);

@@ -2519,6 +2519,8 @@ export const rawStrings_cs: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'Moment!',
   txWorkflow_outcomeUnknown:
     'Možná to proběhlo, proto se před dalším pokusem podívejte na své transakce.',
+  txWorkflow_outcomeUnknown_earlier:
+    'Dřívější požadavek možná proběhl, proto se před pokračováním podívejte na své transakce.',
   txWorkflow_passwordHint_password: 'Heslo',
   txWorkflow_passwordHint_txPassword: 'Transakční heslo',
   txWorkflow_pin_screen_forgot_pin_button: 'Neznám svůj PIN',

@@ -2574,6 +2574,8 @@ export const rawStrings_de: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'Einen Moment!',
   txWorkflow_outcomeUnknown:
     'Möglicherweise ist dies bereits erfolgt: Sehen Sie sich Ihre Transaktionen an, bevor Sie es noch einmal versuchen.',
+  txWorkflow_outcomeUnknown_earlier:
+    'Möglicherweise ist eine frühere Anfrage bereits ausgeführt: Sehen Sie sich Ihre Transaktionen an, bevor Sie fortfahren.',
   txWorkflow_passwordHint_password: 'Passwort',
   txWorkflow_passwordHint_txPassword: 'Transaktionspasswort',
   txWorkflow_pin_screen_forgot_pin_button: 'PIN vergessen',

@@ -2513,6 +2513,8 @@ export const rawStrings_en_US = catalogueTable({
   txWorkflow_genericErrorMessage_header: 'Hang on!',
   txWorkflow_outcomeUnknown:
     'This may have gone through, so look at your transactions before you try again.',
+  txWorkflow_outcomeUnknown_earlier:
+    'An earlier request may have gone through, so look at your transactions before you go on.',
   txWorkflow_passwordHint_password: 'Password',
   txWorkflow_passwordHint_txPassword: 'Transaction Password',
   txWorkflow_pin_screen_forgot_pin_button: "I don't know my PIN",

@@ -2536,6 +2536,8 @@ export const rawStrings_es: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: '¡Un momento!',
   txWorkflow_outcomeUnknown:
     'Es posible que ya se haya realizado, así que consulte sus transacciones antes de volver a intentarlo.',
+  txWorkflow_outcomeUnknown_earlier:
+    'Es posible que una solicitud anterior ya se haya realizado, así que consulte sus transacciones antes de continuar.',
   txWorkflow_passwordHint_password: 'Contraseña',
   txWorkflow_passwordHint_txPassword: 'Contraseña de transacciones',
   txWorkflow_pin_screen_forgot_pin_button: 'No sé mi PIN',

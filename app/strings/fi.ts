@@ -2493,6 +2493,8 @@ export const rawStrings_fi: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'Odota hetki!',
   txWorkflow_outcomeUnknown:
     'Tämä on voinut onnistua, joten katso tapahtumasi ennen kuin yrität uudelleen.',
+  txWorkflow_outcomeUnknown_earlier:
+    'Aiempi pyyntö on voinut onnistua, joten katso tapahtumasi ennen kuin jatkat.',
   txWorkflow_passwordHint_password: 'Salasana',
   txWorkflow_passwordHint_txPassword: 'Tapahtumasalasana',
   txWorkflow_pin_screen_forgot_pin_button: 'En muista PIN-koodiani',

@@ -2582,6 +2582,8 @@ export const rawStrings_fr: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'Un instant\u00a0!',
   txWorkflow_outcomeUnknown:
     'Votre demande a peut-être abouti, consultez donc vos transactions avant de réessayer.',
+  txWorkflow_outcomeUnknown_earlier:
+    'Une demande précédente a peut-être abouti, consultez donc vos transactions avant de continuer.',
   txWorkflow_passwordHint_password: 'Mot de passe',
   txWorkflow_passwordHint_txPassword: 'Mot de passe de transaction',
   txWorkflow_pin_screen_forgot_pin_button: 'Je ne connais pas mon code PIN',

@@ -2588,6 +2588,8 @@ export const rawStrings_fr_CA: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'Un instant!',
   txWorkflow_outcomeUnknown:
     'Votre demande a peut-être été traitée, consultez donc vos transactions avant de réessayer.',
+  txWorkflow_outcomeUnknown_earlier:
+    'Une demande précédente a peut-être été traitée, consultez donc vos transactions avant de continuer.',
   txWorkflow_passwordHint_password: 'Mot de passe',
   txWorkflow_passwordHint_txPassword: 'Mot de passe de transaction',
   txWorkflow_pin_screen_forgot_pin_button: 'Je ne connais pas mon NIP',

@@ -2547,6 +2547,8 @@ export const rawStrings_it: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'Un momento!',
   txWorkflow_outcomeUnknown:
     'La richiesta potrebbe essere andata a buon fine: controlli le sue operazioni prima di riprovare.',
+  txWorkflow_outcomeUnknown_earlier:
+    'Una richiesta precedente potrebbe essere andata a buon fine: controlli le sue operazioni prima di continuare.',
   txWorkflow_passwordHint_password: 'Password',
   txWorkflow_passwordHint_txPassword: 'Password per le operazioni',
   txWorkflow_pin_screen_forgot_pin_button: 'Non conosco il mio PIN',

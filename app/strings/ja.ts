@@ -2946,6 +2946,8 @@ export const rawStrings_ja: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'ご確認ください',
   txWorkflow_outcomeUnknown:
     '処理が完了している可能性があるため、もう一度お試しになる前に取引をご確認ください。',
+  txWorkflow_outcomeUnknown_earlier:
+    '以前のお手続きが完了している可能性があるため、続ける前に取引をご確認ください。',
   txWorkflow_passwordHint_password: 'パスワード',
   txWorkflow_passwordHint_txPassword: '取引パスワード',
   txWorkflow_pin_screen_forgot_pin_button: 'PINがわかりません',

@@ -2417,6 +2417,8 @@ export const rawStrings_ko: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_body: '진행하기 전에 오류를 수정하세요.',
   txWorkflow_genericErrorMessage_header: '확인이 필요합니다',
   txWorkflow_outcomeUnknown: '이미 처리되었을 수 있으니 다시 시도하기 전에 거래 내역을 확인하세요.',
+  txWorkflow_outcomeUnknown_earlier:
+    '이전 요청이 이미 처리되었을 수 있으니 계속하기 전에 거래 내역을 확인하세요.',
   txWorkflow_passwordHint_password: '비밀번호',
   txWorkflow_passwordHint_txPassword: '거래 비밀번호',
   txWorkflow_pin_screen_forgot_pin_button: 'PIN을 모릅니다',

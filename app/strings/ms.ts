@@ -2559,6 +2559,8 @@ export const rawStrings_ms: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'Tunggu sebentar!',
   txWorkflow_outcomeUnknown:
     'Permintaan anda mungkin telah berjaya, jadi semak transaksi anda sebelum mencuba lagi.',
+  txWorkflow_outcomeUnknown_earlier:
+    'Permintaan anda yang terdahulu mungkin telah berjaya, jadi semak transaksi anda sebelum meneruskan.',
   txWorkflow_passwordHint_password: 'Kata laluan',
   txWorkflow_passwordHint_txPassword: 'Kata laluan transaksi',
   txWorkflow_pin_screen_forgot_pin_button: 'Saya tidak tahu PIN saya',

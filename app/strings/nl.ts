@@ -2559,6 +2559,8 @@ export const rawStrings_nl: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'Nog even dit',
   txWorkflow_outcomeUnknown:
     'Dit is mogelijk toch gelukt, dus bekijk uw transacties voordat u het opnieuw probeert.',
+  txWorkflow_outcomeUnknown_earlier:
+    'Een eerder verzoek is mogelijk toch gelukt, dus bekijk uw transacties voordat u verdergaat.',
   txWorkflow_passwordHint_password: 'Wachtwoord',
   txWorkflow_passwordHint_txPassword: 'Transactiewachtwoord',
   txWorkflow_pin_screen_forgot_pin_button: 'Ik weet mijn pincode niet',

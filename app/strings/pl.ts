@@ -2548,6 +2548,8 @@ export const rawStrings_pl: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'Chwileczkę!',
   txWorkflow_outcomeUnknown:
     'To mogło się udać, więc przed ponowną próbą sprawdź swoje transakcje.',
+  txWorkflow_outcomeUnknown_earlier:
+    'Wcześniejsza prośba mogła zostać zrealizowana, więc zanim przejdziesz dalej, sprawdź swoje transakcje.',
   txWorkflow_passwordHint_password: 'Hasło',
   txWorkflow_passwordHint_txPassword: 'Hasło transakcyjne',
   txWorkflow_pin_screen_forgot_pin_button: 'Nie znam swojego PIN-u',

@@ -2550,6 +2550,8 @@ export const rawStrings_pt: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'Um momento!',
   txWorkflow_outcomeUnknown:
     'Isso pode ter sido concluído, então confira suas transações antes de tentar novamente.',
+  txWorkflow_outcomeUnknown_earlier:
+    'Uma solicitação anterior pode ter sido concluída, então confira suas transações antes de continuar.',
   txWorkflow_passwordHint_password: 'Senha',
   txWorkflow_passwordHint_txPassword: 'Senha de transação',
   txWorkflow_pin_screen_forgot_pin_button: 'Não sei meu PIN',

@@ -2502,6 +2502,8 @@ export const rawStrings_ru: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'Подождите!',
   txWorkflow_outcomeUnknown:
     'Возможно, запрос выполнен, поэтому перед повторной попыткой проверьте свои операции.',
+  txWorkflow_outcomeUnknown_earlier:
+    'Возможно, предыдущий запрос выполнен, поэтому, прежде чем продолжить, проверьте свои операции.',
   txWorkflow_passwordHint_password: 'Пароль',
   txWorkflow_passwordHint_txPassword: 'Пароль для операций',
   txWorkflow_pin_screen_forgot_pin_button: 'Я не знаю свой ПИН-код',

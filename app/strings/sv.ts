@@ -2497,6 +2497,8 @@ export const rawStrings_sv: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_header: 'Vänta lite!',
   txWorkflow_outcomeUnknown:
     'Det kan ha gått igenom, så titta på dina transaktioner innan du försöker igen.',
+  txWorkflow_outcomeUnknown_earlier:
+    'En tidigare begäran kan ha gått igenom, så titta på dina transaktioner innan du fortsätter.',
   txWorkflow_passwordHint_password: 'Lösenord',
   txWorkflow_passwordHint_txPassword: 'Transaktionslösenord',
   txWorkflow_pin_screen_forgot_pin_button: 'Jag kan inte min pinkod',

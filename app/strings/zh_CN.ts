@@ -2310,6 +2310,7 @@ export const rawStrings_zh_CN: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_body: '请先更正错误再继续。',
   txWorkflow_genericErrorMessage_header: '请注意',
   txWorkflow_outcomeUnknown: '该操作可能已经完成，请先查看您的交易，再决定是否重试。',
+  txWorkflow_outcomeUnknown_earlier: '之前的请求可能已经完成，请先查看您的交易，再继续操作。',
   txWorkflow_passwordHint_password: '密码',
   txWorkflow_passwordHint_txPassword: '交易密码',
   txWorkflow_pin_screen_forgot_pin_button: '我不知道我的 PIN 码',

@@ -2292,6 +2292,7 @@ export const rawStrings_zh_HK: StringCatalogueTable = {
   txWorkflow_genericErrorMessage_body: '請先更正錯誤，然後繼續。',
   txWorkflow_genericErrorMessage_header: '請留意',
   txWorkflow_outcomeUnknown: '此操作可能已經完成，請先查看您的交易，再決定是否重試。',
+  txWorkflow_outcomeUnknown_earlier: '之前的要求可能已經完成，請先查看您的交易，再繼續操作。',
   txWorkflow_passwordHint_password: '密碼',
   txWorkflow_passwordHint_txPassword: '交易密碼',
   txWorkflow_pin_screen_forgot_pin_button: '我不知道我的PIN',

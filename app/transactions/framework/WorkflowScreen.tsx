@@ -139,7 +139,9 @@ export const WorkflowScreen = <
   // Whoever has not looked would do the same a second time, so this stands first.
   const reminder = isReview(step) && isInDoubt && (
     <View style={TxStyles.infoMessage}>
-      <PageTitle style={TxStyles.infoMessageText}>{strings.txWorkflow_outcomeUnknown}</PageTitle>
+      <PageTitle style={TxStyles.infoMessageText}>
+        {strings.txWorkflow_outcomeUnknown_earlier}
+      </PageTitle>
     </View>
   );
   const page = (
