@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { isPlatformAndroid } from '../core/device/device';
+import { log } from '../core/log';
 import {
   getPassedNavigationProps,
   popScreen,
@@ -12,7 +13,6 @@ import {
   type SCREEN_DOCUMENT_LOADING,
   type SCREEN_US423_DOCUMENT_LOADING,
 } from '../core/navigation/routeNames';
-import { log } from '../core/log';
 import { useAppDispatch } from '../core/store/hooks';
 import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
 import type { DownloadedFile } from './documentFiles';

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
+import { log } from '../core/log';
 import { pushScreen } from '../core/navigation/navigation';
 import { SCREEN_DOCUMENT_LOADING } from '../core/navigation/routeNames';
-import { log } from '../core/log';
 import { useAppDispatch } from '../core/store/hooks';
 import type { DocumentLoadingRoute } from './DocumentLoadingScreen';
 import { showDocument } from './documentsActions';

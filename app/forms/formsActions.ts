@@ -1,4 +1,5 @@
 import { strings } from '../core/i18n/strings';
+import { log } from '../core/log';
 import {
   dismissModal,
   type NavigationHandle,
@@ -14,7 +15,6 @@ import {
   type SCREEN_FORM_SCHEMA_DRIVEN_WORKFLOW_START,
 } from '../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
-import { log } from '../core/log';
 import { isOutcomeUnknown, withoutNulls } from '../core/net/requests';
 import type { OvPtpLaunchData } from '../core/session/launchData';
 import { requireLaunchData } from '../core/session/launchSlice';

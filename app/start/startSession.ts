@@ -8,8 +8,8 @@ import {
 import { setBrand } from '../core/brand/brandIdentity';
 import { isPlatformAndroid, isPlatformIOS } from '../core/device/device';
 import { NativeHybridTouchID } from '../core/host/hostModules';
-import { setJwt } from '../core/net/accessToken';
 import { log } from '../core/log';
+import { setJwt } from '../core/net/accessToken';
 import { setLaunchData } from '../core/session/launchSlice';
 import { fakeLoginResultPtpApiVal, type LoginResult } from '../core/session/loginResult';
 import { LOGOUT_ACTION } from '../core/session/logout';

@@ -1,4 +1,5 @@
 import { strings } from '../core/i18n/strings';
+import { log } from '../core/log';
 import {
   dismissModal,
   pushScreen,
@@ -10,7 +11,6 @@ import {
   SCREEN_TAX_CERTIFICATION_VALIDATION_ERRORS,
 } from '../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
-import { log } from '../core/log';
 import { isOutcomeUnknown } from '../core/net/requests';
 import { requireLaunchData, updateLoginRequirements } from '../core/session/launchSlice';
 import { clearPtp } from '../core/session/ptpSlice';

@@ -1,9 +1,9 @@
 import { appUsesFeature, TX_PIN } from '../../core/brand/featureFlags';
 import { strings } from '../../core/i18n/strings';
+import { log } from '../../core/log';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_ZB_PIN_SETUP } from '../../core/navigation/routeNames';
 import { isTransitionRunning } from '../../core/navigation/transitioningFlag';
-import { log } from '../../core/log';
 import { requireLaunchData, selectLaunchData } from '../../core/session/launchSlice';
 import { LOGIN_METHOD_FINGERPRINT_AUTH } from '../../core/session/loginResult';
 import { forWholeSession } from '../../core/store/actionFunctions';

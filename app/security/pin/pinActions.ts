@@ -1,11 +1,11 @@
 import { sha256Lib } from '../../core/host/hostModules';
+import { log } from '../../core/log';
 import {
   popScreen,
   replaceTransactionPinScreenWithWorkflow,
   type NavigationHandle,
 } from '../../core/navigation/navigation';
 import type { PropsOf, RouteName } from '../../core/navigation/routeProps';
-import { log } from '../../core/log';
 import { isUnsuccessfulResponse, readRecord } from '../../core/net/requests';
 import { requireLaunchData } from '../../core/session/launchSlice';
 import { logout } from '../../core/session/logout';

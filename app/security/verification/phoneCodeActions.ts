@@ -1,8 +1,8 @@
 import { strings } from '../../core/i18n/strings';
+import { log } from '../../core/log';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_IDP_PHONE_OTP_ENTRY } from '../../core/navigation/routeNames';
 import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
-import { log } from '../../core/log';
 import { requireLaunchData } from '../../core/session/launchSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import { isRefusal } from '../../core/store/submitChange';

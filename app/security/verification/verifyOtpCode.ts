@@ -1,5 +1,5 @@
-import { ACCESS_TOKEN_AUTH_TYPE, VERIFY_OTP_AUTH_TYPE } from '../../core/net/accessToken';
 import { log } from '../../core/log';
+import { ACCESS_TOKEN_AUTH_TYPE, VERIFY_OTP_AUTH_TYPE } from '../../core/net/accessToken';
 import {
   dismissModal,
   resetStackToScreen,
