@@ -5,17 +5,15 @@ import type { RootState } from '../core/store/types';
 import { pushNotificationsAuthStatusIsPermitted } from './notificationPermission';
 
 interface PermissionsState {
-  readonly workflow: {
-    readonly pushNotifications: {
-      /** As the phone reported it last. */
-      readonly permissionStatus: string;
-      /** Android alone: notifications can be permitted and yet be off for this app. */
-      readonly androidEnabled: boolean;
-    };
+  readonly pushNotifications: {
+    /** As the phone reported it last. */
+    readonly permissionStatus: string;
+    /** Android alone: notifications can be permitted and yet be off for this app. */
+    readonly androidEnabled: boolean;
   };
 }
 
-export const initialPermissionsState: PermissionsState['workflow'] = {
+export const initialPermissionsState: PermissionsState = {
   pushNotifications: { permissionStatus: 'denied', androidEnabled: true },
 };
 
@@ -38,7 +36,7 @@ type PermissionsAction = ReturnType<
 export const permissionsReducer = (
   state = initialPermissionsState,
   action: PermissionsAction,
-): PermissionsState['workflow'] => {
+): PermissionsState => {
   switch (action.type) {
     case 'PERMISSIONS_PUSH_NOTIFICATIONS_UPDATE_PERMISSION_STATUS':
     case 'PERMISSIONS_PUSH_NOTIFICATIONS_UPDATE_ANDROID_ENABLED':

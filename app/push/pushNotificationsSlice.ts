@@ -6,28 +6,19 @@ import {
   PUSH_NOTIFICATIONS_NOT_ALLOWED,
   type PushNotificationsAllowed,
 } from '../core/session/loginResult';
-import { RequestReducer, type RequestReducerState } from '../core/store/requestReducer';
+import { RequestReducer } from '../core/store/requestReducer';
 import type { RootState } from '../core/store/types';
 import type { EnrollmentAnswer } from './pushNotificationsApi';
 
 interface PushNotificationsState {
-  readonly workflow: {
-    readonly isEnrolled: boolean;
-    /** The service's id of this phone for the account in view. */
-    readonly enrolledUserDeviceId: number | null;
-    readonly hasVisitedPushNotificationsSettingScreen: boolean;
-    readonly hasViewedWithPushNotificationsTeaser: boolean;
-    readonly enrolling: boolean;
-    readonly unEnrolling: boolean;
-  };
-  readonly rawData: {
-    readonly enrollUserDevice: RequestReducerState<EnrollmentAnswer>;
-    readonly unenrollDevice: RequestReducerState<''>;
-    readonly updateUserDevice: RequestReducerState<unknown>;
-  };
+  readonly isEnrolled: boolean;
+  /** The service's id of this phone for the account in view. */
+  readonly enrolledUserDeviceId: number | null;
+  readonly hasVisitedPushNotificationsSettingScreen: boolean;
+  readonly hasViewedWithPushNotificationsTeaser: boolean;
+  readonly enrolling: boolean;
+  readonly unEnrolling: boolean;
 }
-
-type WorkflowState = PushNotificationsState['workflow'];
 
 export const enrollDeviceForPushNotificationsReducer = new RequestReducer<EnrollmentAnswer>(
   'ENROLL_DEVICE_FOR_PUSH_NOTIFICATIONS',
@@ -40,7 +31,7 @@ export const updatePushNotificationsUserDeviceReducer = new RequestReducer(
 );
 
 /** Nothing invites the participant before the device has told what they have seen. */
-export const initialPushNotificationsState: WorkflowState = {
+export const initialPushNotificationsState: PushNotificationsState = {
   isEnrolled: false,
   enrolledUserDeviceId: null,
   hasVisitedPushNotificationsSettingScreen: true,
@@ -94,7 +85,7 @@ type PushNotificationsAction = ReturnType<
 export const pushNotificationsReducer = (
   state = initialPushNotificationsState,
   action: PushNotificationsAction,
-): WorkflowState => {
+): PushNotificationsState => {
   switch (action.type) {
     case 'SET_INITIAL_PUSH_NOTIFICATIONS_STATE':
       return {

@@ -1,18 +1,12 @@
 import { combineReducers } from 'redux';
 
-import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
+import { RequestReducer } from '../../core/store/requestReducer';
 import type { RootState } from '../../core/store/types';
 import type { AwardPercentage } from './awardChoiceRules';
 import type { FlexibleGrantElection, ReviewedChoice } from './flexibleGrantElectionApi';
 
 interface FlexibleGrantElectionState {
-  readonly rawData: {
-    readonly overview: RequestReducerState<FlexibleGrantElection>;
-    readonly flexibleGrantElectionQuantity: RequestReducerState<ReviewedChoice>;
-    /** True once the service has taken the choice, or may have. */
-    readonly submitFlexibleGrantElection: RequestReducerState<boolean>;
-  };
-  readonly workflow: { readonly awardPercentages: readonly AwardPercentage[] };
+  readonly awardPercentages: readonly AwardPercentage[];
 }
 
 export const flexibleGrantElectionOverviewReducer = new RequestReducer<FlexibleGrantElection>(
@@ -21,6 +15,7 @@ export const flexibleGrantElectionOverviewReducer = new RequestReducer<FlexibleG
 export const flexibleGrantElectionQuantityReducer = new RequestReducer<ReviewedChoice>(
   'FLEXIBLE_GRANT_ELECTION_QUANTITY',
 );
+/** True once the service has taken the choice, or may have. */
 export const flexibleGrantElectionSubmissionReducer = new RequestReducer<boolean>(
   'FLEXIBLE_GRANT_ELECTION_SUBMISSION',
 );
@@ -34,9 +29,9 @@ export const setFlexibleGrantElectionAwardPercentages = (
   }) as const;
 
 const flexibleGrantElectionReducer = (
-  state: FlexibleGrantElectionState['workflow'] = { awardPercentages: [] },
+  state: FlexibleGrantElectionState = { awardPercentages: [] },
   action: ReturnType<typeof setFlexibleGrantElectionAwardPercentages>,
-): FlexibleGrantElectionState['workflow'] =>
+): FlexibleGrantElectionState =>
   action.type === 'SET_FLEXIBLE_GRANT_ELECTION_AWARD_PERCENTAGES_AMOUNT'
     ? { awardPercentages: action.awardPercentages }
     : state;

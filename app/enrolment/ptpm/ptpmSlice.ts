@@ -3,9 +3,8 @@ import { combineReducers } from 'redux';
 import { RequestReducer } from '../../core/store/requestReducer';
 import { ZERO_MONEY } from '../../core/values/money';
 import type { ContributionChoice } from '../contributions/contributionRules';
-import type { EnrolmentState } from '../contributions/createEnrolment';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
-import { offeringEventsReducer, type OfferingEventsState } from './offeringEventsSlice';
+import { offeringEventsReducer } from './offeringEventsSlice';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 
 export const PTPM_ENROL_WORKFLOW = 'PTPM_ENROL_WORKFLOW';
@@ -20,12 +19,6 @@ export type PtpmWorkflow =
 export interface PtpmWorkflowState extends ContributionChoice {
   readonly workflowType: PtpmWorkflow;
   readonly opened?: PtpmEnrolmentRouteProps;
-}
-
-type Enrolment = EnrolmentState<PtpmEnrolmentOverview, PtpmWorkflowState>;
-
-export interface PtpmState extends Enrolment {
-  readonly rawData: Enrolment['rawData'] & { readonly events: OfferingEventsState };
 }
 
 export const ptpmEnrolmentOverviewReducer = new RequestReducer<PtpmEnrolmentOverview>(

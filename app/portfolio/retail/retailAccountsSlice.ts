@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 
-import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
+import { RequestReducer } from '../../core/store/requestReducer';
 import type { RootState } from '../../core/store/types';
 import type { TimelineEvent } from '../../core/values/timelineEvents';
 import type { RetailAccount } from '../portfolioQueries';
@@ -26,11 +26,10 @@ export const zbRetailAccountsDataReducer = new RequestReducer<ZBRetailAccountsAn
 );
 
 interface ZBRetailAccountsState {
-  readonly rawData: RequestReducerState<ZBRetailAccountsAnswer>;
-  readonly accounts: { readonly ZBRetailAccounts: readonly ZBRetailAccount[] };
+  readonly ZBRetailAccounts: readonly ZBRetailAccount[];
 }
 
-export const initialZBRetailAccountState: ZBRetailAccountsState['accounts'] = {
+export const initialZBRetailAccountState: ZBRetailAccountsState = {
   ZBRetailAccounts: [],
 };
 
@@ -38,9 +37,9 @@ export const setZBRetailAccounts = (answer: ZBRetailAccountsAnswer) =>
   ({ type: 'SET_ZB_RETAIL_ACCOUNTS', payload: zbRetailAccountsOf(answer) }) as const;
 
 const zbRetailAccountsAggregator = (
-  state: ZBRetailAccountsState['accounts'] = initialZBRetailAccountState,
+  state: ZBRetailAccountsState = initialZBRetailAccountState,
   action: ReturnType<typeof setZBRetailAccounts>,
-): ZBRetailAccountsState['accounts'] =>
+): ZBRetailAccountsState =>
   action.type === 'SET_ZB_RETAIL_ACCOUNTS' ? { ZBRetailAccounts: action.payload } : state;
 
 export const zbRetailAccountsReducer = combineReducers({

@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 
-import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
+import { RequestReducer } from '../../core/store/requestReducer';
 import type { AppAction, RootState } from '../../core/store/types';
 import type { TxListItem } from './list-item/txListItem';
 import {
@@ -19,23 +19,20 @@ interface NumberedPages {
 }
 
 interface TxHistoryListState {
-  /** The request of the latest page. */
-  readonly rawData: RequestReducerState<NumberedPages>;
-  readonly list: {
-    /** The page to ask for next. */
-    readonly currentIndex: number;
-    /**
-     * The pages fetched so far, joined. While the list begins again it is the old one: a transaction
-     * that has changed can then be told from a new one.
-     */
-    readonly allTransactions: TxHistoryPage | undefined;
-    readonly allTransactionsLoaded: boolean;
-  };
+  /** The page to ask for next. */
+  readonly currentIndex: number;
+  /**
+   * The pages fetched so far, joined. While the list begins again it is the old one: a transaction
+   * that has changed can then be told from a new one.
+   */
+  readonly allTransactions: TxHistoryPage | undefined;
+  readonly allTransactionsLoaded: boolean;
 }
 
+/** The request of the latest page. */
 export const txHistoryListRequestReducer = new RequestReducer<NumberedPages>('TX_HISTORY_LIST');
 
-export const initialTxHistoryListState: TxHistoryListState['list'] = {
+export const initialTxHistoryListState: TxHistoryListState = {
   currentIndex: 0,
   allTransactions: undefined,
   allTransactionsLoaded: false,
@@ -59,9 +56,9 @@ const isUpdate = (action: AppAction): action is ReturnType<typeof updateTxHistor
   action.type === 'TX_HISTORY_LIST_UPDATE';
 
 export const txHistoryListReducer = (
-  state: TxHistoryListState['list'] = initialTxHistoryListState,
+  state: TxHistoryListState = initialTxHistoryListState,
   action: AppAction,
-): TxHistoryListState['list'] => {
+): TxHistoryListState => {
   const { currentIndex, allTransactions } = state;
   if (isNewPage(action)) {
     const { index, pages } = action.payload;
