@@ -12,16 +12,10 @@ export type DeviceRegistrationStatus =
   | 'FAILED';
 
 interface DeviceRegistrationState {
-  readonly workflow: {
-    readonly status: DeviceRegistrationStatus;
-    /** What the host signs in with once the phone is trusted. */
-    readonly credentialId?: string | undefined;
-  };
+  readonly status: DeviceRegistrationStatus;
+  /** What the host signs in with once the phone is trusted. */
+  readonly credentialId?: string | undefined;
 }
-
-export const initialDeviceRegistrationState: DeviceRegistrationState = {
-  workflow: { status: 'NONE' },
-};
 
 export const setDeviceRegistrationStatus = (status: DeviceRegistrationStatus) =>
   ({ type: 'SET_DEVICE_REGISTRATION_STATUS', payload: status }) as const;
@@ -31,9 +25,9 @@ export const setRegisteredCredential = (credentialId: string | undefined) =>
 
 export const deviceRegistrationReducer = combineReducers({
   workflow: (
-    state = initialDeviceRegistrationState.workflow,
+    state: DeviceRegistrationState = { status: 'NONE' },
     action: ReturnType<typeof setDeviceRegistrationStatus | typeof setRegisteredCredential>,
-  ) => {
+  ): DeviceRegistrationState => {
     switch (action.type) {
       case 'SET_DEVICE_REGISTRATION_STATUS':
         return { ...state, status: action.payload };

@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 
-import { RequestReducer, type RequestReducerState } from '../../core/store/requestReducer';
+import { RequestReducer } from '../../core/store/requestReducer';
 import type { RootState } from '../../core/store/types';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 
@@ -59,38 +59,24 @@ interface PhoneOtpChoice {
   readonly deliveryMethod: DeliveryMethod | undefined;
 }
 
-interface IdpMultifactorAuthState {
-  readonly verification: VerificationState;
-  readonly otpNumbers: OtpNumbersState;
-  readonly phoneOtpCodeDelivery: RequestReducerState<PhoneOtpDelivery | undefined>;
-  readonly phoneOtpSelected: PhoneOtpChoice;
-  readonly isMfaDone: boolean;
-}
-
 export const idpPhoneOtpDeliveryReducer = new RequestReducer<PhoneOtpDelivery | undefined>(
   'IDP_PHONE_OTP_DELIVERY',
 );
 
-export const initialIdpMultifactorAuthState: IdpMultifactorAuthState = {
-  verification: {
-    isIdpVerificationInProgress: false,
-    isTotpVerificationDisabled: false,
-    isPhoneOtpVerificationDisabled: false,
-    isCscOtpVerificationDisabled: false,
-    error: false,
-    errorType: undefined,
-    verificationMethod: undefined,
-  },
-  otpNumbers: {
-    isFetchingNumbersInProgress: false,
-    error: false,
-    errorType: undefined,
-    availablePhoneNumbers: undefined,
-    unavailablePhoneNumbers: undefined,
-  },
-  phoneOtpCodeDelivery: idpPhoneOtpDeliveryReducer.getInitialState(),
-  phoneOtpSelected: { phoneNumber: undefined, deliveryMethod: undefined },
-  isMfaDone: false,
+const notVerified: VerificationState = {
+  isIdpVerificationInProgress: false,
+  isTotpVerificationDisabled: false,
+  isPhoneOtpVerificationDisabled: false,
+  isCscOtpVerificationDisabled: false,
+  error: false,
+  errorType: undefined,
+  verificationMethod: undefined,
+};
+
+const noNumbers: OtpNumbersState = {
+  isFetchingNumbersInProgress: false,
+  error: false,
+  errorType: undefined,
 };
 
 export const receiveError = (errorCode: string) =>
@@ -124,7 +110,7 @@ type VerificationAction = ReturnType<
 >;
 
 const verificationReducer = (
-  state: VerificationState = initialIdpMultifactorAuthState.verification,
+  state = notVerified,
   action: VerificationAction,
 ): VerificationState => {
   switch (action.type) {
@@ -165,10 +151,7 @@ type OtpNumbersAction = ReturnType<
   typeof setFetchingNumbersInProgress | typeof setOtpPhoneNumbers | typeof setFetchingNumbersError
 >;
 
-const otpNumbersReducer = (
-  state: OtpNumbersState = initialIdpMultifactorAuthState.otpNumbers,
-  action: OtpNumbersAction,
-): OtpNumbersState => {
+const otpNumbersReducer = (state = noNumbers, action: OtpNumbersAction): OtpNumbersState => {
   switch (action.type) {
     case 'SET_FETCHING_NUMBERS_IN_PROGRESS':
       return { ...state, isFetchingNumbersInProgress: action.payload };
@@ -192,7 +175,7 @@ export const setPhoneOtpSelected = (phoneNumber: OtpPhoneNumber, deliveryMethod:
   }) as const;
 
 const phoneOtpSelectedReducer = (
-  state: PhoneOtpChoice = initialIdpMultifactorAuthState.phoneOtpSelected,
+  state: PhoneOtpChoice = { phoneNumber: undefined, deliveryMethod: undefined },
   action: ReturnType<typeof setPhoneOtpSelected>,
 ): PhoneOtpChoice =>
   action.type === 'SET_IDP_PHONE_OTP_DELIVERED_ACTION' ? action.idpPhoneOtpSelected : state;
@@ -200,10 +183,8 @@ const phoneOtpSelectedReducer = (
 export const setIdpMfaDone = (isMfaDone: boolean) =>
   ({ type: 'SET_IDP_MFA_DONE_ACTION', isMfaDone }) as const;
 
-const isMfaDoneReducer = (
-  state: boolean = initialIdpMultifactorAuthState.isMfaDone,
-  action: ReturnType<typeof setIdpMfaDone>,
-): boolean => (action.type === 'SET_IDP_MFA_DONE_ACTION' ? action.isMfaDone : state);
+const isMfaDoneReducer = (state = false, action: ReturnType<typeof setIdpMfaDone>): boolean =>
+  action.type === 'SET_IDP_MFA_DONE_ACTION' ? action.isMfaDone : state;
 
 export const idpMultifactorAuthReducer = combineReducers({
   verification: verificationReducer,
