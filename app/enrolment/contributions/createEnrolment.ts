@@ -20,7 +20,7 @@ export interface Offer {
 }
 
 /** What the store keeps of a kind of plan. */
-export interface EnrolmentState<Overview, Workflow> {
+interface EnrolmentState<Overview, Workflow> {
   readonly rawData: {
     readonly startEnrolment: RequestReducerState<Overview>;
     /** True once the service has taken it, or may have. */

@@ -20,24 +20,20 @@ import {
   type VerificationMethod,
 } from './idpMultifactorAuthSlice';
 
-/** What the service answers about phones: the data, or the code of its refusal. */
-interface PhoneAnswer<Data> {
+/** The phones, or the code of the service's refusal. */
+interface PhoneNumbersAnswer {
   readonly ok: boolean;
   readonly code?: string;
-  readonly data?: Data;
+  readonly data?: OtpPhoneNumbers;
 }
-
-const readPhoneAnswer = async <Data>(response: Response): Promise<PhoneAnswer<Data>> => ({
-  ...(await readRecord<Omit<PhoneAnswer<Data>, 'ok'>>(response)),
-  ok: response.ok,
-});
 
 export const getOtpPhoneNumbersRequest = async (
   launchData: OvPtpLaunchData,
-): Promise<PhoneAnswer<OtpPhoneNumbers>> => {
+): Promise<PhoneNumbersAnswer> => {
   const { uuid = '', zbSessionId = '' } = launchData.loginResult;
   const path = `rest/participant/v2/auth/otpnumbers/${pathSegment(uuid)}/session/${pathSegment(zbSessionId)}`;
-  return readPhoneAnswer(await jwtGet(launchData, path, DO_NOT_CONVERT_RESPONSE));
+  const response = await jwtGet(launchData, path, DO_NOT_CONVERT_RESPONSE);
+  return { ...(await readRecord<Omit<PhoneNumbersAnswer, 'ok'>>(response)), ok: response.ok };
 };
 
 /** Has the service send a code. Fails before it asks when it cannot say to whom. */
