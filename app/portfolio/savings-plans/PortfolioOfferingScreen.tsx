@@ -5,7 +5,6 @@ import { strings } from '../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import type { SCREEN_PORTFOLIO_OFFERING_DETAILS } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { EventsContainer } from '../../ui/timeline/EventsContainer';
 import { selectOfferingEvents } from '../../enrolment/ptpm/offeringEventsSlice';
 import type { SavingsPlan } from '../../enrolment/savingsPlanRecords';
 import { getSavingsPlans } from '../../enrolment/savingsPlansActions';
@@ -13,6 +12,7 @@ import { selectSavingsPlans, selectSavingsPlansRequest } from '../../enrolment/s
 import { OvOuterListView } from '../../ui/pages/OvOuterListView';
 import { RecordPage } from '../../ui/pages/RecordPage';
 import { tID } from '../../ui/theme/testIds';
+import { EventsContainer } from '../../ui/timeline/EventsContainer';
 import { getOfferingEvents } from './offeringEventsActions';
 import { PortfolioOfferingSummary } from './PortfolioOfferingSummary';
 
