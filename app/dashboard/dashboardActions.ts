@@ -19,7 +19,6 @@ import {
   portfolioTotalsDataReducer,
   selectPortfolioTotalsRequest,
 } from '../portfolio/portfolioTotalsSlice';
-import { followTotals } from '../portfolio/unheardCurrencies';
 import {
   portfolioModellingGqlDataReducer,
   portfolioYearlySummaryDataReducer,
@@ -73,7 +72,6 @@ export const dashboardChartsData = (): AppThunk<Promise<void>> => async (dispatc
   }
 
   await dispatch(load(portfolioTotalsDataReducer, requestPortfolioTotals));
-  dispatch(followTotals());
   if (isOvertaken()) {
     return;
   }

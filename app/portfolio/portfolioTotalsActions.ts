@@ -10,7 +10,6 @@ import { setPortfolioSegments } from './portfolioSegmentsSlice';
 import { requestPortfolioParts, type PortfolioParts } from './portfolioTotalsApi';
 import { portfolioTotalsDataReducer } from './portfolioTotalsSlice';
 import { retailAccountsReducer, selectRetailAccountsRequest } from './retail/retailAccountsSlice';
-import { followTotals } from './unheardCurrencies';
 
 /** Loads both with one request; only the parts that are wanted are touched. */
 const loadPortfolioParts =
@@ -50,7 +49,6 @@ const loadPortfolioParts =
       if (parts.retailAccounts) {
         dispatch(retailAccountsReducer.responseAction(portfolio.retailAccounts ?? []));
       }
-      dispatch(followTotals());
     } catch (failure) {
       log('The portfolio cannot be loaded', failure);
       fail();
