@@ -1,8 +1,8 @@
-export interface AnalyticsState {
+interface AnalyticsState {
   readonly shouldSendLoginCall: boolean;
 }
 
-export const initialAnalyticsState: AnalyticsState = { shouldSendLoginCall: false };
+const initialAnalyticsState: AnalyticsState = { shouldSendLoginCall: false };
 
 export const trackNextZBLoginAnalyticsEvent = () =>
   ({ type: 'IGNORE_NEXT_ZB_LOGIN_ANALYTICS_EVENT' }) as const;

@@ -1,7 +1,7 @@
 import { isPlatformIOS } from '../device/device';
 import { holdmereSettings, plenfordSettings } from './buildSettings';
 
-export type BrandURL = {
+type BrandURL = {
   readonly url: string;
   /** Whether the page is meant for a reader view. */
   readonly readerMode: boolean;

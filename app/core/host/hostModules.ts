@@ -99,7 +99,7 @@ export const AndroidSettings = {
   openSecuritySection: () => tell('AndroidSettings', 'openSecuritySection'),
 };
 
-export interface PasswordAlertOptions {
+interface PasswordAlertOptions {
   readonly title: string;
   readonly message: string;
   readonly passwordHint: string;

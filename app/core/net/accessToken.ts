@@ -19,7 +19,7 @@ const SAFETY_SECONDS = 60;
  * began with an older record goes on with that one, and can neither replace the token in force nor
  * end its session.
  */
-export interface HeldJwt {
+interface HeldJwt {
   /** None while nobody is signed in. */
   readonly session: symbol | undefined;
   token: string;

@@ -4,7 +4,7 @@ import { getValidJwt } from './accessToken';
 import { fetchInTime } from './fetchInTime';
 import { readRecord, requireSuccess } from './requests';
 
-export interface GraphQLResult<Data> {
+interface GraphQLResult<Data> {
   readonly data?: Data | null;
   readonly errors?: readonly { readonly message: string }[];
 }

@@ -22,7 +22,7 @@ export type ResponseMode =
   | typeof DO_NOT_CONVERT_RESPONSE;
 
 /** The service answered and refused; the answer's body is still to be read. */
-export interface UnsuccessfulResponse {
+interface UnsuccessfulResponse {
   readonly type: 'UNSUCCESSFUL_RESPONSE';
   readonly message: string;
   readonly response: Response;
@@ -205,7 +205,7 @@ export const jwtDelete = requestWithBody('DELETE', false);
 export const jwtFormPost = requestWithBody('POST', true);
 export const jwtFormPut = requestWithBody('PUT', true);
 
-export interface ParsedJsonResponse<Json> {
+interface ParsedJsonResponse<Json> {
   readonly status: number;
   readonly ok: boolean;
   readonly json: Json;

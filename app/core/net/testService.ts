@@ -4,7 +4,7 @@ import type { OvPtpLaunchData } from '../session/launchData';
 import { fakeLoginResultPtpApiVal } from '../session/loginResult';
 import { JWT_RENEWAL_URL, setJwt } from './accessToken';
 
-export interface SentRequest {
+interface SentRequest {
   readonly path: string;
   readonly method: string;
   readonly headers: Readonly<Record<string, string>>;

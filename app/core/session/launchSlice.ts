@@ -2,7 +2,7 @@ import type { RootState } from '../store/types';
 import type { OvPtpLaunchData } from './launchData';
 import type { LoginRequirement, LoginResult, MfaOptions } from './loginResult';
 
-export interface LaunchState {
+interface LaunchState {
   /** Null while nobody is signed in. */
   readonly launchData: OvPtpLaunchData | null;
 }

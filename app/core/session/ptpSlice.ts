@@ -2,7 +2,7 @@ import type { RootState } from '../store/types';
 import { PUSH_NOTIFICATIONS_NOT_ALLOWED, type LoginResultPtp } from './loginResult';
 
 /** The account in view; an empty `employeePK` means that none is chosen. */
-export type PtpState = Pick<
+type PtpState = Pick<
   LoginResultPtp,
   | 'originallyLoggedInPtp'
   | 'employeePK'

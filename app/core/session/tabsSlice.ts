@@ -15,7 +15,7 @@ const analyticsNames: Readonly<Record<string, string>> = {
   [MESSAGES_TAB]: 'Messages',
 };
 
-export interface TabsState {
+interface TabsState {
   /** The tab that was last reported, not the one in view. */
   readonly currentTab: string | undefined;
 }

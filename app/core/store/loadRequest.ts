@@ -14,7 +14,7 @@ import type { AppThunk, RootState } from './types';
  * What a slice shows until the answer comes: what it held, marked as refreshing; nothing, since that
  * was about something else; or what it held, without a sign of the load.
  */
-export type LoadManner = 'refresh' | 'afresh' | 'silently';
+type LoadManner = 'refresh' | 'afresh' | 'silently';
 
 /** Nothing that is on its way to the slice is wanted any more. */
 export const emptyRequest =

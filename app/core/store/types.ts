@@ -13,7 +13,7 @@ export interface AppAction {
 }
 
 /** What came of an action. Only one that was taken has changed anything. */
-export type ActionOutcome =
+type ActionOutcome =
   | 'TAKEN'
   /** No reducer could take it, as a damaged answer. */
   | 'FAILED'

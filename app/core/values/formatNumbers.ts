@@ -122,7 +122,7 @@ export const formatQuarrowMoney = (text: Maybe<QuarrowMoney>): string =>
 export const formatQuarrowPrice = (text: Maybe<QuarrowMoney>): string =>
   formatJsonMoneyAsPerShareAmount(quarrowMoneyToJsonMoney(text));
 
-export type SeparatedMoneyText = {
+type SeparatedMoneyText = {
   readonly value: string;
   readonly currencySymbol: string;
   readonly currencySymbolPosition: 'START' | 'END' | '';
