@@ -33,6 +33,25 @@ const submitted = async (app: App): Promise<Record<string, unknown>> => {
   return only;
 };
 
+/** From the transactions to how the money is paid out. */
+const orderAtMarket = async (app: App): Promise<void> => {
+  await app.tap('Exercise options');
+  await app.tap('Sell all shares');
+  await app.tap('Next');
+  await type(app, 'Quantity, Leadership Options', '20');
+  await app.tap('Next');
+  await app.tap('Market Order');
+  await app.tap('Next');
+};
+
+/** From the review to the password, which still has to be confirmed. */
+const agree = async (app: App): Promise<void> => {
+  await app.tap('Next');
+  await app.tap(DISCLAIMER);
+  await app.tap('Next');
+  await app.page.keyboard.type('secret');
+};
+
 journey(
   'sells options at a price of their own, as the review says',
   { participant: 'anna' },
@@ -84,10 +103,7 @@ journey(
     ]) {
       assert.ok(review.includes(told), `The review does not tell "${told}".`);
     }
-    await app.tap('Next');
-    await app.tap(DISCLAIMER);
-    await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await agree(app);
     await app.tap('OK');
     await app.see('Transaction Submitted');
 
@@ -173,10 +189,7 @@ journey(
     await app.tap('Next');
     await app.tap('Next');
     await app.see('Still to be paid');
-    await app.tap('Next');
-    await app.tap(DISCLAIMER);
-    await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await agree(app);
     await app.tap('OK');
     await app.see('Transaction Submitted');
     const { isotCreate } = await submitted(app);
@@ -291,10 +304,7 @@ journey(
     await app.tap('Next');
     await app.tap('Next');
     await app.see('CONTRACT', 'Sell 818 shares @ market');
-    await app.tap('Next');
-    await app.tap(DISCLAIMER);
-    await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await agree(app);
     // Sold, but the line breaks before the app hears of it.
     await app.answer({ path: ISOTS, drop: true });
     await app.tap('OK');
@@ -345,13 +355,7 @@ journey(
     await app.tap('OK');
 
     await app.tap('Transactions');
-    await app.tap('Exercise options');
-    await app.tap('Sell all shares');
-    await app.tap('Next');
-    await type(app, 'Quantity, Leadership Options', '20');
-    await app.tap('Next');
-    await app.tap('Market Order');
-    await app.tap('Next');
+    await orderAtMarket(app);
     await app.see('Transfer to your bank account');
     // Options so close to their price are sold at a limit alone from now on.
     await app.control('exchange', { state: 'AFTER_MARKET_CLOSE' });
@@ -360,10 +364,7 @@ journey(
     await app.tap('Next');
     await app.tap('Next');
     await app.see('Sell 20 shares @ market');
-    await app.tap('Next');
-    await app.tap(DISCLAIMER);
-    await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await agree(app);
     await app.tap('OK');
     await app.see('Transaction Submitted');
     const { isotCreate } = await submitted(app);
@@ -381,13 +382,7 @@ journey(
   { participant: 'anna' },
   async app => {
     const sell = async () => {
-      await app.tap('Exercise options');
-      await app.tap('Sell all shares');
-      await app.tap('Next');
-      await type(app, 'Quantity, Leadership Options', '20');
-      await app.tap('Next');
-      await app.tap('Market Order');
-      await app.tap('Next');
+      await orderAtMarket(app);
       await app.tap('Transfer to your bank account');
       await app.tap('Next');
       await app.tap('Next');
@@ -398,10 +393,7 @@ journey(
     await app.tap('Transactions');
     await sell();
     assert.equal(await app.find(reminder).count(), 0);
-    await app.tap('Next');
-    await app.tap(DISCLAIMER);
-    await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await agree(app);
     await app.answer({ path: ISOTS, drop: true, late: true, hold: true });
     await app.tap('OK');
     await app.see('This may have gone through, so look at your transactions before you try again.');
