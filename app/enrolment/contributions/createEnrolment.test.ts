@@ -1,4 +1,4 @@
-import { setCurrentNavigator, type NavigationHandle } from '../../core/navigation/navigation';
+import { setCurrentNavigator } from '../../core/navigation/navigation';
 import {
   SCREEN_US423_CHANGE_CONTRIBUTIONS_SUCCESS,
   SCREEN_US423_ENROLMENT_REVIEW,
@@ -87,8 +87,7 @@ test('who has joined late is told so also when they have just come back to the f
 
   startTestService(() => json(200, { data: plan }));
   setNonStoreTransitioningFlag(true);
-  const navigation = { isFocused: () => true } as NavigationHandle;
-  void store.dispatch(us423Enrolment.lookAgain(navigation));
+  void store.dispatch(us423Enrolment.lookAgain({ isFocused: () => true }));
   await settle();
   setNonStoreTransitioningFlag(false);
   await settle();

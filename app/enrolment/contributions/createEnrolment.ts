@@ -107,11 +107,11 @@ export const createEnrolment = <Overview extends Offer, Workflow, Step extends s
 
   /** For the first page: who has gone on from it meanwhile builds on what it told. */
   const lookAgain =
-    (navigation: NavigationHandle): AppThunk<Promise<void>> =>
+    (page: Pick<NavigationHandle, 'isFocused'>): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       const overview = await dispatch(askAgain());
       await whenTransitionHasEnded();
-      if (overview && navigation.isFocused()) {
+      if (overview && page.isFocused()) {
         dispatch(overviewSlice.responseAction(overview));
         if (settledStepOf(select(getState()).workflow, overview)) {
           dispatch(next());
