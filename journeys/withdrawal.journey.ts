@@ -1,4 +1,4 @@
-import { equal, notEqual } from 'node:assert/strict';
+import { equal, notEqual, ok } from 'node:assert/strict';
 import type { App } from './support/app';
 import { journey } from './support/journey';
 
@@ -292,5 +292,22 @@ journey(
     await app.tap('Next');
     await agreeAndSubmit(app);
     await app.see('465.5 Shares to Sell');
+  },
+);
+
+journey(
+  'finds both buttons of the bar whole, where long words and large texts leave little room',
+  { participant: 'nora', dialect: 'fi', hasLargeTexts: true, width: 320 },
+  async app => {
+    await app.tap('Tapahtumat');
+    await app.tap('Myy osakkeita');
+    await app.tap('TSBY');
+    await app.tap('Seuraava');
+    await app.see('Takaisin', 'Seuraava');
+    const endOf = async (testId: string) => {
+      const { x, width } = (await app.findTestId(testId).boundingBox()) ?? { x: NaN, width: NaN };
+      return x + width;
+    };
+    ok((await endOf('nextButton')) <= (await endOf('navigationProgressBarContainer')));
   },
 );

@@ -7,12 +7,14 @@ import { tID } from '../theme/testIds';
 const HEIGHT = 4;
 
 const styles = StyleSheet.create({
-  box: { flex: 1, justifyContent: 'center', paddingHorizontal: 20 },
+  box: { flex: 1, justifyContent: 'center' },
   track: {
     backgroundColor: Colors.progressBarBackground,
     borderRadius: HEIGHT / 2,
     flexDirection: 'row',
     height: HEIGHT,
+    // As padding of the box it would push a button out of the screen where large texts need all the room.
+    marginHorizontal: 20,
     overflow: 'hidden',
   },
   // Shows where the bar begins before anything is done.
