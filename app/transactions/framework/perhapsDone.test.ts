@@ -28,3 +28,18 @@ test('what may be done is remembered for its kind and account, as long as the se
   store.dispatch(setPtp(testAccount({ employeePK: account })));
   expect(isInDoubt()).toBe(false);
 });
+
+test.each([
+  [200, false],
+  [422, false],
+  [404, false],
+  [500, true],
+  [504, true],
+])('after an answer %i somebody who begins anew is reminded: %s', async (status, isReminded) => {
+  startTestService(({ method }) => json(method === 'GET' ? 200 : status));
+  signIn();
+  const store = createTestStore();
+  await store.dispatch(sayeSuspendContributions.start({ contractPK: '1' }));
+  await store.dispatch(sayeSuspendContributions.submit());
+  expect(sayeSuspendContributions.selectIsInDoubt(store.getState())).toBe(isReminded);
+});

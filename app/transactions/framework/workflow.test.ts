@@ -198,7 +198,7 @@ test('two submissions at once are one, and an answer that cannot be read is a su
 });
 
 test.each<[string, Response, boolean, readonly string[]]>([
-  ['the service has failed', json(500), false, []],
+  ['the service has failed', json(500), false, ['history']],
   ['the shares were sold elsewhere', json(404), false, ['history']],
   ['a proxy has answered', new Response('<html>', { status: 200 }), true, ['history']],
 ])('where %s, an error says whether the sale may have gone through', async (...row) => {

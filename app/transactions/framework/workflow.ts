@@ -6,7 +6,6 @@ import { loadUnseen } from '../../core/store/unseenLoads';
 import { getNextStep, getPriorStep, isReview } from './steps';
 import { askService, txRpcGenericActionCreator } from './txRpcCall';
 import {
-  FAILURE,
   type FailedCall,
   passwordFailureIn,
   SUCCESS,
@@ -214,7 +213,8 @@ export const createWorkflow = <
       }
       if (outcome.rpcActionType === SUCCESS || outcome.isRefusal) {
         dispatch(loadAfterwards);
-      } else if (outcome.rpcActionType === FAILURE && outcome.isOutcomeUnknown) {
+      } else {
+        // A service that fails may have done it before.
         dispatch(doubt(loadAfterwards, kindIn(getState())));
       }
     };
