@@ -122,7 +122,12 @@ journey(
       .getByText(/Total Value:\s*€/)
       .first()
       .waitFor();
-    doesNotMatch(await app.phone.innerText(), /Value:\s*\$/);
+    await app.phone
+      .getByText(/Total Value:\s*\$/)
+      .first()
+      .waitFor({ state: 'hidden' });
+    await app.tap('Dashboard');
+    await app.see('Total Portfolio Value', '€');
   },
 );
 
