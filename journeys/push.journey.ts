@@ -127,25 +127,24 @@ journey('refuses push messages, and permits them later', firstStart, async app =
   await seeRequests(app, 'POST 200', 'PUT 200');
 });
 
-journey('cannot turn messages on without a line, and they stay off', firstStart, async app => {
+const acceptWithoutLine = async (app: App): Promise<void> => {
   await app.see('Receive notifications');
   await app.page.context().setOffline(true);
   await accept(app, 'Allow');
   await app.see(UNKNOWN);
   await seeSwitch(app, 'off');
   await app.page.context().setOffline(false);
+};
+
+journey('cannot turn messages on without a line, and they stay off', firstStart, async app => {
+  await acceptWithoutLine(app);
   await restart(app);
   await seeSwitchInSettings(app, 'off');
   await seeRequests(app);
 });
 
 journey('sees how push messages stand when the service fails', firstStart, async app => {
-  await app.see('Receive notifications');
-  await app.page.context().setOffline(true);
-  await accept(app, 'Allow');
-  await app.see(UNKNOWN);
-  await seeSwitch(app, 'off');
-  await app.page.context().setOffline(false);
+  await acceptWithoutLine(app);
   await turn(app, 'on');
   await app.seeNoMore(UNKNOWN);
 

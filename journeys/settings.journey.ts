@@ -1,4 +1,3 @@
-import { doesNotMatch } from 'node:assert/strict';
 import type { App } from './support/app';
 import { journey, phone } from './support/journey';
 
@@ -84,6 +83,17 @@ journey('changes the currency, once the service takes it', anna, async app => {
   await app.phone.getByText('€').first().waitFor();
 });
 
+const seeAllInEuros = async (app: App): Promise<void> => {
+  const totalIn = (sign: string) =>
+    app.phone.getByText(new RegExp(`Total Value:\\s*[${sign}]`)).first();
+  await app.back();
+  await app.tap('Portfolio');
+  await totalIn('€').waitFor();
+  await totalIn('$').waitFor({ state: 'hidden' });
+  await app.tap('Dashboard');
+  await app.see('Total Portfolio Value', '€');
+};
+
 journey(
   'sees all amounts in one currency, also where nobody heard of its choice',
   anna,
@@ -95,13 +105,7 @@ journey(
     await app.answer({ path: 'rest/participant/v4/auth/tokens', drop: true, times: 2 });
     await app.press(app.phone.getByRole('radio', { name: 'Euros' }).first());
     await app.phone.getByRole('radio', { name: 'Euros', checked: true, disabled: false }).waitFor();
-    await app.back();
-    await app.tap('Portfolio');
-    await app.phone
-      .getByText(/^€[\d,.]+$/)
-      .first()
-      .waitFor();
-    doesNotMatch(await app.phone.innerText(), /Value:\s*\$/);
+    await seeAllInEuros(app);
   },
 );
 
@@ -116,18 +120,7 @@ journey(
     await app.press(app.phone.getByRole('radio', { name: 'Euros' }).first());
     await app.tap('OK');
     await app.release();
-    await app.back();
-    await app.tap('Portfolio');
-    await app.phone
-      .getByText(/Total Value:\s*€/)
-      .first()
-      .waitFor();
-    await app.phone
-      .getByText(/Total Value:\s*\$/)
-      .first()
-      .waitFor({ state: 'hidden' });
-    await app.tap('Dashboard');
-    await app.see('Total Portfolio Value', '€');
+    await seeAllInEuros(app);
   },
 );
 
