@@ -9,7 +9,7 @@ import { ptpReducer } from '../core/session/ptpSlice';
 import { tabsReducer } from '../core/session/tabsSlice';
 import type { AnswerInOldCurrency, LoadOwner } from '../core/store/actionFunctions';
 import type { AppAction } from '../core/store/types';
-import { doubtsReducer, perhapsDoneReducer } from '../core/store/unknownOutcomes';
+import { doubtsReducer } from '../core/store/unknownOutcomes';
 import {
   portfolioModellingGqlDataReducer,
   portfolioYearlySummaryDataReducer,
@@ -105,7 +105,6 @@ const reducers = {
   forms: formsReducer,
   navigation: navigationReducer,
   doubts: doubtsReducer,
-  perhapsDone: perhapsDoneReducer,
   grantAgreement: grantAgreementSliceReducer,
   documents: getDocumentsReducer.getReducer(),
   document: documentReducer,
@@ -139,7 +138,7 @@ const startAfresh = (state: RootState): RootState => ({
   analytics: state.analytics,
   tabs: state.tabs,
   navigation: state.navigation,
-  perhapsDone: state.perhapsDone,
+  doubts: state.doubts,
   idpMultifactorAuth: state.idpMultifactorAuth,
   permissions: state.permissions,
   deviceRegistration: state.deviceRegistration,

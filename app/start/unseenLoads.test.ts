@@ -103,10 +103,9 @@ test('what an act has changed is loaded unseen, too, when an unseen load finds o
   expect(store.getState()).toEqual(loaded);
 });
 
-test('the doubt about what was sent ends with the account that it was sent for', () => {
+test('the doubt about what was sent outlives a change of account, since somebody may come back', () => {
   const store = createTestStore();
   store.dispatch(doubt());
-  expect(store.getState().doubts).toBe(1);
   store.dispatch(setPtp(testAccount({ employeePK: '2' })));
-  expect(store.getState().doubts).toBe(0);
+  expect(store.getState().doubts).toHaveLength(1);
 });

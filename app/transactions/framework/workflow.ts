@@ -64,7 +64,7 @@ export const createWorkflow = <
   const kindIn = ({ ptp }: RootState): string => slice.prefix + ptp.employeePK;
 
   /** Whether one may have gone through in this session without an answer. */
-  const selectIsInDoubt = (state: RootState) => state.perhapsDone.includes(kindIn(state));
+  const selectIsInDoubt = (state: RootState) => state.doubts.includes(kindIn(state));
 
   const isCall = (step: string | null | undefined): step is Call =>
     typeof step === 'string' && Object.hasOwn(requests, step);

@@ -23,7 +23,7 @@ export const useLookInDoubt = (load: (() => void) | undefined): void => {
 
   /** Tells whether there was any reason to. */
   const loadInDoubt = useEffectEvent((): boolean => {
-    if (!load || doubts === 0 || screen?.isFocused() === false) {
+    if (!load || doubts.length === 0 || screen?.isFocused() === false) {
       return false;
     }
     loadUnseen(load);
