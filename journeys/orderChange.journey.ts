@@ -144,7 +144,7 @@ journey(
     await app.see('This may have gone through, so look at your transactions before you try again.');
     await app.tap('Go back');
     await app.tap('Change order');
-    await typePrice(app, '83.90');
+    await app.tap('Continue');
     await app.see(
       'An earlier request may have gone through, so look at your transactions before you go on.',
       '$83.90',

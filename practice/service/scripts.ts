@@ -10,6 +10,8 @@ export type Script = {
   readonly field?: string;
   readonly times?: number;
   readonly status?: number;
+  /** With a status: do what the request asks for before, as a service that fails only then. */
+  readonly isDoneFirst?: boolean;
   /** Sent as JSON; a text is sent as it stands, and one that begins with "<" as a page. */
   readonly body?: unknown;
   readonly delayMs?: number;

@@ -84,6 +84,9 @@ export const createPracticeService = () => {
       breakLine();
       await pause();
     }
+    if (script?.isDoneFirst) {
+      ownAnswer(world, request, target, body);
+    }
     const answer = isScripted ? scriptedAnswer(script) : ownAnswer(world, request, target, body);
     if (!script?.late) {
       await pause(answer.delayMs);

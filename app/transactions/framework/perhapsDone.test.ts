@@ -1,4 +1,4 @@
-import { json, signIn, startTestService } from '../../core/net/testService';
+import { json, signIn, signInWithExpiredToken, startTestService } from '../../core/net/testService';
 import { LOGOUT_ACTION } from '../../core/session/logout';
 import { setPtp } from '../../core/session/ptpSlice';
 import { createTestStore, testAccount } from '../../start/testStore';
@@ -29,17 +29,21 @@ test('what may be done is remembered for its kind and account, as long as the se
   expect(isInDoubt()).toBe(false);
 });
 
-test.each([
-  [200, false],
-  [422, false],
-  [404, false],
-  [500, true],
-  [504, true],
-])('after an answer %i somebody who begins anew is reminded: %s', async (status, isReminded) => {
-  startTestService(({ method }) => json(method === 'GET' ? 200 : status));
+test.each<[string, boolean, number | null]>([
+  ['an answer 200', false, 200],
+  ['an answer 422', false, 422],
+  ['an answer 404', false, 404],
+  ['an answer 500', true, 500],
+  ['an answer 504', true, 504],
+  ['a token that could not be renewed', false, null],
+])('after %s somebody who begins anew is reminded: %s', async (_, isReminded, status) => {
+  startTestService(({ method }) => json(method === 'GET' ? 200 : (status ?? 200)));
   signIn();
   const store = createTestStore();
   await store.dispatch(sayeSuspendContributions.start({ contractPK: '1' }));
+  if (status === null) {
+    signInWithExpiredToken();
+  }
   await store.dispatch(sayeSuspendContributions.submit());
   expect(sayeSuspendContributions.selectIsInDoubt(store.getState())).toBe(isReminded);
 });

@@ -56,7 +56,10 @@ export const askService = async ({
       rpcActionType: FAILURE,
       errorText: isUnsuccessfulResponse(failure) || failure instanceof Error ? failure.message : '',
       isRefusal: isRefusal(failure),
-      isOutcomeUnknown: isSubmission && isOutcomeUnknown(failure),
+      // A service that fails may have done it before.
+      isOutcomeUnknown:
+        isSubmission &&
+        (isOutcomeUnknown(failure) || (isUnsuccessfulResponse(failure) && !isRefusal(failure))),
     };
   }
 };

@@ -48,18 +48,17 @@ export const SUCCESS = 'SUCCESS';
 export const UNPROCESSABLE_ENTITY = 'UNPROCESSABLE_ENTITY';
 export const FAILURE = 'FAILURE';
 
-export type TxRpcOutcome = { readonly isRefusal?: boolean } & (
+export type TxRpcOutcome = {
+  readonly isRefusal?: boolean;
+  readonly isOutcomeUnknown?: boolean;
+} & (
   | { readonly rpcActionType: typeof SUCCESS; readonly status: number; readonly payload: unknown }
   | {
       readonly rpcActionType: typeof UNPROCESSABLE_ENTITY;
       readonly status: 422;
       readonly payload: UnprocessablePayload;
     }
-  | {
-      readonly rpcActionType: typeof FAILURE;
-      readonly errorText: string;
-      readonly isOutcomeUnknown?: boolean;
-    }
+  | { readonly rpcActionType: typeof FAILURE; readonly errorText: string }
 );
 
 export type TxRpcAction = AppAction & {

@@ -198,7 +198,7 @@ test('two submissions at once are one, and an answer that cannot be read is a su
 });
 
 test.each<[string, Response, boolean, readonly string[]]>([
-  ['the service has failed', json(500), false, ['history']],
+  ['the service has failed', json(500), true, ['history']],
   ['the shares were sold elsewhere', json(404), false, ['history']],
   ['a proxy has answered', new Response('<html>', { status: 200 }), true, ['history']],
 ])('where %s, an error says whether the sale may have gone through', async (...row) => {
@@ -255,7 +255,7 @@ test.each<[string, Response, object, readonly string[]]>([
     { currentStep: 'STEP_FUND', fund: 'B', disclaimerChecked: false },
     ['launch'],
   ],
-  ['that has surely failed', json(500), { currentStep: 'STEP_VERIFY' }, []],
+  ['that was refused', json(403), { currentStep: 'STEP_VERIFY' }, []],
 ])('the way back from a sale %s', async (_, sell, to, asked) => {
   const { workflow, dispatch, record, bodies } = open({
     launch: () => json(200, { funds: ['A', 'B'] }),

@@ -211,11 +211,10 @@ export const createWorkflow = <
       if (isStillShown) {
         dispatch(slice.moveToNextStep());
       }
-      if (outcome.rpcActionType === SUCCESS || outcome.isRefusal) {
-        dispatch(loadAfterwards);
-      } else {
-        // A service that fails may have done it before.
+      if (outcome.isOutcomeUnknown) {
         dispatch(doubt(loadAfterwards, kindIn(getState())));
+      } else if (outcome.rpcActionType === SUCCESS || outcome.isRefusal) {
+        dispatch(loadAfterwards);
       }
     };
 

@@ -20,7 +20,9 @@ const takeOpenOrder = (rawData: TxOrderChangeRecord): TxOrderChangeRecord => {
   if (!payload?.existingOrderQuantity || isArrayEmpty(payload.allowedOrderSubTypes)) {
     throw new Error('Nothing tells the quantity of the order, or what it may become');
   }
-  return { ...rawData, changeOrderData: getOpenOrder(rawData.txListItem, payload) };
+  // What may have been asked for already is asked for again as it was entered.
+  const entered = rawData.isPerhapsDone ? rawData.changeOrderData : null;
+  return { ...rawData, changeOrderData: entered ?? getOpenOrder(rawData.txListItem, payload) };
 };
 
 export const txOrderChangeSlice = createWorkflowSlice({

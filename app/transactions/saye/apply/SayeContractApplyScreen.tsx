@@ -23,7 +23,6 @@ export const SayeContractApplyScreen = ({
   <WorkflowScreen
     completeHeader={strings.sayeContract_apply_completeHeader}
     hasStepBar={false}
-    isDoneOnce
     navigation={navigation}
     pages={sayeContractApplyPages}
     start={getPassedNavigationProps(route)}
