@@ -300,6 +300,21 @@ test.each<[string, object, object]>([
   expect(record()).toMatchObject(found);
 });
 
+test('after a refusal the way back leads to what there is by now', async () => {
+  const offers = [{ funds: ['A', 'B'] }, { funds: ['B', 'C'] }];
+  const { workflow, dispatch, record } = open({
+    launch: () => json(200, offers.shift()),
+    verify: json(422),
+  });
+  await dispatch(workflow.start(null));
+  dispatch(sale.set('SET_FUND', 'B'));
+  await dispatch(workflow.runCall('RPC_VERIFY'));
+  dispatch(workflow.goBack());
+  await settle();
+  const rpcLaunch = { payload: { funds: ['B', 'C'] } };
+  expect(record()).toMatchObject({ currentStep: 'STEP_FUND', fund: 'B', rpcLaunch });
+});
+
 test('beneath a review nothing changes, also where it is the first page', async () => {
   const { workflow, dispatch, bodies } = await ready({});
   await dispatch(workflow.lookAgain());

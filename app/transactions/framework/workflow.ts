@@ -230,13 +230,16 @@ export const createWorkflow = <
 
   /**
    * To the page before. Where nobody knows what has come of a submission, to the first one: it asks anew
-   * what there is, and keeps what was chosen. The page before would send the same again.
+   * what there is, and keeps what was chosen. The page before would send the same again. After a refusal,
+   * too, the first page tells what there is by now.
    */
   const goBack = (): AppThunk => (dispatch, getState) => {
     const rawData = selectRawData(getState());
     dispatch(slice.moveToPriorStep());
     if (rawData?.currentStep && getFailedCall(rawData, rawData.currentStep)?.isOutcomeUnknown) {
       void dispatch(runFirstCall);
+    } else {
+      void dispatch(lookAgain());
     }
   };
 
