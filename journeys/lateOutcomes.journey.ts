@@ -78,6 +78,54 @@ journey(
   },
 );
 
+journey(
+  'is reminded of a sale that the service did before it failed',
+  { participant: 'anna' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tap('Exercise options');
+    await prepareSale(app, '20');
+    await app.answer({ path: ISOTS, status: 500, isDoneFirst: true });
+    await app.tap('OK');
+    await app.see('This may have gone through, so look at your transactions before you try again.');
+    await app.tap('Back');
+    for (const page of ['Sell all shares', 'Available: 430', 'Market Order']) {
+      await app.see(page);
+      await app.tap('Next');
+    }
+    await app.tap('Next');
+    await app.tap('Next');
+    await app.see(EARLIER);
+  },
+);
+
+journey(
+  'is told of the earlier sale when nothing is left of what they type',
+  { participant: 'uma' },
+  async app => {
+    await app.tap('Transactions');
+    await app.tap('Sell shares');
+    await app.fill('45');
+    await app.tap('Next');
+    await app.tap('Market Order');
+    for (const page of ['Currency Control', 'Shares Sold']) {
+      await app.tap('Next');
+      await app.see(page);
+    }
+    await app.tap('Next');
+    await app.tap('I know that the price may change until my shares are sold.');
+    await app.tap('Next');
+    await app.page.keyboard.type('secret');
+    await app.answer({ path: 'ov-ptpapi/v1/withdrawals', drop: true, late: true, hold: true });
+    await app.tap('OK');
+    await app.tap('Cancel');
+    await app.tap('Sell shares');
+    await app.fill('4');
+    await app.release();
+    await app.see(EARLIER);
+  },
+);
+
 journey('is told what is left when going back to try again', { participant: 'anna' }, async app => {
   await app.tap('Transactions');
   await app.tap('Exercise options');
@@ -333,10 +381,9 @@ journey(
     });
     await app.tap('Submit application');
     await app.see(toldNothing);
+    // To what they have chosen.
     await app.tap('Go back');
-    await app.press(app.phone.getByText('Apply', { exact: true }).first());
-    await app.tap('3 Year');
-    await app.fill('150');
+    await app.see('Continue');
     await app.release();
     const applied =
       'You have applied for a 3 year savings contract, contributing £150.00 per month';
@@ -346,7 +393,6 @@ journey(
     await app.tap('Go back');
     await app.see('Continue', applied);
     await app.tap('Cancel');
-    await app.tap('Yes');
     await app.see('Change application');
 
     await app.tap('Portfolio');

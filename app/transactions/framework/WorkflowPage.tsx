@@ -78,6 +78,8 @@ type WorkflowPageComponentProps<RawData> = WorkflowPageProps<RawData> & {
   /** Said of a success also when its page cannot be drawn. */
   readonly completeHeader: string;
   readonly getFailedCall: (rawData: RawData, step: string) => FailedCall | null;
+  /** Whether an earlier one may have gone through. */
+  readonly isInDoubt: boolean;
   /** Without a bar below, the page itself has to lead back from an error. */
   readonly hasStepBar: boolean;
   readonly setIsUndrawable: (isUndrawable: boolean) => void;
@@ -103,10 +105,21 @@ export const WorkflowSpinner = () => (
   </View>
 );
 
+/** What a failure may come of: somebody who is told of an error alone does the same again. */
+const doubtAbout = (failedCall: FailedCall | null, step: string, isInDoubt: boolean) => {
+  if (failedCall?.isOutcomeUnknown) {
+    return strings.txWorkflow_outcomeUnknown;
+  }
+  return failedCall && isInDoubt && step !== 'RPC_SUBMIT_ERROR'
+    ? strings.txWorkflow_outcomeUnknown_earlier
+    : undefined;
+};
+
 export const WorkflowPage = <RawData,>({
   pages,
   completeHeader,
   getFailedCall,
+  isInDoubt,
   hasStepBar,
   setIsUndrawable,
   ...pageProps
@@ -120,7 +133,7 @@ export const WorkflowPage = <RawData,>({
   const error = failedCall?.unprocessablePayload
     ? { unprocessablePayload: failedCall.unprocessablePayload }
     : {
-        isOutcomeUnknown: failedCall?.isOutcomeUnknown,
+        doubt: doubtAbout(failedCall, step, isInDoubt),
         headerText: strings.general_errorOccurred,
         errorMessages: [strings.general_tryLaterOrContactServiceTeam],
       };

@@ -151,6 +151,7 @@ export const WorkflowScreen = <
         {...pageProps}
         completeHeader={completeHeader}
         getFailedCall={workflow.getFailedCall}
+        isInDoubt={isInDoubt}
         hasStepBar={hasStepBar}
         setIsUndrawable={setIsUndrawable}
         pages={pages}

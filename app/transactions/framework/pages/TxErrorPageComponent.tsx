@@ -14,8 +14,8 @@ type TxErrorPageComponentProps = {
   readonly unprocessablePayload?: Maybe<UnprocessablePayload>;
   readonly errorMessages?: Maybe<readonly string[]>;
   readonly headerText?: string;
-  /** Then this is all that there is to say. */
-  readonly isOutcomeUnknown?: boolean;
+  /** What may have gone through: then this is all that there is to say. */
+  readonly doubt?: string;
 };
 
 /** Says why the transaction cannot go on, in the service's own words where there are any. */
@@ -23,13 +23,13 @@ export const TxErrorPageComponent = ({
   unprocessablePayload,
   errorMessages,
   headerText,
-  isOutcomeUnknown = false,
+  doubt,
 }: TxErrorPageComponentProps) => {
-  if (isOutcomeUnknown) {
+  if (doubt) {
     return (
       <View style={TxStyles.infoHeader}>
         <PageTitle style={TxStyles.infoHeaderText} testID={tID('outcomeUnknownText')}>
-          {strings.txWorkflow_outcomeUnknown}
+          {doubt}
         </PageTitle>
       </View>
     );
