@@ -28,6 +28,8 @@ export const isErrorState = (step: string): boolean => errorSteps.has(step);
 
 export const isCompleteState = (step: string): boolean => step === 'STEP_COMPLETE';
 
+type WithoutFund<Step extends string> = Step extends `${infer Page}|${string}` ? Page : Step;
+
 /** The step without the fund that follows a "|" in the steps of a single fund. */
-export const sanitizeStepName = (step: string | null | undefined): string =>
-  step?.split('|')[0] ?? '';
+export const sanitizeStepName = <Step extends string>(step: Step | null | undefined) =>
+  (step?.split('|')[0] ?? '') as WithoutFund<Step> | '';

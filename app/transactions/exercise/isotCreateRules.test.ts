@@ -246,7 +246,7 @@ test('an order that was entered stays when the service is asked again', () => {
   expect(asked(testExercise({ grants }, { orderData }))?.limitPrice.rawText).toBe('');
 });
 
-test.each<[string, IsotCreateRawData, string]>([
+test.each<[...Parameters<typeof validateStep>, string]>([
   ['STEP_METHOD_CHOOSE', testExercise({}, { method: 'HOLD' }), 'You must select a method'],
   [
     'STEP_ADJUSTED_GRANT_PRICE_CHOOSE',

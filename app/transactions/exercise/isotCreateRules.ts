@@ -5,6 +5,7 @@ import type { NeededDeliveryMethodFields } from '../delivery/deliveryRecords';
 import { getDeliveryInstructionsSelectionSteps } from '../delivery/deliverySteps';
 import { validateCommonStep } from '../delivery/validateCommonStep';
 import { getFinalSteps } from '../framework/finalSteps';
+import type { ValidateStep } from '../framework/pageErrors';
 import { callSteps, progressWithFixedSteps, stepsOf } from '../framework/steps';
 import {
   adjustOrderParams,
@@ -166,8 +167,7 @@ export const getProgressPercentage = progressWithFixedSteps(
 
 const unless = (isDone: boolean, message: string): readonly string[] => (isDone ? [] : [message]);
 
-/** What a page lacks before it can be left. */
-export const validateStep = (step: string, rawData: IsotCreateRawData): readonly string[] => {
+export const validateStep: ValidateStep<typeof getKnownSteps> = (step, rawData) => {
   switch (step) {
     case 'STEP_MINIMAL_PRE_CLEARANCE':
       return unless(

@@ -33,7 +33,7 @@ type WorkflowScreenProps<
   RawData extends WorkflowRecord,
   Step extends string,
   Call extends `RPC_${string}`,
-> = WorkflowRules<RawData> & {
+> = WorkflowRules<RawData, Step> & {
   readonly navigation: NavigationHandle;
   readonly workflow: Workflow<Start, RawData, Step, Call>;
   /** What the run begins with; left out where the screen beneath has begun it. */

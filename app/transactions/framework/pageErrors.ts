@@ -12,6 +12,12 @@ export interface PageError {
 /** What keeps the participant on a page: a plain text for a choice that has yet to be made. */
 export type PageErrors = readonly (string | PageError)[];
 
+/** Tells what a page lacks before it can be left, for the steps that a transaction can have. */
+export type ValidateStep<KnownSteps extends (rawData: never) => readonly string[]> = (
+  step: ReturnType<KnownSteps>[number],
+  rawData: Parameters<KnownSteps>[0],
+) => PageErrors;
+
 export const errorsAtFields = (errors: PageErrors): readonly PageError[] =>
   errors.flatMap(error => (typeof error !== 'string' && error.field !== undefined ? error : []));
 

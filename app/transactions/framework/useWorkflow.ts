@@ -22,9 +22,9 @@ import { usePageErrors } from './usePageErrors';
 import type { Workflow } from './workflow';
 import type { SetAction } from './workflowSlice';
 
-export interface WorkflowRules<RawData> {
+export interface WorkflowRules<RawData, Step extends string> {
   /** What keeps the participant on a page. */
-  readonly validateStep?: (step: string, rawData: RawData) => PageErrors;
+  readonly validateStep?: (step: Step, rawData: RawData) => PageErrors;
   /** Without one, Next submits at once. */
   readonly confirmation?: {
     /** The password that the company asks for. */
@@ -86,14 +86,18 @@ export const useWorkflow = <
 >(
   workflow: Workflow<Start, RawData, Step, Call>,
   start: Start | undefined,
-  { validateStep = () => [], confirmation, eventName }: WorkflowRules<RawData>,
+  { validateStep = () => [], confirmation, eventName }: WorkflowRules<RawData, Step>,
 ) => {
   useWorkflowRun(workflow, start, eventName);
   const dispatch = useAppDispatch();
   const rawData = useAppSelector(workflow.selectRawData);
   const step = rawData?.currentStep;
+  const validate = (record: RawData | null): PageErrors => {
+    const page = record && workflow.getKnownSteps(record).find(known => known === step);
+    return page ? validateStep(page, record) : [];
+  };
   const { errors, isErrorFocused, forgetErrors, refuse, update } = usePageErrors(step, () =>
-    rawData && step ? validateStep(step, rawData) : [],
+    validate(rawData),
   );
   const [isUndrawable, setIsUndrawable] = useState(false);
   useEffect(viewHasChanged, [step]);
@@ -144,7 +148,7 @@ export const useWorkflow = <
     if (!current || !step || isUndrawable) {
       return;
     }
-    const found = validateStep(step, current);
+    const found = validate(current);
     if (found.length > 0) {
       refuse(found);
       return;
@@ -174,8 +178,8 @@ export const useWorkflow = <
 
   const check: AppThunk = (_dispatch, getState) => {
     const current = recordOfPage(getState());
-    if (current && step) {
-      update(validateStep(step, current));
+    if (current) {
+      update(validate(current));
     }
   };
 

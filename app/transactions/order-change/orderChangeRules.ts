@@ -11,6 +11,7 @@ import {
   type JsonNumber,
 } from '../../core/values/money';
 import type { Maybe } from '../../core/values/valueTests';
+import type { ValidateStep } from '../framework/pageErrors';
 import { callSteps, stepsOf } from '../framework/steps';
 import type { TxRpcState } from '../framework/txRpcState';
 import type { WorkflowRecord } from '../framework/txWorkflowState';
@@ -188,8 +189,7 @@ export const validateOrderChangeParams = ({
 
 const LONGEST_PHONE_NUMBER = 64;
 
-/** What keeps the participant on a page. */
-export const validateStep = (step: string, rawData: TxOrderChangeRecord): readonly string[] => {
+export const validateStep: ValidateStep<typeof getKnownSteps> = (step, rawData) => {
   switch (step) {
     case 'STEP_ORDER_CHANGE_TYPE_CHOOSE':
       return rawData.changeType ? [] : [strings.txChange_errorMessage_mustSelectChangeType];

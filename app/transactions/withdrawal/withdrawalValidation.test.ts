@@ -18,8 +18,8 @@ const beginWith = (mode: WithdrawalMode, fund: LaunchSavingsPlanFund) =>
   after(withdrawalOf(preModeOf(mode), launchOf([fund])), set('SET_WITHDRAWAL_MODE', mode));
 
 /** What the page tells: at a field as "A: …", in the alert as it is. */
-const told = (step: string, rawData: Parameters<typeof validateStep>[1]): string =>
-  validateStep(step, rawData)
+const told = (...page: Parameters<typeof validateStep>): string =>
+  validateStep(...page)
     .map(error =>
       typeof error === 'string' ? error : `${error.field?.split('|')[0] ?? '!'}: ${error.message}`,
     )

@@ -4,12 +4,13 @@ import { sanitizeStepName } from '../../core/analytics/steps';
 import { strings } from '../../core/i18n/strings';
 import { isStringNullOrEmpty } from '../../core/values/valueTests';
 import { validateCommonStep } from '../delivery/validateCommonStep';
-import type { PageErrors } from '../framework/pageErrors';
+import type { PageErrors, ValidateStep } from '../framework/pageErrors';
 import { getOrderErrors } from '../orders/orderErrors';
 import { type ChosenFund, getFundOfStep } from './chosenFund';
 import { getSipError, validateSpfQuantity, validateSpfQuantityByTranche } from './quantityRules';
 import { allocateQuantityToMoneySources, getSipChoices } from './sipAllocation';
 import type { WithdrawalRecord } from './withdrawalRecord';
+import type { getKnownSteps } from './withdrawalSteps';
 
 const validateSpfSipQuantity = (chosen: ChosenFund): PageErrors => {
   const { withdrawalMode, sipQuantityRawData, launch, fund } = chosen;
@@ -57,8 +58,7 @@ const validateMinimalPreclearanceDisclaimer = ({
     ? []
     : [strings.txWorkflow_disclaimer_cannotProceedBecauseMinimalPreClearanceDisclaimerNotChecked];
 
-/** What a page lacks before it can be left. */
-export const validateStep = (step: string, rawData: WithdrawalRecord): PageErrors => {
+export const validateStep: ValidateStep<typeof getKnownSteps> = (step, rawData) => {
   switch (sanitizeStepName(step)) {
     case 'STEP_MINIMAL_PRE_CLEARANCE':
       return validateMinimalPreclearanceDisclaimer(rawData);

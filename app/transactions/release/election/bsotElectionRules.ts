@@ -6,6 +6,7 @@ import { getDeliveryInstructionsSelectionSteps } from '../../delivery/deliverySt
 import { validateCommonStep } from '../../delivery/validateCommonStep';
 import type { WithDirectionForm } from '../../framework/directionFormCall';
 import { getFinalSteps } from '../../framework/finalSteps';
+import type { ValidateStep } from '../../framework/pageErrors';
 import { callSteps, progressWithFixedSteps, stepsOf } from '../../framework/steps';
 import type { TxRpcState } from '../../framework/txRpcState';
 import type { WorkflowRecord } from '../../framework/txWorkflowState';
@@ -143,8 +144,7 @@ export const getProgressPercentage = progressWithFixedSteps(
   0.75,
 );
 
-/** What a page lacks before it can be left. */
-export const validateStep = (step: string, rawData: BsotElectionRecord): readonly string[] => {
+export const validateStep: ValidateStep<typeof getKnownSteps> = (step, rawData) => {
   switch (step) {
     case 'STEP_SOT_ORIGIN_CHOOSE':
       return rawData.selectedSotOriginKeys.length > 0

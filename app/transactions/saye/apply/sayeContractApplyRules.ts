@@ -12,6 +12,7 @@ import {
 } from '../../../core/values/money';
 import { UnparsedMoney } from '../../../core/values/unparsed';
 import type { Maybe } from '../../../core/values/valueTests';
+import type { ValidateStep } from '../../framework/pageErrors';
 import { callSteps, stepsOf } from '../../framework/steps';
 import type { TxRpcState } from '../../framework/txRpcState';
 import type { WorkflowRecord } from '../../framework/txWorkflowState';
@@ -169,8 +170,7 @@ const isUnchanged = (rawData: SayeContractApplyRecord): boolean => {
   );
 };
 
-/** What a page lacks before it can be left. */
-export const validateStep = (step: string, rawData: SayeContractApplyRecord): readonly string[] => {
+export const validateStep: ValidateStep<typeof getKnownSteps> = (step, rawData) => {
   if (step !== 'STEP_PARAMETERS') {
     return [];
   }
