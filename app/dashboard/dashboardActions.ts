@@ -16,18 +16,15 @@ import type { DisplayCurrency } from '../portfolio/portfolioRecords';
 import { setPortfolioSegments } from '../portfolio/portfolioSegmentsSlice';
 import { selectDisplayCurrency } from '../portfolio/portfolioSlice';
 import {
-  portfolioTotalsDataReducer,
+  portfolioTotalsRequest,
   selectPortfolioTotalsRequest,
 } from '../portfolio/portfolioTotalsSlice';
-import {
-  portfolioModellingGqlDataReducer,
-  portfolioYearlySummaryDataReducer,
-} from './charts/barChartsSlice';
+import { portfolioModelRequest, portfolioYearlySummaryRequest } from './charts/barChartsSlice';
 import { requestPortfolioModel, requestPortfolioTotals } from './charts/chartsApi';
 import { clearHeroValuesAction } from './charts/heroValueSlice';
-import { portfolioSummaryDataReducer, selectPortfolioSummaryRequest } from './dashboardSlice';
+import { portfolioSummaryRequest, selectPortfolioSummaryRequest } from './dashboardSlice';
 import { getEventsFromGraphQL } from './events/eventsActions';
-import { eventsDataReducer, resetPastEvents } from './events/eventsSlice';
+import { eventsRequest, resetPastEvents } from './events/eventsSlice';
 import { clearQuotes, setQuotesData } from './quotes/quotesSlice';
 
 /** Fills a request's slice afresh with what holds amounts in the display currency. */
@@ -53,7 +50,7 @@ const load =
 
 /** Loads value, charts and quotes, one request after the other. */
 export const dashboardChartsData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const summary = await dispatch(load(portfolioSummaryDataReducer, portfolioSummary));
+  const summary = await dispatch(load(portfolioSummaryRequest, portfolioSummary));
   // Then another load has begun, and goes on by itself.
   const isOvertaken = () => selectPortfolioSummaryRequest(getState()).data !== summary;
   if (
@@ -65,13 +62,13 @@ export const dashboardChartsData = (): AppThunk<Promise<void>> => async (dispatc
   }
 
   await (appUsesFeature(USE_GQL_FOR_BAR_CHARTS)
-    ? dispatch(load(portfolioModellingGqlDataReducer, requestPortfolioModel))
-    : dispatch(load(portfolioYearlySummaryDataReducer, portfolioYearlySummary)));
+    ? dispatch(load(portfolioModelRequest, requestPortfolioModel))
+    : dispatch(load(portfolioYearlySummaryRequest, portfolioYearlySummary)));
   if (isOvertaken()) {
     return;
   }
 
-  await dispatch(load(portfolioTotalsDataReducer, requestPortfolioTotals));
+  await dispatch(load(portfolioTotalsRequest, requestPortfolioTotals));
   if (isOvertaken()) {
     return;
   }
@@ -94,13 +91,13 @@ export const getDashboardData = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const launchData = selectLaunchData(state);
   if (!launchData) {
-    dispatch(portfolioSummaryDataReducer.errorAction(strings.error_generic));
+    dispatch(portfolioSummaryRequest.errorAction(strings.error_generic));
     return;
   }
   if (selectPortfolioSummaryRequest(state).isRefreshing) {
     return;
   }
-  dispatch(eventsDataReducer.requestAction());
+  dispatch(eventsRequest.requestAction());
   dispatch(resetPastEvents());
   dispatch(clearAllNotifications());
   void dispatch(getNotificationsFromDashboard());
@@ -116,10 +113,10 @@ export const getDashboardDataIfNeeded = (): AppThunk => (dispatch, getState) => 
 
 /** Makes the home tab load again when it is next opened. What this leaves, that load replaces. */
 export const resetDashboardData = (): AppThunk => dispatch => {
-  dispatch(emptyRequest(portfolioSummaryDataReducer));
-  dispatch(emptyRequest(portfolioYearlySummaryDataReducer));
-  dispatch(emptyRequest(portfolioTotalsDataReducer));
-  dispatch(emptyRequest(eventsDataReducer));
+  dispatch(emptyRequest(portfolioSummaryRequest));
+  dispatch(emptyRequest(portfolioYearlySummaryRequest));
+  dispatch(emptyRequest(portfolioTotalsRequest));
+  dispatch(emptyRequest(eventsRequest));
   dispatch(clearHeroValuesAction());
   dispatch(clearAllMessages());
   dispatch(clearAllNotifications());

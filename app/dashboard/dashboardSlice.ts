@@ -8,21 +8,19 @@ import { heroValueReducer } from './charts/heroValueSlice';
 import { portfolioBreakdownAggregatorReducer } from './charts/valueByTypeSlice';
 import { yearlyBreakdownAggregatorReducer } from './charts/valueOverTimeSlice';
 import {
-  eventsDataReducer,
+  eventsRequest,
   inProgressAggregatorReducer,
   pastEventsAggregatorReducer,
   UpcomingEventsAggregatorReducer,
 } from './events/eventsSlice';
 import { quoteAggregatorReducer } from './quotes/quotesSlice';
 
-export const portfolioSummaryDataReducer = new RequestReducer<PortfolioSummary>(
-  'PORTFOLIO_SUMMARY',
-);
+export const portfolioSummaryRequest = new RequestReducer<PortfolioSummary>('PORTFOLIO_SUMMARY');
 
 export const dashboardReducer = combineReducers({
   rawData: combineReducers({
-    portfolioSummary: portfolioSummaryDataReducer.getReducer(),
-    events: eventsDataReducer.getReducer(),
+    portfolioSummary: portfolioSummaryRequest.getReducer(),
+    events: eventsRequest.getReducer(),
   }),
   blackoutOrHoliday: blackoutOrHolidayReducer,
   inProgressEvents: inProgressAggregatorReducer,

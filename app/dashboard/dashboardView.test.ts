@@ -1,13 +1,13 @@
 import type { AppAction } from '../core/store/types';
 import { toJsonMoney } from '../core/values/money';
-import { tasksDataReducer } from '../messages/notificationsSlice';
+import { tasksRequest } from '../messages/notificationsSlice';
 import type { PortfolioSummary } from '../portfolio/portfolioRecords';
-import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
+import { portfolioTotalsRequest } from '../portfolio/portfolioTotalsSlice';
 import { initialAppState, rootReducer } from '../start/rootReducer';
 import { setBlackoutOrHolidayMessage } from './banner/blackoutOrHolidaySlice';
-import { portfolioModellingGqlDataReducer } from './charts/barChartsSlice';
+import { portfolioModelRequest } from './charts/barChartsSlice';
 import { calculateDefaultHeroAction } from './charts/heroValueSlice';
-import { portfolioSummaryDataReducer } from './dashboardSlice';
+import { portfolioSummaryRequest } from './dashboardSlice';
 import {
   selectDashboardView,
   selectDoChartsHaveErrors,
@@ -15,7 +15,7 @@ import {
   type DashboardView,
 } from './dashboardView';
 import {
-  eventsDataReducer,
+  eventsRequest,
   setCompletedPastEventsGraphQL,
   setInProgressEventsGraphQL,
   setUpcomingEventsGraphQL,
@@ -32,37 +32,36 @@ const holdings: PortfolioSummary = {
   shortQuotes: [{ fundPK: '1', fmv: true, last: price }],
 };
 const arrived = (changes: Partial<PortfolioSummary> = {}) =>
-  portfolioSummaryDataReducer.responseAction({ ...holdings, ...changes });
+  portfolioSummaryRequest.responseAction({ ...holdings, ...changes });
 const worthNothing = arrived({ allChunksTotalValue: toJsonMoney('0.00', 'USD') });
 const quantitiesAlone = arrived({ ptpSummaryConfigType: 'QUANTITY_ONLY' });
 const quote = setQuotesData(holdings);
 const events = [{ title: 'Vest', details: '', date: '2024-05-03' }];
 const event = setUpcomingEventsGraphQL(events);
-const task = tasksDataReducer.responseAction({
+const task = tasksRequest.responseAction({
   data: [{ type: 'GRANT_ACCEPTANCE', acceptanceMethod: 'ONLINE', grantId: 1, grantDate: '' }],
 });
-const noTasks = tasksDataReducer.responseAction({ data: [] });
+const noTasks = tasksRequest.responseAction({ data: [] });
 const noTransactions = { type: 'NO_TRANSACTION_ALLOWED' } as const;
-const failures = [portfolioSummaryDataReducer, eventsDataReducer, tasksDataReducer].map(request =>
+const failures = [portfolioSummaryRequest, eventsRequest, tasksRequest].map(request =>
   request.errorAction('No network'),
 );
 
 type Case = [string, readonly AppAction[], { view: DashboardView; showsCharts?: boolean }];
 
-test.each([
-  portfolioSummaryDataReducer,
-  portfolioModellingGqlDataReducer,
-  portfolioTotalsDataReducer,
-])('the charts say so when one of their requests fails: $name', request => {
-  const state = [arrived(), request.errorAction('')].reduce(rootReducer, initialAppState);
-  expect(selectDoChartsHaveErrors(state)).toBe(true);
-});
+test.each([portfolioSummaryRequest, portfolioModelRequest, portfolioTotalsRequest])(
+  'the charts say so when one of their requests fails: $name',
+  request => {
+    const state = [arrived(), request.errorAction('')].reduce(rootReducer, initialAppState);
+    expect(selectDoChartsHaveErrors(state)).toBe(true);
+  },
+);
 
 test.each<[string, readonly AppAction[], boolean]>([
   ['a total that is known', [calculateDefaultHeroAction({ totalValue: price })], false],
   ['no total yet', [], true],
 ])('with %s, totals that fail on the portfolio tab', (_, actions, doChartsHaveErrors) => {
-  const state = [arrived(), ...actions, portfolioTotalsDataReducer.errorAction('')].reduce(
+  const state = [arrived(), ...actions, portfolioTotalsRequest.errorAction('')].reduce(
     rootReducer,
     initialAppState,
   );
@@ -71,7 +70,7 @@ test.each<[string, readonly AppAction[], boolean]>([
 
 test.each<Case>([
   ['a start', [], { view: 'LOADING' }],
-  ['a load that begins', [portfolioSummaryDataReducer.requestAction()], { view: 'LOADING' }],
+  ['a load that begins', [portfolioSummaryRequest.requestAction()], { view: 'LOADING' }],
   ['holdings', [arrived()], { view: 'CARDS', showsCharts: true }],
   [
     'quantities without their worth, and an event',
@@ -98,22 +97,22 @@ test.each<Case>([
   ['nothing of worth, before the tasks are known', [worthNothing], { view: 'LOADING' }],
   [
     'nothing of worth, before the events are known',
-    [eventsDataReducer.requestAction(), worthNothing, noTasks],
+    [eventsRequest.requestAction(), worthNothing, noTasks],
     { view: 'LOADING' },
   ],
   [
     'nothing of worth, though the totals failed',
-    [worthNothing, noTasks, portfolioTotalsDataReducer.errorAction('')],
+    [worthNothing, noTasks, portfolioTotalsRequest.errorAction('')],
     { view: 'NOTHING' },
   ],
-  ...[tasksDataReducer, eventsDataReducer].map((request): Case => [
+  ...[tasksRequest, eventsRequest].map((request): Case => [
     `nothing of worth, and a failure of ${request.name}`,
     [noTasks, worthNothing, request.errorAction('')],
     { view: 'CARDS', showsCharts: false },
   ]),
   [
     'an answer that holds nothing',
-    [portfolioSummaryDataReducer.responseAction({} as PortfolioSummary), quote, event],
+    [portfolioSummaryRequest.responseAction({} as PortfolioSummary), quote, event],
     { view: 'NOTHING' },
   ],
   ['no answer at all', failures, { view: 'ERROR' }],

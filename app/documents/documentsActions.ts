@@ -4,10 +4,10 @@ import { loadRequest } from '../core/store/loadRequest';
 import type { AppThunk } from '../core/store/types';
 import { fetchDocument, unlinkFile, type DownloadedFile } from './documentFiles';
 import { getDocumentsRequest } from './documentsApi';
-import { getDocumentsReducer } from './documentsSlice';
+import { documentsRequest } from './documentsSlice';
 
 export const getDocuments = (): AppThunk<Promise<unknown>> =>
-  loadRequest(getDocumentsReducer, getDocumentsRequest);
+  loadRequest(documentsRequest, getDocumentsRequest);
 
 /** The page that lists them may still be open; otherwise it asks when it opens. */
 export const reloadDocuments = (): AppThunk => (dispatch, getState) => {

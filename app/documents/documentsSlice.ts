@@ -1,4 +1,4 @@
 import { RequestReducer } from '../core/store/requestReducer';
 import type { DocumentCategory } from './documentsApi';
 
-export const getDocumentsReducer = new RequestReducer<readonly DocumentCategory[]>('GET_DOCUMENTS');
+export const documentsRequest = new RequestReducer<readonly DocumentCategory[]>('GET_DOCUMENTS');

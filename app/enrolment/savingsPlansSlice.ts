@@ -4,11 +4,11 @@ import { RequestReducer } from '../core/store/requestReducer';
 import type { RootState } from '../core/store/types';
 import type { SavingsPlan, SavingsPlansAnswer } from './savingsPlanRecords';
 
-export const savingsPlansReducer = new RequestReducer<SavingsPlansAnswer>('SAVINGS_PLANS');
+export const savingsPlansRequest = new RequestReducer<SavingsPlansAnswer>('SAVINGS_PLANS');
 
 export const savingsPlansSliceReducer = combineReducers({
   rawData: combineReducers({
-    plans: savingsPlansReducer.getReducer(),
+    plans: savingsPlansRequest.getReducer(),
   }),
 });
 

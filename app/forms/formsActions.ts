@@ -48,8 +48,8 @@ import {
   setFlow,
   setForm,
   setOnWorkflowSuccess,
-  startFormSchemaWorkflow,
-  validateFormSchemaSection,
+  formStartRequest,
+  sectionValidationRequest,
 } from './formsSlice';
 
 interface FormSchemaRouteProps {
@@ -136,9 +136,7 @@ const getFormSchema = (): AppThunk<Promise<void>> => async (dispatch, getState) 
     return;
   }
   const form = await dispatch(
-    receiveForm(startFormSchemaWorkflow, place, launchData =>
-      initialGetForFlow(launchData, currentFlow),
-    ),
+    receiveForm(formStartRequest, place, launchData => initialGetForFlow(launchData, currentFlow)),
   );
   if (form) {
     dispatch(proceed(place));
@@ -190,7 +188,7 @@ const sendForm =
   async (dispatch, getState) => {
     const place = selectFormSchema(getState());
     const { currentSection, onWorkflowSuccess } = place;
-    const slice = pressed === 'NEXT' ? validateFormSchemaSection : buttonActionRequest;
+    const slice = pressed === 'NEXT' ? sectionValidationRequest : buttonActionRequest;
     /** Only Next on the last page hands the form in. */
     const isHandedIn = (form: FormDefinition): boolean =>
       pressed === 'NEXT' && isLastSection(form, currentSection);

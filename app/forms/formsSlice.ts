@@ -30,9 +30,9 @@ interface FormsState {
   };
 }
 
-export const startFormSchemaWorkflow = new RequestReducer<undefined>('START_FORM_WORKFLOW');
+export const formStartRequest = new RequestReducer<undefined>('START_FORM_WORKFLOW');
 export const buttonActionRequest = new RequestReducer<undefined>('FORM_BUTTON_ACTION_REQUEST');
-export const validateFormSchemaSection = new RequestReducer<undefined>('VALIDATE_FORM_SECTION');
+export const sectionValidationRequest = new RequestReducer<undefined>('VALIDATE_FORM_SECTION');
 
 const doNothing = () => {};
 
@@ -178,9 +178,9 @@ export const formSchemaReducer = (
 const combinedReducer = combineReducers({
   schema: formSchemaReducer,
   rawData: combineReducers({
-    start: startFormSchemaWorkflow.getReducer(),
+    start: formStartRequest.getReducer(),
     buttonAction: buttonActionRequest.getReducer(),
-    validateSection: validateFormSchemaSection.getReducer(),
+    validateSection: sectionValidationRequest.getReducer(),
   }),
 });
 

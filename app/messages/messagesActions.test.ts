@@ -3,8 +3,8 @@ import { createAppStore } from '../start/appStore';
 import { createTestStore } from '../start/testStore';
 import { getError, hasError } from './messageListSelectors';
 import { getMessages, markCurrentMessageAsRead } from './messagesActions';
-import { messagesDataReducer, setCurrentMessageGroupPK } from './messagesSlice';
-import { ovPtpApiNotificationsDataReducer, tasksDataReducer } from './notificationsSlice';
+import { messagesRequest, setCurrentMessageGroupPK } from './messagesSlice';
+import { notificationsRequest, tasksRequest } from './notificationsSlice';
 
 const message = (messageGroupPK: string) => ({ messageGroupPK, subject: '', messageInstant: '' });
 
@@ -71,11 +71,9 @@ test('a list that failed stays failed when a message is deleted', async () => {
 
 test('of several failures that of the messages is told, then that of the notices', () => {
   const store = createAppStore();
-  const errors = [tasksDataReducer, ovPtpApiNotificationsDataReducer, messagesDataReducer].map(
-    slice => {
-      store.dispatch(slice.errorAction(slice.name));
-      return getError(store.getState());
-    },
-  );
+  const errors = [tasksRequest, notificationsRequest, messagesRequest].map(slice => {
+    store.dispatch(slice.errorAction(slice.name));
+    return getError(store.getState());
+  });
   expect(errors).toEqual(['TASKS', 'OVPTPAPI_NOTIFICATIONS', 'MESSAGES']);
 });

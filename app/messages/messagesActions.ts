@@ -5,7 +5,7 @@ import { markMessageAsRead, messageDetail, messageList } from './messagesApi';
 import {
   selectDeletion,
   messageKey,
-  messagesDataReducer,
+  messagesRequest,
   RPC_MESSAGE_DETAIL,
   RPC_MESSAGE_MARK_AS_READ,
 } from './messagesSlice';
@@ -17,7 +17,7 @@ export const getMessages =
   async (dispatch, getState) => {
     await dispatch(
       loadRequest(
-        messagesDataReducer,
+        messagesRequest,
         async launchData => {
           const before = getState();
           const answer = await messageList(launchData, employeePK);
@@ -35,7 +35,7 @@ export const getMessages =
     );
   };
 
-export const clearAllMessages = () => emptyRequest(messagesDataReducer);
+export const clearAllMessages = () => emptyRequest(messagesRequest);
 
 /** Loads all that the messages screen lists; the messages always, the notices when forced or missing. */
 export const getNotificationsFromMessagesModal =
@@ -76,9 +76,7 @@ export const markCurrentMessageAsRead =
       const others = (messages.list.data.messages ?? []).filter(
         ({ messageGroupPK }) => messageGroupPK !== currentMessageGroupPK,
       );
-      dispatch(
-        messagesDataReducer.responseAction({ messages: others, totalMessages: others.length }),
-      );
+      dispatch(messagesRequest.responseAction({ messages: others, totalMessages: others.length }));
     }
     await dispatch(
       rpcGenericActionCreator(

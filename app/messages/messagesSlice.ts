@@ -23,7 +23,7 @@ export interface MessageDetailsState {
   readonly messageMarkAsReadRpcDatas: Readonly<Record<string, RpcData<true>>>;
 }
 
-export const messagesDataReducer = new RequestReducer<MessageListAnswer>('MESSAGES');
+export const messagesRequest = new RequestReducer<MessageListAnswer>('MESSAGES');
 
 export const setCurrentMessageGroupPK = (messageGroupPK: string) =>
   ({ type: 'SET_CURRENT_MESSAGE_GROUP_PK', messageGroupPK }) as const;
@@ -57,7 +57,7 @@ export const reducer = (
 
 export const messagesReducer = combineReducers({
   details: reducer,
-  list: messagesDataReducer.getReducer(),
+  list: messagesRequest.getReducer(),
 });
 
 export const messageKey = (employeePK: string, messageGroupPK: string) =>

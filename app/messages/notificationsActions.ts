@@ -6,7 +6,7 @@ import {
   getTasks as requestTasks,
 } from './notificationsApi';
 import {
-  ovPtpApiNotificationsDataReducer,
+  notificationsRequest,
   readNotificationsFromDiskFailed,
   receiveReadNotificationsFromDisk,
   requestReadNotificationsFromDisk,
@@ -18,7 +18,7 @@ import {
   selectNotificationsStore,
   selectTasks,
   setHasUnreadNotifications,
-  tasksDataReducer,
+  tasksRequest,
 } from './notificationsSlice';
 import { getNotificationIdsFromDisk, saveNotificationIdsToDisk } from './readNotificationsStorage';
 
@@ -27,10 +27,9 @@ import { getNotificationIdsFromDisk, saveNotificationIdsToDisk } from './readNot
  * go on without them instead of asking.
  */
 export const getOvPtpApiNotifications = (): AppThunk<Promise<unknown>> =>
-  loadRequest(ovPtpApiNotificationsDataReducer, requestNotifications, 'silently');
+  loadRequest(notificationsRequest, requestNotifications, 'silently');
 
-export const getTasks = (): AppThunk<Promise<unknown>> =>
-  loadRequest(tasksDataReducer, requestTasks);
+export const getTasks = (): AppThunk<Promise<unknown>> => loadRequest(tasksRequest, requestTasks);
 
 export const getOvPtpApiNotificationsIfNeeded = () =>
   loadIfNeeded(selectNotifications, getOvPtpApiNotifications);
@@ -75,8 +74,8 @@ export const getNotificationsFromDashboard = (): AppThunk<Promise<void>> =>
   getNotificationsFrom(true);
 
 export const clearAllNotifications = (): AppThunk => dispatch => {
-  dispatch(emptyRequest(ovPtpApiNotificationsDataReducer));
-  dispatch(emptyRequest(tasksDataReducer));
+  dispatch(emptyRequest(notificationsRequest));
+  dispatch(emptyRequest(tasksRequest));
   dispatch(resetNotificationsStore());
 };
 

@@ -19,10 +19,10 @@ export interface NotificationsStoreState {
   readonly error: boolean;
 }
 
-export const ovPtpApiNotificationsDataReducer = new RequestReducer<NotificationsAnswer>(
+export const notificationsRequest = new RequestReducer<NotificationsAnswer>(
   'OVPTPAPI_NOTIFICATIONS',
 );
-export const tasksDataReducer = new RequestReducer<TasksAnswer>('TASKS');
+export const tasksRequest = new RequestReducer<TasksAnswer>('TASKS');
 
 export const requestReadNotificationsFromDisk = () =>
   ({ type: 'REQUEST_READ_NOTIFICATIONS_FROM_DISK', isSignOfLoad: true }) as const;
@@ -109,8 +109,8 @@ export const notificationsStoreReducer = (
 
 export const notificationsReducer = combineReducers({
   rawData: combineReducers({
-    ovPtpApiNotifications: ovPtpApiNotificationsDataReducer.getReducer(),
-    tasks: tasksDataReducer.getReducer(),
+    ovPtpApiNotifications: notificationsRequest.getReducer(),
+    tasks: tasksRequest.getReducer(),
   }),
   store: notificationsStoreReducer,
 });

@@ -8,8 +8,8 @@ import { shouldRequestReducerRefresh } from '../core/store/requestReducer';
 import type { AppThunk } from '../core/store/types';
 import { setPortfolioSegments } from './portfolioSegmentsSlice';
 import { requestPortfolioParts, type PortfolioParts } from './portfolioTotalsApi';
-import { portfolioTotalsDataReducer } from './portfolioTotalsSlice';
-import { retailAccountsReducer, selectRetailAccountsRequest } from './retail/retailAccountsSlice';
+import { portfolioTotalsRequest } from './portfolioTotalsSlice';
+import { retailAccountsRequest, selectRetailAccountsRequest } from './retail/retailAccountsSlice';
 
 /** Loads both with one request; only the parts that are wanted are touched. */
 const loadPortfolioParts =
@@ -20,16 +20,16 @@ const loadPortfolioParts =
       retailAccounts: wanted.retailAccounts && appUsesFeature(ZALBROOK_PORTWAY),
     };
     const slices = [
-      ...(parts.totals ? [portfolioTotalsDataReducer] : []),
-      ...(parts.retailAccounts ? [retailAccountsReducer] : []),
+      ...(parts.totals ? [portfolioTotalsRequest] : []),
+      ...(parts.retailAccounts ? [retailAccountsRequest] : []),
     ];
     if (slices.length === 0) {
       return;
     }
-    const load = beginLoad(portfolioTotalsDataReducer);
+    const load = beginLoad(portfolioTotalsRequest);
     const fail = () =>
       slices
-        .filter(slice => slice !== portfolioTotalsDataReducer || !load.isOvertaken())
+        .filter(slice => slice !== portfolioTotalsRequest || !load.isOvertaken())
         .forEach(slice => dispatch(slice.errorAction(strings.error_generic)));
     const state = getState();
     const launchData = selectLaunchData(state);
@@ -44,10 +44,10 @@ const loadPortfolioParts =
       if (parts.totals && !load.isOvertaken()) {
         load.overtakeOthers();
         dispatch(setPortfolioSegments(portfolio, state.ptp.isCompanyPrivate));
-        dispatch(portfolioTotalsDataReducer.responseAction(portfolio));
+        dispatch(portfolioTotalsRequest.responseAction(portfolio));
       }
       if (parts.retailAccounts) {
-        dispatch(retailAccountsReducer.responseAction(portfolio.retailAccounts ?? []));
+        dispatch(retailAccountsRequest.responseAction(portfolio.retailAccounts ?? []));
       }
     } catch (failure) {
       log('The portfolio cannot be loaded', failure);

@@ -17,14 +17,14 @@ import {
   type UserDevice,
 } from './pushNotificationsApi';
 import {
-  enrollDeviceForPushNotificationsReducer,
+  deviceEnrollmentRequest,
   getEnrolledUserDeviceId,
   setUserDeviceEnrolledSuccessfullyData,
   setUserDeviceUnenrolledSuccessfullyData,
   setUserEnrollingDevice,
   setUserUnEnrollingDevice,
-  unenrollDeviceFromPushNotificationsReducer,
-  updatePushNotificationsUserDeviceReducer,
+  deviceUnenrollmentRequest,
+  deviceUpdateRequest,
 } from './pushNotificationsSlice';
 import {
   deleteEmployeeDeviceId,
@@ -81,8 +81,7 @@ export const enrollDeviceForPushNotifications =
     }
     const launchData = selectLaunchData(stateAtStart);
     const { employeePK } = stateAtStart.ptp;
-    const { errorAction, requestAction, resetAction, responseAction } =
-      enrollDeviceForPushNotificationsReducer;
+    const { errorAction, requestAction, resetAction, responseAction } = deviceEnrollmentRequest;
 
     dispatch(resetAction());
     dispatch(requestAction());
@@ -139,8 +138,7 @@ export const unenrollDeviceFromPushNotifications =
     const { employeePK } = state.ptp;
     const launchData = selectLaunchData(state);
     const userDeviceId = getEnrolledUserDeviceId(state);
-    const { errorAction, requestAction, resetAction, responseAction } =
-      unenrollDeviceFromPushNotificationsReducer;
+    const { errorAction, requestAction, resetAction, responseAction } = deviceUnenrollmentRequest;
 
     dispatch(resetAction());
     dispatch(requestAction());
@@ -185,7 +183,7 @@ const enrollAgain =
     }
     await dispatch(unenrollDeviceFromPushNotifications(false));
     // The participant did not ask for this removal, and the new id makes up for its failure.
-    dispatch(unenrollDeviceFromPushNotificationsReducer.resetAction());
+    dispatch(deviceUnenrollmentRequest.resetAction());
     await dispatch(enrollDeviceForPushNotifications());
   };
 
@@ -197,8 +195,7 @@ const updatePushNotificationsUserDevice =
     if (!launchData) {
       return;
     }
-    const { errorAction, requestAction, resetAction, responseAction } =
-      updatePushNotificationsUserDeviceReducer;
+    const { errorAction, requestAction, resetAction, responseAction } = deviceUpdateRequest;
 
     dispatch(resetAction());
     dispatch(requestAction());

@@ -8,14 +8,14 @@ import {
   updateTokenOnce,
 } from './enrollmentActions';
 import {
-  enrollDeviceForPushNotificationsReducer,
+  deviceEnrollmentRequest,
   getHasViewedWithPushNotificationsTeaser,
   getHasVisitedPushNotificationsSettingScreen,
   getPushNotificationsAllowed,
   setHasViewedWithPushNotificationsTeaser,
   setHasVisitedPushNotificationsSettingScreen,
   setInitialPushNotificationsData,
-  unenrollDeviceFromPushNotificationsReducer,
+  deviceUnenrollmentRequest,
 } from './pushNotificationsSlice';
 import {
   forgetPushWish,
@@ -85,9 +85,9 @@ export const userHasVisitedPushNotificationsSettingScreen =
 export const resetPushNotificationErrors = (): AppThunk => (dispatch, getState) => {
   const { enrollUserDevice, unenrollDevice } = getState().pushNotifications.rawData;
   if (enrollUserDevice.error) {
-    dispatch(enrollDeviceForPushNotificationsReducer.resetAction());
+    dispatch(deviceEnrollmentRequest.resetAction());
   }
   if (unenrollDevice.error) {
-    dispatch(unenrollDeviceFromPushNotificationsReducer.resetAction());
+    dispatch(deviceUnenrollmentRequest.resetAction());
   }
 };

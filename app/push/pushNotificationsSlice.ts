@@ -20,15 +20,13 @@ interface PushNotificationsState {
   readonly unEnrolling: boolean;
 }
 
-export const enrollDeviceForPushNotificationsReducer = new RequestReducer<EnrollmentAnswer>(
+export const deviceEnrollmentRequest = new RequestReducer<EnrollmentAnswer>(
   'ENROLL_DEVICE_FOR_PUSH_NOTIFICATIONS',
 );
-export const unenrollDeviceFromPushNotificationsReducer = new RequestReducer<''>(
+export const deviceUnenrollmentRequest = new RequestReducer<''>(
   'UNENROLL_DEVICE_FROM_PUSH_NOTIFICATIONS',
 );
-export const updatePushNotificationsUserDeviceReducer = new RequestReducer(
-  'UPDATE_PUSH_NOTIFICATIONS_DEVICE_TOKEN',
-);
+export const deviceUpdateRequest = new RequestReducer('UPDATE_PUSH_NOTIFICATIONS_DEVICE_TOKEN');
 
 /** Nothing invites the participant before the device has told what they have seen. */
 export const initialPushNotificationsState: PushNotificationsState = {
@@ -113,9 +111,9 @@ export const pushNotificationsReducer = (
 export const pushNotificationsSliceReducer = combineReducers({
   workflow: pushNotificationsReducer,
   rawData: combineReducers({
-    enrollUserDevice: enrollDeviceForPushNotificationsReducer.getReducer(),
-    unenrollDevice: unenrollDeviceFromPushNotificationsReducer.getReducer(),
-    updateUserDevice: updatePushNotificationsUserDeviceReducer.getReducer(),
+    enrollUserDevice: deviceEnrollmentRequest.getReducer(),
+    unenrollDevice: deviceUnenrollmentRequest.getReducer(),
+    updateUserDevice: deviceUpdateRequest.getReducer(),
   }),
 });
 

@@ -6,21 +6,21 @@ import { forWholeSession } from '../core/store/actionFunctions';
 import { SUCCESS } from '../core/store/rpcData';
 import type { AppThunk } from '../core/store/types';
 import {
-  portfolioModellingGqlDataReducer,
-  portfolioYearlySummaryDataReducer,
+  portfolioModelRequest,
+  portfolioYearlySummaryRequest,
 } from '../dashboard/charts/barChartsSlice';
-import { portfolioSummaryDataReducer } from '../dashboard/dashboardSlice';
+import { portfolioSummaryRequest } from '../dashboard/dashboardSlice';
 import type { TasksAnswer } from '../messages/notificationsApi';
-import { tasksDataReducer } from '../messages/notificationsSlice';
+import { tasksRequest } from '../messages/notificationsSlice';
 import { setDisplayCurrency } from '../portfolio/portfolioActions';
 import type { PortfolioTotals } from '../portfolio/portfolioQueries';
 import type { PortfolioSummary } from '../portfolio/portfolioRecords';
 import { setPortfolioSegments } from '../portfolio/portfolioSegmentsSlice';
 import { RPC_PORTFOLIO_SUMMARY } from '../portfolio/portfolioSlice';
-import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
+import { portfolioTotalsRequest } from '../portfolio/portfolioTotalsSlice';
 import {
-  retailAccountsReducer,
-  zbRetailAccountsDataReducer,
+  retailAccountsRequest,
+  zbRetailAccountsRequest,
 } from '../portfolio/retail/retailAccountsSlice';
 import { RPC_SAYE_CONTRACT } from '../portfolio/saye/sayeContractSlice';
 import { setHasHigherAccess } from '../security/authSlice';
@@ -55,11 +55,11 @@ const slowLoad = () => {
     answer = resolve;
   });
   const load = (): AppThunk<Promise<void>> => async dispatch => {
-    dispatch(portfolioSummaryDataReducer.requestAction());
-    dispatch(tasksDataReducer.requestAction());
+    dispatch(portfolioSummaryRequest.requestAction());
+    dispatch(tasksRequest.requestAction());
     await answered;
-    dispatch(portfolioSummaryDataReducer.responseAction(lateSummary));
-    dispatch(tasksDataReducer.responseAction(lateTasks));
+    dispatch(portfolioSummaryRequest.responseAction(lateSummary));
+    dispatch(tasksRequest.responseAction(lateTasks));
   };
   return { load, answer };
 };
@@ -107,7 +107,7 @@ test.each<[string, AppThunk]>([
   await store.dispatch<Promise<void>>(async dispatch => {
     dispatch(change);
     await Promise.resolve();
-    dispatch(portfolioTotalsDataReducer.responseAction(totals));
+    dispatch(portfolioTotalsRequest.responseAction(totals));
   });
   expect(store.getState().portfolioTotals.data).toBe(totals);
 });
@@ -117,13 +117,13 @@ test('no amount outlives its display currency, nor comes in later', async () => 
   const amounts = [
     { type: RPC_PORTFOLIO_SUMMARY, ...record },
     { type: RPC_SAYE_CONTRACT, ...record },
-    portfolioSummaryDataReducer.responseAction(lateSummary),
-    portfolioTotalsDataReducer.responseAction(totals),
-    portfolioYearlySummaryDataReducer.responseAction({}),
-    portfolioModellingGqlDataReducer.responseAction({}),
+    portfolioSummaryRequest.responseAction(lateSummary),
+    portfolioTotalsRequest.responseAction(totals),
+    portfolioYearlySummaryRequest.responseAction({}),
+    portfolioModelRequest.responseAction({}),
     setPortfolioSegments({ availableValue: totals.totalValue }),
-    retailAccountsReducer.responseAction([]),
-    zbRetailAccountsDataReducer.responseAction({ data: { accounts: [] } }),
+    retailAccountsRequest.responseAction([]),
+    zbRetailAccountsRequest.responseAction({ data: { accounts: [] } }),
   ];
   const [store, empty] = [signedInStore(), signedInStore()];
   amounts.forEach(store.dispatch);
@@ -171,7 +171,7 @@ test('work for the whole session outlives a change of account, but not the sessi
 
 test('another account starts afresh; what belongs to the session stays', () => {
   const store = signedInStore();
-  store.dispatch(portfolioTotalsDataReducer.responseAction(totals));
+  store.dispatch(portfolioTotalsRequest.responseAction(totals));
   store.dispatch(setHasHigherAccess(false));
   store.dispatch(setPtp(account('2')));
 
@@ -185,13 +185,13 @@ test('another account starts afresh; what belongs to the session stays', () => {
 
 test('a logout returns every slice to its initial value and keeps late answers out', () => {
   const store = signedInStore();
-  store.dispatch(portfolioTotalsDataReducer.responseAction(totals));
+  store.dispatch(portfolioTotalsRequest.responseAction(totals));
   store.dispatch(LOGOUT_ACTION);
-  store.dispatch(portfolioTotalsDataReducer.responseAction(totals));
+  store.dispatch(portfolioTotalsRequest.responseAction(totals));
 
   expect(store.getState()).toEqual(initialAppState);
 
-  store.dispatch(portfolioTotalsDataReducer.errorAction('no answer'));
+  store.dispatch(portfolioTotalsRequest.errorAction('no answer'));
   expect(store.getState().portfolioTotals.errorText).toBe('no answer');
 });
 

@@ -11,7 +11,7 @@ import type { AppThunk } from '../core/store/types';
 import { reviewChoice } from '../enrolment/award-choice/flexibleGrantElectionActions';
 import type { FlexibleGrantElection } from '../enrolment/award-choice/flexibleGrantElectionApi';
 import {
-  flexibleGrantElectionOverviewReducer,
+  flexibleGrantElectionOverviewRequest,
   setFlexibleGrantElectionAwardPercentages,
 } from '../enrolment/award-choice/flexibleGrantElectionSlice';
 import { selectAccount } from '../portfolio/accounts/linkedAccountActions';
@@ -41,7 +41,7 @@ const begin = () => {
   const navigate = jest.fn();
   setCurrentNavigator({ dispatch: navigate, goBack: jest.fn() });
   const store = createTestStore();
-  store.dispatch(flexibleGrantElectionOverviewReducer.responseAction(election));
+  store.dispatch(flexibleGrantElectionOverviewRequest.responseAction(election));
   store.dispatch(setFlexibleGrantElectionAwardPercentages([{ awardTypeId: 31, percentage: 100 }]));
   store.dispatch(
     fillTaxForms({ certificationForms: [], multiFactorAuthenticationRequirements: [] }),

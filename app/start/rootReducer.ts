@@ -11,11 +11,11 @@ import type { AnswerInOldCurrency, LoadOwner } from '../core/store/actionFunctio
 import type { AppAction } from '../core/store/types';
 import { doubtsReducer } from '../core/store/unknownOutcomes';
 import {
-  portfolioModellingGqlDataReducer,
-  portfolioYearlySummaryDataReducer,
+  portfolioModelRequest,
+  portfolioYearlySummaryRequest,
 } from '../dashboard/charts/barChartsSlice';
 import { dashboardReducer } from '../dashboard/dashboardSlice';
-import { getDocumentsReducer } from '../documents/documentsSlice';
+import { documentsRequest } from '../documents/documentsSlice';
 import { flexibleGrantElectionSliceReducer } from '../enrolment/award-choice/flexibleGrantElectionSlice';
 import { grantAgreementSliceReducer } from '../enrolment/grant-agreement/grantAgreementSlice';
 import { ptpmSliceReducer } from '../enrolment/ptpm/ptpmSlice';
@@ -27,10 +27,10 @@ import { notificationsReducer } from '../messages/notificationsSlice';
 import { linkedAccountReducer } from '../portfolio/accounts/linkedAccountSlice';
 import { portfolioSegmentAggregatorReducer } from '../portfolio/portfolioSegmentsSlice';
 import { initialPortfolioState, portfolioReducer } from '../portfolio/portfolioSlice';
-import { portfolioTotalsDataReducer } from '../portfolio/portfolioTotalsSlice';
+import { portfolioTotalsRequest } from '../portfolio/portfolioTotalsSlice';
 import {
-  retailAccountEventsReducer,
-  retailAccountsReducer,
+  retailAccountEventsRequest,
+  retailAccountsRequest,
   zbRetailAccountsReducer,
 } from '../portfolio/retail/retailAccountsSlice';
 import { sayeContractReducer } from '../portfolio/saye/sayeContractSlice';
@@ -38,7 +38,7 @@ import { permissionsSliceReducer } from '../push/permissionsSlice';
 import { pushNotificationsSliceReducer } from '../push/pushNotificationsSlice';
 import { authReducer } from '../security/authSlice';
 import { deviceRegistrationReducer } from '../security/device-registration/deviceRegistrationSlice';
-import { verifyPinReducer } from '../security/pin/transactionPinSlice';
+import { pinVerificationRequest } from '../security/pin/transactionPinSlice';
 import { idpMultifactorAuthReducer } from '../security/verification/idpMultifactorAuthSlice';
 import { bankAccountsReducer } from '../settings/bank-accounts/bankAccountsSlice';
 import { documentReducer } from '../settings/documents/documentSlice';
@@ -71,12 +71,12 @@ const reducers = {
   ptp: ptpReducer,
   launch: launchReducer,
   portfolio: portfolioReducer,
-  portfolioYearlySummary: portfolioYearlySummaryDataReducer.getReducer(),
-  portfolioTotals: portfolioTotalsDataReducer.getReducer(),
+  portfolioYearlySummary: portfolioYearlySummaryRequest.getReducer(),
+  portfolioTotals: portfolioTotalsRequest.getReducer(),
   portfolioSegments: portfolioSegmentAggregatorReducer,
   zbRetailAccounts: zbRetailAccountsReducer,
-  portwayAccounts: retailAccountsReducer.getReducer(),
-  retailAccountEvents: retailAccountEventsReducer.getReducer(),
+  portwayAccounts: retailAccountsRequest.getReducer(),
+  retailAccountEvents: retailAccountEventsRequest.getReducer(),
   transactable: transactableReducer,
   txHistoryList: txHistoryListSliceReducer,
   txHistory: txHistoryReducer,
@@ -97,7 +97,7 @@ const reducers = {
   dashboard: dashboardReducer,
   notifications: notificationsReducer,
   analytics: analyticsReducer,
-  transactionPin: verifyPinReducer.getReducer(),
+  transactionPin: pinVerificationRequest.getReducer(),
   tabs: tabsReducer,
   taxCertification: taxCertificationReducer,
   trancheReleaseElection: trancheElectionSlice.reducer,
@@ -106,7 +106,7 @@ const reducers = {
   navigation: navigationReducer,
   doubts: doubtsReducer,
   grantAgreement: grantAgreementSliceReducer,
-  documents: getDocumentsReducer.getReducer(),
+  documents: documentsRequest.getReducer(),
   document: documentReducer,
   ptpm: ptpmSliceReducer,
   savingsPlans: savingsPlansSliceReducer,
@@ -116,7 +116,7 @@ const reducers = {
   pushNotifications: pushNotificationsSliceReducer,
   permissions: permissionsSliceReducer,
   deviceRegistration: deviceRegistrationReducer,
-  portfolioModel: portfolioModellingGqlDataReducer.getReducer(),
+  portfolioModel: portfolioModelRequest.getReducer(),
 };
 
 type Reducers = typeof reducers;

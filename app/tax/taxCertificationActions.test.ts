@@ -28,7 +28,7 @@ import {
   selectTaxForms,
   setMultifactorInput,
   setTaxCertificationFlow,
-  startTaxCertification,
+  taxCertificationRequest,
 } from './taxCertificationSlice';
 
 /** A session in the middle of a form; what the participant sees next is an alert or another page. */
@@ -100,7 +100,7 @@ test.each<[string, Response, unknown]>([
 ])('a form that may have been taken %s', async (_, answer, outcome) => {
   const answers = [new Response('<html>'), answer];
   const { store } = start(() => answers.shift() ?? json(500), 'W-9');
-  store.dispatch(startTaxCertification.responseAction({ certificationForms: [], locale: 'en' }));
+  store.dispatch(taxCertificationRequest.responseAction({ certificationForms: [], locale: 'en' }));
   const submission = store.dispatch(submitTaxCertificationForm());
   expect(await submission.catch((failure: unknown) => failure)).toEqual(outcome);
   // The pages of the form go on with what they have.

@@ -36,8 +36,8 @@ import type {
 } from './taxCertificationRecords';
 import {
   keepUnansweredTaxForm,
-  partialTaxCertificationValidation,
-  requestEmailToken,
+  taxCertificationValidationRequest,
+  emailTokenRequest,
   selectIsReCertifying,
   selectIsTaxCertified,
   selectIsValidatingTaxForm,
@@ -45,7 +45,7 @@ import {
   selectTaxForm,
   selectTaxForms,
   selectUnansweredTaxForm,
-  startTaxCertification,
+  taxCertificationRequest,
 } from './taxCertificationSlice';
 import { findNextTaxStep } from './taxCertificationSteps';
 import { convertFormDataToRequest } from './taxForms';
@@ -59,7 +59,7 @@ export interface AskingPage {
 /** Loads how the participant is certified, and what they need to certify. */
 export const startTaxCertificationWorkflow = (): AppThunk<
   Promise<TaxCertificationData | undefined>
-> => loadRequest(startTaxCertification, getTaxCertification, 'afresh');
+> => loadRequest(taxCertificationRequest, getTaxCertification, 'afresh');
 
 /** Tells whether the page is still in view, once no other one moves: until then none could be opened. */
 const isWaiting = async ({ navigation }: AskingPage): Promise<boolean> => {
@@ -116,7 +116,7 @@ export const partiallyValidateFormField =
     }
     const body = convertFormDataToRequest(form, selectTaxForms(getState()));
     const errors = await dispatch(
-      loadRequest(partialTaxCertificationValidation, launchData =>
+      loadRequest(taxCertificationValidationRequest, launchData =>
         validateTaxCertification(launchData, form, body),
       ),
     );
@@ -230,7 +230,7 @@ export const requestTaxCode =
   ): AppThunk<Promise<void>> =>
   async dispatch => {
     const hasSent = await dispatch(
-      loadRequest(requestEmailToken, launchData =>
+      loadRequest(emailTokenRequest, launchData =>
         requestMultifactorEmailToken(launchData, email.unmaskedEmail),
       ),
     );
@@ -273,7 +273,7 @@ export const endTaxCertificationWorkflow =
     }
     dispatch(setLocaleForSession());
     dismissModal(navigation);
-    await dispatch(loadRequest(startTaxCertification, getTaxCertification));
+    await dispatch(loadRequest(taxCertificationRequest, getTaxCertification));
     try {
       // For the token that comes with it, which knows of the new certification.
       await getHasLoginRequirements(requireLaunchData(getState()));

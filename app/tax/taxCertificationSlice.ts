@@ -19,13 +19,13 @@ interface TaxCertificationFlowState {
   readonly unansweredForm?: string;
 }
 
-export const startTaxCertification = new RequestReducer<TaxCertificationData>(
+export const taxCertificationRequest = new RequestReducer<TaxCertificationData>(
   'START_TAX_CERTIFICATION',
 );
-export const partialTaxCertificationValidation = new RequestReducer<readonly TaxValidationError[]>(
+export const taxCertificationValidationRequest = new RequestReducer<readonly TaxValidationError[]>(
   'PARTIAL_TAX_CERTIFICATION_VALIDATION',
 );
-export const requestEmailToken = new RequestReducer<true>('REQUEST_EMAIL_TOKEN');
+export const emailTokenRequest = new RequestReducer<true>('REQUEST_EMAIL_TOKEN');
 
 /** Begins anew: without a chosen form, and with nothing that was entered before. */
 export const openTaxCertification = (reCertifying: boolean) =>
@@ -108,9 +108,9 @@ const formReducer = (
 export const taxCertificationReducer = combineReducers({
   flow: flowReducer,
   rawData: combineReducers({
-    start: startTaxCertification.getReducer(),
-    partialValidation: partialTaxCertificationValidation.getReducer(),
-    emailToken: requestEmailToken.getReducer(),
+    start: taxCertificationRequest.getReducer(),
+    partialValidation: taxCertificationValidationRequest.getReducer(),
+    emailToken: emailTokenRequest.getReducer(),
   }),
   form: formReducer,
 });

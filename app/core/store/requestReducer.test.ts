@@ -7,13 +7,13 @@ import {
   shouldRequestReducerRefresh,
 } from './requestReducer';
 
-const plans = new RequestReducer<string[]>('plans');
-const { requestAction, responseAction, errorAction, resetAction } = plans;
+const plansRequest = new RequestReducer<string[]>('plans');
+const { requestAction, responseAction, errorAction, resetAction } = plansRequest;
 
-type Action = Parameters<ReturnType<typeof plans.getReducer>>[1];
+type Action = Parameters<ReturnType<typeof plansRequest.getReducer>>[1];
 
 const after = (...actions: readonly Action[]) =>
-  actions.reduce(plans.getReducer(), plans.getInitialState());
+  actions.reduce(plansRequest.getReducer(), plansRequest.getInitialState());
 
 test.each([
   // [state, error, loading, loading without errors, refreshing, should refresh]
@@ -37,5 +37,5 @@ test.each([
 test('keeps its data while it refreshes, and the text of a failure', () => {
   expect(after(responseAction(['a']), requestAction()).data).toEqual(['a']);
   expect(after(errorAction('no')).errorText).toBe('no');
-  expect(after(errorAction('no'), resetAction())).toBe(plans.getInitialState());
+  expect(after(errorAction('no'), resetAction())).toBe(plansRequest.getInitialState());
 });

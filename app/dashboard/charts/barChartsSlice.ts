@@ -4,12 +4,10 @@ import type { RootState } from '../../core/store/types';
 import type { YearlySummary } from '../../portfolio/portfolioRecords';
 import type { PortfolioModel } from './chartsApi';
 
-export const portfolioYearlySummaryDataReducer = new RequestReducer<YearlySummary>(
+export const portfolioYearlySummaryRequest = new RequestReducer<YearlySummary>(
   'PORTFOLIO_YEARLY_SUMMARY',
 );
-export const portfolioModellingGqlDataReducer = new RequestReducer<PortfolioModel>(
-  'PORTFOLIO_MODEL_GQL',
-);
+export const portfolioModelRequest = new RequestReducer<PortfolioModel>('PORTFOLIO_MODEL_GQL');
 
 /** Where the two bar charts come from. */
 export const selectBarChartsRequest = (state: RootState) =>

@@ -5,7 +5,7 @@ import { beginLoad } from '../../core/store/latestAnswers';
 import type { AppThunk } from '../../core/store/types';
 import { requestTimelineEvents } from './eventsApi';
 import {
-  eventsDataReducer,
+  eventsRequest,
   setCompletedPastEventsGraphQL,
   setInProgressEventsGraphQL,
   setUpcomingEventsGraphQL,
@@ -15,10 +15,10 @@ export const getEventsFromGraphQL =
   (launchData: OvPtpLaunchData, employeePK: string): AppThunk<Promise<void>> =>
   async dispatch => {
     if (!employeePK) {
-      dispatch(eventsDataReducer.errorAction(strings.error_generic));
+      dispatch(eventsRequest.errorAction(strings.error_generic));
       return;
     }
-    const load = beginLoad(eventsDataReducer);
+    const load = beginLoad(eventsRequest);
     try {
       const events = await requestTimelineEvents(launchData, employeePK);
       if (load.isOvertaken()) {
@@ -28,11 +28,11 @@ export const getEventsFromGraphQL =
       dispatch(setInProgressEventsGraphQL(events.inProgressEvents));
       dispatch(setUpcomingEventsGraphQL(events.upcomingEvents));
       dispatch(setCompletedPastEventsGraphQL(events.pastEvents));
-      dispatch(eventsDataReducer.responseAction({ data: [] }));
+      dispatch(eventsRequest.responseAction({ data: [] }));
     } catch (failure) {
       log('The events cannot be loaded', failure);
       if (!load.isOvertaken()) {
-        dispatch(eventsDataReducer.errorAction(strings.error_generic));
+        dispatch(eventsRequest.errorAction(strings.error_generic));
       }
     }
   };

@@ -11,7 +11,7 @@ interface EventsArrived {
   readonly data: readonly [];
 }
 
-export const eventsDataReducer = new RequestReducer<EventsArrived>('TIMELINE_EVENTS');
+export const eventsRequest = new RequestReducer<EventsArrived>('TIMELINE_EVENTS');
 
 type TimelineEvents = readonly TimelineEvent[];
 

@@ -19,9 +19,9 @@ import {
   type ReviewedChoice,
 } from './flexibleGrantElectionApi';
 import {
-  flexibleGrantElectionOverviewReducer,
-  flexibleGrantElectionQuantityReducer,
-  flexibleGrantElectionSubmissionReducer,
+  flexibleGrantElectionOverviewRequest,
+  flexibleGrantElectionQuantityRequest,
+  flexibleGrantElectionSubmissionRequest,
   selectAwardPercentages,
   selectElection,
   selectReviewRequest,
@@ -32,11 +32,11 @@ import {
 export const getFlexibleGrantElectionOverview =
   (employeePreGrantId: number): AppThunk<Promise<FlexibleGrantElection | undefined>> =>
   async dispatch => {
-    dispatch(flexibleGrantElectionQuantityReducer.resetAction());
-    dispatch(flexibleGrantElectionSubmissionReducer.resetAction());
+    dispatch(flexibleGrantElectionQuantityRequest.resetAction());
+    dispatch(flexibleGrantElectionSubmissionRequest.resetAction());
     const election = await dispatch(
       loadOffer(
-        flexibleGrantElectionOverviewReducer,
+        flexibleGrantElectionOverviewRequest,
         launchData => getFlexibleGrantElection(launchData, employeePreGrantId),
         loadAfter('AWARD_CHOICE'),
       ),
@@ -82,7 +82,7 @@ export const reviewChoice =
     const choice = { employeePreGrantId, allowedAwards: chosenAwards(election, percentages) };
     const reviewed = await dispatch(
       loadRequest(
-        flexibleGrantElectionQuantityReducer,
+        flexibleGrantElectionQuantityRequest,
         launchData =>
           getFlexibleGrantElectionQuantity(launchData, choice, flexibleEquityMix.totalUnits),
         'afresh',
@@ -108,7 +108,7 @@ export const reviewChoice =
 /** Saves the choice that the summary shows, and gives whether it was taken. */
 export const submitFlexibleGrantElectionChoice = ({ choice }: ReviewedChoice) =>
   submitChange<boolean>({
-    slice: flexibleGrantElectionSubmissionReducer,
+    slice: flexibleGrantElectionSubmissionRequest,
     send: async launchData => {
       await submitFlexibleGrantElection(launchData, choice);
       return true;

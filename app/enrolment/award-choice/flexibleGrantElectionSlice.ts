@@ -9,14 +9,14 @@ interface FlexibleGrantElectionState {
   readonly awardPercentages: readonly AwardPercentage[];
 }
 
-export const flexibleGrantElectionOverviewReducer = new RequestReducer<FlexibleGrantElection>(
+export const flexibleGrantElectionOverviewRequest = new RequestReducer<FlexibleGrantElection>(
   'FLEXIBLE_GRANT_ELECTION_OVERVIEW',
 );
-export const flexibleGrantElectionQuantityReducer = new RequestReducer<ReviewedChoice>(
+export const flexibleGrantElectionQuantityRequest = new RequestReducer<ReviewedChoice>(
   'FLEXIBLE_GRANT_ELECTION_QUANTITY',
 );
 /** True once the service has taken the choice, or may have. */
-export const flexibleGrantElectionSubmissionReducer = new RequestReducer<boolean>(
+export const flexibleGrantElectionSubmissionRequest = new RequestReducer<boolean>(
   'FLEXIBLE_GRANT_ELECTION_SUBMISSION',
 );
 
@@ -38,9 +38,9 @@ const flexibleGrantElectionReducer = (
 
 export const flexibleGrantElectionSliceReducer = combineReducers({
   rawData: combineReducers({
-    overview: flexibleGrantElectionOverviewReducer.getReducer(),
-    flexibleGrantElectionQuantity: flexibleGrantElectionQuantityReducer.getReducer(),
-    submitFlexibleGrantElection: flexibleGrantElectionSubmissionReducer.getReducer(),
+    overview: flexibleGrantElectionOverviewRequest.getReducer(),
+    flexibleGrantElectionQuantity: flexibleGrantElectionQuantityRequest.getReducer(),
+    submitFlexibleGrantElection: flexibleGrantElectionSubmissionRequest.getReducer(),
   }),
   workflow: flexibleGrantElectionReducer,
 });

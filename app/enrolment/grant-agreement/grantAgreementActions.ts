@@ -12,18 +12,18 @@ import {
   type GrantDecision,
 } from './grantAgreementApi';
 import {
-  grantAgreementOverviewReducer,
-  grantAgreementTemplateReducer,
+  grantAgreementOverviewRequest,
+  grantAgreementTemplateRequest,
 } from './grantAgreementSlice';
 
 /** Nothing of the grant before stays. */
 export const getGrantAgreementOverview =
   (grantId: number): AppThunk<Promise<GrantAgreementOverview | undefined>> =>
   async dispatch => {
-    dispatch(emptyRequest(grantAgreementTemplateReducer));
+    dispatch(emptyRequest(grantAgreementTemplateRequest));
     return dispatch(
       loadOffer(
-        grantAgreementOverviewReducer,
+        grantAgreementOverviewRequest,
         launchData => getGrantAgreement(launchData, grantId),
         loadAfter('GRANT_DECISION'),
       ),
@@ -35,7 +35,7 @@ export const getGrantAgreementTemplate = (
   templateId: GrantAgreementDocument['templateId'],
 ): AppThunk<Promise<string | undefined>> =>
   loadRequest(
-    grantAgreementTemplateReducer,
+    grantAgreementTemplateRequest,
     launchData => getGrantTemplate(launchData, grantId, templateId),
     'afresh',
   );

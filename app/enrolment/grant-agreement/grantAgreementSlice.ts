@@ -4,15 +4,15 @@ import { RequestReducer } from '../../core/store/requestReducer';
 import type { RootState } from '../../core/store/types';
 import type { GrantAgreementOverview } from './grantAgreementApi';
 
-export const grantAgreementOverviewReducer = new RequestReducer<GrantAgreementOverview>(
+export const grantAgreementOverviewRequest = new RequestReducer<GrantAgreementOverview>(
   'GRANT_AGREEMENT_OVERVIEW',
 );
-export const grantAgreementTemplateReducer = new RequestReducer<string>('GRANT_AGREEMENT_TEMPLATE');
+export const grantAgreementTemplateRequest = new RequestReducer<string>('GRANT_AGREEMENT_TEMPLATE');
 
 export const grantAgreementSliceReducer = combineReducers({
   rawData: combineReducers({
-    overview: grantAgreementOverviewReducer.getReducer(),
-    template: grantAgreementTemplateReducer.getReducer(),
+    overview: grantAgreementOverviewRequest.getReducer(),
+    template: grantAgreementTemplateRequest.getReducer(),
   }),
 });
 

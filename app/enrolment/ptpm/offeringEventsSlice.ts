@@ -3,7 +3,7 @@ import type { RootState } from '../../core/store/types';
 import type { TimelineEvent } from '../../core/values/timelineEvents';
 
 /** The past events of the offering that was looked at last. */
-export const offeringEventsReducer = new RequestReducer<readonly TimelineEvent[]>(
+export const offeringEventsRequest = new RequestReducer<readonly TimelineEvent[]>(
   'OFFERING_EVENTS',
 );
 

@@ -12,8 +12,8 @@ import {
   PTPM_CHANGE_WORKFLOW,
   PTPM_ENROL_WORKFLOW,
   PTPM_STOP_WORKFLOW,
-  ptpmEnrolmentOverviewReducer,
-  ptpmSubmitContributionsReducer,
+  ptpmEnrolmentOverviewRequest,
+  ptpmSubmissionRequest,
   type PtpmWorkflowState,
 } from './ptpmSlice';
 import { getPtpmEnrolmentSteps, ptpmLinkRelOf, settledPtpmStep } from './ptpmSteps';
@@ -33,8 +33,8 @@ const bodyOf = (workflow: PtpmWorkflowState, overview: PtpmEnrolmentOverview): o
 
 export const ptpmEnrolment = createEnrolment({
   select: ({ ptpm }) => ptpm,
-  overviewSlice: ptpmEnrolmentOverviewReducer,
-  submissionSlice: ptpmSubmitContributionsReducer,
+  overviewSlice: ptpmEnrolmentOverviewRequest,
+  submissionSlice: ptpmSubmissionRequest,
   choose: choosePtpmContribution,
   request: async (launchData, { opened, workflowType }: PtpmWorkflowState) => {
     if (!isNumberPresent(opened?.offeringSubscriptionId)) {

@@ -4,7 +4,7 @@ import { RequestReducer } from '../../core/store/requestReducer';
 import { ZERO_MONEY } from '../../core/values/money';
 import type { ContributionChoice } from '../contributions/contributionRules';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
-import { offeringEventsReducer } from './offeringEventsSlice';
+import { offeringEventsRequest } from './offeringEventsSlice';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 
 export const PTPM_ENROL_WORKFLOW = 'PTPM_ENROL_WORKFLOW';
@@ -21,12 +21,10 @@ export interface PtpmWorkflowState extends ContributionChoice {
   readonly opened?: PtpmEnrolmentRouteProps;
 }
 
-export const ptpmEnrolmentOverviewReducer = new RequestReducer<PtpmEnrolmentOverview>(
+export const ptpmEnrolmentOverviewRequest = new RequestReducer<PtpmEnrolmentOverview>(
   'PTPM_ENROLMENT_OVERVIEW',
 );
-export const ptpmSubmitContributionsReducer = new RequestReducer<boolean>(
-  'PTPM_SUBMIT_CONTRIBUTIONS',
-);
+export const ptpmSubmissionRequest = new RequestReducer<boolean>('PTPM_SUBMIT_CONTRIBUTIONS');
 
 const initialPtpmState: PtpmWorkflowState = {
   workflowType: PTPM_ENROL_WORKFLOW,
@@ -60,9 +58,9 @@ const ptpmReducer = (
 
 export const ptpmSliceReducer = combineReducers({
   rawData: combineReducers({
-    startEnrolment: ptpmEnrolmentOverviewReducer.getReducer(),
-    submitContributions: ptpmSubmitContributionsReducer.getReducer(),
-    events: offeringEventsReducer.getReducer(),
+    startEnrolment: ptpmEnrolmentOverviewRequest.getReducer(),
+    submitContributions: ptpmSubmissionRequest.getReducer(),
+    events: offeringEventsRequest.getReducer(),
   }),
   workflow: ptpmReducer,
 });

@@ -16,8 +16,8 @@ import {
   US423_NQ_PAUSE_FLOW,
   US423_NQ_RESUME_FLOW,
   US423_NQ_UNSPECIFIED_FLOW,
-  us423EnrolmentOverviewReducer,
-  us423SubmitContributionsReducer,
+  us423EnrolmentOverviewRequest,
+  us423SubmissionRequest,
   type Us423Flow,
   type Us423WorkflowState,
 } from './us423Slice';
@@ -43,8 +43,8 @@ const bodyOf = (workflow: Us423WorkflowState, overview: Us423EnrolmentOverview):
 
 export const us423Enrolment = createEnrolment({
   select: ({ us423 }) => us423,
-  overviewSlice: us423EnrolmentOverviewReducer,
-  submissionSlice: us423SubmitContributionsReducer,
+  overviewSlice: us423EnrolmentOverviewRequest,
+  submissionSlice: us423SubmissionRequest,
   choose: chooseUs423,
   request: async (launchData, { currentFlow, opened }: Us423WorkflowState) => {
     const described = await getEnrolmentOverview<Us423EnrolmentOverview>(launchData, opened);
@@ -74,7 +74,7 @@ export const getUs423EnrolmentOverview =
 export const startUs423Flow =
   (flow: Us423Flow, overview: Us423EnrolmentOverview): AppThunk =>
   dispatch => {
-    dispatch(emptyRequest(us423SubmitContributionsReducer));
+    dispatch(emptyRequest(us423SubmissionRequest));
     dispatch(setUs423Flow(flow, firstChoices(flow, overview)));
     dispatch(us423Enrolment.next(SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN));
   };

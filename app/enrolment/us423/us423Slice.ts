@@ -32,12 +32,10 @@ export interface Us423WorkflowState extends ContributionChoice {
   readonly cashAction: CashAction | undefined;
 }
 
-export const us423EnrolmentOverviewReducer = new RequestReducer<Us423EnrolmentOverview>(
+export const us423EnrolmentOverviewRequest = new RequestReducer<Us423EnrolmentOverview>(
   'US423_ENROLMENT_OVERVIEW',
 );
-export const us423SubmitContributionsReducer = new RequestReducer<boolean>(
-  'US423_SUBMIT_CONTRIBUTIONS',
-);
+export const us423SubmissionRequest = new RequestReducer<boolean>('US423_SUBMIT_CONTRIBUTIONS');
 
 const initialUs423State: Us423WorkflowState = {
   currentFlow: US423_NQ_UNSPECIFIED_FLOW,
@@ -79,8 +77,8 @@ const us423Reducer = (
 
 export const us423SliceReducer = combineReducers({
   rawData: combineReducers({
-    startEnrolment: us423EnrolmentOverviewReducer.getReducer(),
-    submitContributions: us423SubmitContributionsReducer.getReducer(),
+    startEnrolment: us423EnrolmentOverviewRequest.getReducer(),
+    submitContributions: us423SubmissionRequest.getReducer(),
   }),
   workflow: us423Reducer,
 });

@@ -3,14 +3,14 @@ import { Provider } from 'react-redux';
 
 import { PageRefreshControl } from '../../ui/pages/PageRefreshControl';
 import { createTestStore } from '../../start/testStore';
-import { portfolioTotalsDataReducer } from '../portfolioTotalsSlice';
+import { portfolioTotalsRequest } from '../portfolioTotalsSlice';
 import { testAwardType, testSummary } from '../testPortfolio';
 import { PortfolioChunkMultiViewComponent } from './PortfolioChunkMultiViewComponent';
 
 test('a portfolio without value is worth nothing in the currency of the participant', () => {
   const store = createTestStore();
   const totalValue = { amount: '0.00', currency: 'EUR' };
-  store.dispatch(portfolioTotalsDataReducer.responseAction({ totalValue }));
+  store.dispatch(portfolioTotalsRequest.responseAction({ totalValue }));
   render(
     <Provider store={store}>
       <PortfolioChunkMultiViewComponent

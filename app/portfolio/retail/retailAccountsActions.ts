@@ -6,10 +6,10 @@ import type { AppThunk } from '../../core/store/types';
 import { loadPastEvents } from '../pastEvents';
 import { getZBRetailAccounts, requestRetailAccountEvents } from './retailAccountsApi';
 import {
-  retailAccountEventsReducer,
+  retailAccountEventsRequest,
   selectZBRetailAccountsRequest,
   setZBRetailAccounts,
-  zbRetailAccountsDataReducer,
+  zbRetailAccountsRequest,
 } from './retailAccountsSlice';
 import type { ZBRetailAccountsAnswer } from './zbRetailAccounts';
 
@@ -17,13 +17,13 @@ export const zbGetRetailAccounts = (): AppThunk<Promise<void>> => async (dispatc
   if (selectZBRetailAccountsRequest(getState()).isRefreshing) {
     return;
   }
-  dispatch(zbRetailAccountsDataReducer.requestAction());
+  dispatch(zbRetailAccountsRequest.requestAction());
   try {
     const response = await getZBRetailAccounts(requireLaunchData(getState()));
     if (response.status === 404) {
       // Accounts that were closed must not stay in view.
       dispatch(setZBRetailAccounts({ data: { accounts: [] } }));
-      dispatch(zbRetailAccountsDataReducer.resetAction());
+      dispatch(zbRetailAccountsRequest.resetAction());
       return;
     }
     if (response.status !== 200) {
@@ -32,10 +32,10 @@ export const zbGetRetailAccounts = (): AppThunk<Promise<void>> => async (dispatc
     // Read as it came: an account that has no number yet says null, and is listed all the same.
     const answer: ZBRetailAccountsAnswer = await response.json();
     dispatch(setZBRetailAccounts(answer));
-    dispatch(zbRetailAccountsDataReducer.responseAction(answer));
+    dispatch(zbRetailAccountsRequest.responseAction(answer));
   } catch (failure) {
     log('The accounts at the firm cannot be loaded', failure);
-    dispatch(zbRetailAccountsDataReducer.errorAction(strings.error_generic));
+    dispatch(zbRetailAccountsRequest.errorAction(strings.error_generic));
   }
 };
 
@@ -43,6 +43,6 @@ export const zbGetRetailAccountsIfNeeded = () =>
   loadIfNeeded(selectZBRetailAccountsRequest, zbGetRetailAccounts);
 
 export const getRetailAccountEvents = (accountNumber: string) =>
-  loadPastEvents(retailAccountEventsReducer, (launchData, employeePK) =>
+  loadPastEvents(retailAccountEventsRequest, (launchData, employeePK) =>
     requestRetailAccountEvents(launchData, employeePK, accountNumber),
   );

@@ -11,17 +11,17 @@ import {
 } from './zbRetailAccounts';
 
 /** The accounts at the Zalbrook firm, as the portfolio carries them. */
-export const retailAccountsReducer = new RequestReducer<readonly RetailAccount[]>(
+export const retailAccountsRequest = new RequestReducer<readonly RetailAccount[]>(
   'RETAIL_ACCOUNTS',
 );
 
 /** The past events of the account that was looked at last. */
-export const retailAccountEventsReducer = new RequestReducer<readonly TimelineEvent[]>(
+export const retailAccountEventsRequest = new RequestReducer<readonly TimelineEvent[]>(
   'RETAIL_ACCOUNT_EVENTS',
 );
 
 /** The accounts as the firm itself lists them: another source, never merged with the first. */
-export const zbRetailAccountsDataReducer = new RequestReducer<ZBRetailAccountsAnswer>(
+export const zbRetailAccountsRequest = new RequestReducer<ZBRetailAccountsAnswer>(
   'ZB_RETAIL_ACCOUNTS',
 );
 
@@ -43,7 +43,7 @@ const zbRetailAccountsAggregator = (
   action.type === 'SET_ZB_RETAIL_ACCOUNTS' ? { ZBRetailAccounts: action.payload } : state;
 
 export const zbRetailAccountsReducer = combineReducers({
-  rawData: zbRetailAccountsDataReducer.getReducer(),
+  rawData: zbRetailAccountsRequest.getReducer(),
   accounts: zbRetailAccountsAggregator,
 });
 

@@ -1,4 +1,4 @@
-import { offeringEventsReducer } from '../../enrolment/ptpm/offeringEventsSlice';
+import { offeringEventsRequest } from '../../enrolment/ptpm/offeringEventsSlice';
 import { loadPastEvents } from '../pastEvents';
 import { requestOfferingEvents } from './offeringEventsApi';
 
@@ -6,6 +6,6 @@ export const getOfferingEvents = (
   savingsPlanId: number,
   offeringSubscriptionId: number | undefined,
 ) =>
-  loadPastEvents(offeringEventsReducer, (launchData, employeePK) =>
+  loadPastEvents(offeringEventsRequest, (launchData, employeePK) =>
     requestOfferingEvents(launchData, employeePK, savingsPlanId, offeringSubscriptionId),
   );

@@ -30,7 +30,7 @@ import {
   showLockedPinAlert,
 } from './pinAlerts';
 import { createPin, deletePin, verifyPin } from './pinApi';
-import { verifyPinReducer } from './transactionPinSlice';
+import { pinVerificationRequest } from './transactionPinSlice';
 
 /** The transaction that opens once the participant has entered the PIN. */
 export interface TransactionPinRouteProps {
@@ -90,16 +90,16 @@ export const verifyPinForHigherAccess =
     { nextRoute, nextPassProps, nextTitle }: TransactionPinRouteProps,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch(verifyPinReducer.requestAction());
+    dispatch(pinVerificationRequest.requestAction());
     try {
       const digest = await sha256Lib.sha256(pin);
       await verifyPin(requireLaunchData(getState()), digest, await getDeviceID());
-      dispatch(verifyPinReducer.responseAction('ACCEPTED'));
+      dispatch(pinVerificationRequest.responseAction('ACCEPTED'));
       dispatch(setHasHigherAccess(true));
       replaceTransactionPinScreenWithWorkflow(navigation, nextRoute, nextPassProps, nextTitle);
     } catch (failure) {
       log('The transaction PIN is not accepted', failure);
-      dispatch(verifyPinReducer.errorAction(''));
+      dispatch(pinVerificationRequest.errorAction(''));
       dispatch(setHasHigherAccess(false));
       const refusal = await refusalOf(failure);
       if (refusal === 'TOO_MANY_PIN_ATTEMPTS') {

@@ -59,7 +59,7 @@ interface PhoneOtpChoice {
   readonly deliveryMethod: DeliveryMethod | undefined;
 }
 
-export const idpPhoneOtpDeliveryReducer = new RequestReducer<PhoneOtpDelivery | undefined>(
+export const idpPhoneOtpDeliveryRequest = new RequestReducer<PhoneOtpDelivery | undefined>(
   'IDP_PHONE_OTP_DELIVERY',
 );
 
@@ -189,7 +189,7 @@ const isMfaDoneReducer = (state = false, action: ReturnType<typeof setIdpMfaDone
 export const idpMultifactorAuthReducer = combineReducers({
   verification: verificationReducer,
   otpNumbers: otpNumbersReducer,
-  phoneOtpCodeDelivery: idpPhoneOtpDeliveryReducer.getReducer(),
+  phoneOtpCodeDelivery: idpPhoneOtpDeliveryRequest.getReducer(),
   phoneOtpSelected: phoneOtpSelectedReducer,
   isMfaDone: isMfaDoneReducer,
 });

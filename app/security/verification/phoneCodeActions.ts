@@ -11,7 +11,7 @@ import { compareTexts } from '../../core/values/compareTexts';
 import { getFirstValidString } from '../../core/values/texts';
 import { isStringPresent } from '../../core/values/valueTests';
 import {
-  idpPhoneOtpDeliveryReducer,
+  idpPhoneOtpDeliveryRequest,
   selectIsPhoneOtpLost,
   selectPhoneOtpChoice,
   selectPhoneOtpCodeDeliveryRequestState,
@@ -73,7 +73,7 @@ export const requestPhoneOtpDelivery = (
     if (isRefreshing) {
       return;
     }
-    dispatch(idpPhoneOtpDeliveryReducer.requestAction());
+    dispatch(idpPhoneOtpDeliveryRequest.requestAction());
     dispatch(setPhoneOtpSelected(phone, deliveryMethod));
     const choice = selectPhoneOtpChoice(getState());
 
@@ -97,7 +97,7 @@ export const requestPhoneOtpDelivery = (
     const wasLost = selectIsPhoneOtpLost(getState());
     const isSent = isStringPresent(delivery.multiFactorTransactionId);
     dispatch(
-      idpPhoneOtpDeliveryReducer.responseAction(!isSent && hasSentNone ? earlier : delivery),
+      idpPhoneOtpDeliveryRequest.responseAction(!isSent && hasSentNone ? earlier : delivery),
     );
     if (isSent) {
       // Stays on the page of the code when that one has asked.
@@ -122,4 +122,4 @@ export const requestAnotherPhoneOtp =
     }
   };
 
-export const resetPhoneOtpDeliveryRequest = idpPhoneOtpDeliveryReducer.resetAction;
+export const resetPhoneOtpDeliveryRequest = idpPhoneOtpDeliveryRequest.resetAction;

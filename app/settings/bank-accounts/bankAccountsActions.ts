@@ -10,11 +10,11 @@ import {
   getPaymentInstructions,
   setBankAccountAsDefault as setBankAccountAsDefaultRequest,
 } from './bankAccountsApi';
-import { existingBankAccountsReducer } from './bankAccountsSlice';
+import { existingBankAccountsRequest } from './bankAccountsSlice';
 
 /** With `keepData` the list stays in view until the new one is there. */
 export const getBankAccounts = (keepData = false) =>
-  loadRequest(existingBankAccountsReducer, getPaymentInstructions, keepData ? 'refresh' : 'afresh');
+  loadRequest(existingBankAccountsRequest, getPaymentInstructions, keepData ? 'refresh' : 'afresh');
 
 interface Refusal {
   readonly errors?: readonly { readonly code?: string; readonly message?: string }[];

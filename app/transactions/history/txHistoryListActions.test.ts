@@ -4,7 +4,7 @@ import { loadUnseen } from '../../core/store/unseenLoads';
 import { createTestStore } from '../../start/testStore';
 import type { TxListItem } from './list-item/txListItem';
 import { reloadTransactionHistory, requestMoreTransactions } from './txHistoryListActions';
-import { txHistoryListRequestReducer } from './txHistoryListSlice';
+import { txHistoryListRequest } from './txHistoryListSlice';
 import { updateTxHistoryItem, type TxHistoryPage } from './txHistoryPage';
 
 const exercises = (first: number, count: number): readonly TxListItem[] =>
@@ -115,7 +115,7 @@ test('a damaged answer that nobody was to see does not keep others from coming',
   const store = createTestStore();
   const seen = store.dispatch(requestMoreTransactions());
   const damaged = loadUnseen(() =>
-    store.dispatch(loadRequest(txHistoryListRequestReducer, async () => JSON.parse('{}'))),
+    store.dispatch(loadRequest(txHistoryListRequest, async () => JSON.parse('{}'))),
   );
   expect(await damaged).toBeUndefined();
 

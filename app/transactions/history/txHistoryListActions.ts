@@ -6,12 +6,12 @@ import {
   selectTxHistoryList,
   selectTxHistoryRequest,
   TRANSACTIONS_PER_PAGE,
-  txHistoryListRequestReducer,
+  txHistoryListRequest,
 } from './txHistoryListSlice';
 
 const requestPages = (index: number, count = 1): AppThunk<Promise<unknown>> =>
   loadRequest(
-    txHistoryListRequestReducer,
+    txHistoryListRequest,
     async (launchData, employeePK) => ({
       index,
       pages: await Promise.all(

@@ -30,7 +30,7 @@ interface TxHistoryListState {
 }
 
 /** The request of the latest page. */
-export const txHistoryListRequestReducer = new RequestReducer<NumberedPages>('TX_HISTORY_LIST');
+export const txHistoryListRequest = new RequestReducer<NumberedPages>('TX_HISTORY_LIST');
 
 export const initialTxHistoryListState: TxHistoryListState = {
   currentIndex: 0,
@@ -45,11 +45,11 @@ export const clearTxHistoryList = () =>
 export const updateTxHistoryList = (latest: TxListItem) =>
   ({ type: 'TX_HISTORY_LIST_UPDATE', latest }) as const;
 
-const { actionName } = txHistoryListRequestReducer;
+const { actionName } = txHistoryListRequest;
 
 const isNewPage = (
   action: AppAction,
-): action is ReturnType<typeof txHistoryListRequestReducer.responseAction> =>
+): action is ReturnType<typeof txHistoryListRequest.responseAction> =>
   action.type === `RESPONSE_${actionName}`;
 
 const isUpdate = (action: AppAction): action is ReturnType<typeof updateTxHistoryList> =>
@@ -86,7 +86,7 @@ export const txHistoryListReducer = (
 };
 
 export const txHistoryListSliceReducer = combineReducers({
-  rawData: txHistoryListRequestReducer.getReducer(),
+  rawData: txHistoryListRequest.getReducer(),
   list: txHistoryListReducer,
 });
 
