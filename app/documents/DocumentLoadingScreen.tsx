@@ -16,8 +16,8 @@ import {
 import { useAppDispatch } from '../core/store/hooks';
 import { OvSimpleLoadingScreen } from '../ui/pages/OvSimpleLoadingScreen';
 import type { DownloadedFile } from './documentFiles';
-import { showDocument } from './documentsActions';
 import { openFile } from './openFile';
+import { showDocument } from './showDocument';
 import { tellDocumentFailed } from './tellDocumentFailed';
 
 interface DocumentLoadingProps {

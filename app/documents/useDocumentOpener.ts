@@ -6,8 +6,8 @@ import { pushScreen } from '../core/navigation/navigation';
 import { SCREEN_DOCUMENT_LOADING } from '../core/navigation/routeNames';
 import { useAppDispatch } from '../core/store/hooks';
 import type { DocumentLoadingRoute } from './DocumentLoadingScreen';
-import { showDocument } from './documentsActions';
 import { openFile } from './openFile';
+import { showDocument } from './showDocument';
 import { tellDocumentFailed } from './tellDocumentFailed';
 
 /** A document as an agreement or the terms of a plan name it. */

@@ -49,13 +49,13 @@ import { CustomColorScreen } from '../settings/branding/CustomColorScreen';
 import { AgreementListScreen } from '../settings/disclosures/AgreementListScreen';
 import { ExchangeAgreementScreen } from '../settings/disclosures/ExchangeAgreementScreen';
 import { ZBAgreementListScreen } from '../settings/disclosures/ZBAgreementListScreen';
-import { DocumentCategoryListScreen } from '../settings/documents/DocumentCategoryListScreen';
+import { DocumentCategoryListScreen } from '../settings/account-documents/DocumentCategoryListScreen';
 import {
   DocumentListScreen,
   DocumentSubcategoryListScreen,
   SubDocumentListScreen,
-} from '../settings/documents/documentListScreens';
-import { DocumentLoader } from '../settings/documents/DocumentLoader';
+} from '../settings/account-documents/documentListScreens';
+import { AccountDocumentScreen } from '../settings/account-documents/AccountDocumentScreen';
 import { ContactUsScreen } from '../settings/help/ContactUsScreen';
 import { BankAccountsHeaderAddButton } from '../settings/bank-accounts/BankAccountsHeaderAddButton';
 import { BankAccountsScreenContainer } from '../settings/bank-accounts/BankAccountsScreenContainer';
@@ -165,7 +165,7 @@ export const routes = [
   ),
   route(SCREEN_DOCUMENT_LIST, () => DocumentListScreen, titledByLabelOf('subcategory')),
   route(SCREEN_SUB_DOCUMENT_LIST, () => SubDocumentListScreen, titledByLabelOf('document')),
-  route(SCREEN_DOCUMENT_LOADER, () => DocumentLoader, titledByLabel),
+  route(SCREEN_DOCUMENT_LOADER, () => AccountDocumentScreen, titledByLabel),
   route(SCREEN_BRANDING_LIST, () => BrandingList, { title: 'Branding' }),
   route(SCREEN_BRANDING_COLORS, () => BrandColorsScreen, { title: 'Brand Colors' }),
   route(SCREEN_BRANDING_COMPONENTS, () => BrandComponentsScreen, { title: 'Components' }),

@@ -3,7 +3,6 @@ import { isAction, type Middleware } from 'redux';
 import { ACT_DONE, type Act, type ActDoneAction } from '../core/store/loadAfter';
 import type { AppDispatch, AppThunk, RootState } from '../core/store/types';
 import { getDashboardData, resetDashboardData } from '../dashboard/dashboardActions';
-import { reloadDocuments } from '../documents/documentsActions';
 import { getSavingsPlans } from '../enrolment/savingsPlansActions';
 import { getTasks } from '../messages/notificationsActions';
 import { rpcGrantDetail, rpcPortfolioSummary } from '../portfolio/portfolioActions';
@@ -17,6 +16,7 @@ import {
   clearCachedSayeContractSummaryTxList,
   selectSayeContractSummaryTxList,
 } from '../portfolio/saye/sayeContractSlice';
+import { reloadDocuments } from '../settings/account-documents/accountDocumentsActions';
 import { reloadOrders } from '../transactions/history/reloadOrders';
 import { reloadTransactionHistory } from '../transactions/history/txHistoryListActions';
 import { rpcTransactableSummary } from '../transactions/launcher/transactableActions';

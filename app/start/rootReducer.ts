@@ -15,7 +15,6 @@ import {
   portfolioYearlySummaryRequest,
 } from '../dashboard/charts/barChartsSlice';
 import { dashboardReducer } from '../dashboard/dashboardSlice';
-import { documentsRequest } from '../documents/documentsSlice';
 import { flexibleGrantElectionSliceReducer } from '../enrolment/award-choice/flexibleGrantElectionSlice';
 import { grantAgreementSliceReducer } from '../enrolment/grant-agreement/grantAgreementSlice';
 import { ptpmSliceReducer } from '../enrolment/ptpm/ptpmSlice';
@@ -40,8 +39,9 @@ import { authReducer } from '../security/authSlice';
 import { deviceRegistrationReducer } from '../security/device-registration/deviceRegistrationSlice';
 import { pinVerificationRequest } from '../security/pin/transactionPinSlice';
 import { idpMultifactorAuthReducer } from '../security/verification/idpMultifactorAuthSlice';
+import { documentsRequest } from '../settings/account-documents/accountDocumentsSlice';
+import { documentReducer } from '../settings/account-documents/shownDocumentSlice';
 import { bankAccountsReducer } from '../settings/bank-accounts/bankAccountsSlice';
-import { documentReducer } from '../settings/documents/documentSlice';
 import { ParticipantProfileReducer } from '../settings/profile/profileSlice';
 import { settingsReducer } from '../settings/settingsSlice';
 import { taxCertificationReducer } from '../tax/taxCertificationSlice';

@@ -1,5 +1,5 @@
-import { json, signIn, startTestService, testLaunchData } from '../core/net/testService';
-import { getDocumentsRequest } from './documentsApi';
+import { json, signIn, startTestService, testLaunchData } from '../../core/net/testService';
+import { getDocumentsRequest } from './accountDocumentsApi';
 
 test('a category without name and content is none; one of the two will do', async () => {
   signIn();

@@ -1,20 +1,7 @@
 import { whenTransitionHasEnded } from '../core/navigation/transitioningFlag';
 import { requireLaunchData } from '../core/session/launchSlice';
-import { loadRequest } from '../core/store/loadRequest';
 import type { AppThunk } from '../core/store/types';
 import { fetchDocument, unlinkFile, type DownloadedFile } from './documentFiles';
-import { getDocumentsRequest } from './documentsApi';
-import { documentsRequest } from './documentsSlice';
-
-export const getDocuments = (): AppThunk<Promise<unknown>> =>
-  loadRequest(documentsRequest, getDocumentsRequest);
-
-/** The page that lists them may still be open; otherwise it asks when it opens. */
-export const reloadDocuments = (): AppThunk => (dispatch, getState) => {
-  if (getState().documents.data) {
-    void dispatch(getDocuments());
-  }
-};
 
 interface Opening {
   readonly link: string;

@@ -11,14 +11,10 @@ import {
 } from '../../core/navigation/routeNames';
 import { useAppSelector } from '../../core/store/hooks';
 import { isPopulatedArray } from '../../core/values/valueTests';
-import type {
-  AccountDocument,
-  DocumentCategory,
-  DocumentSubcategory,
-} from '../../documents/documentsApi';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { OvDisclosureRow } from '../../ui/rows/OvDisclosureRow';
 import { tID } from '../../ui/theme/testIds';
+import type { AccountDocument, DocumentCategory, DocumentSubcategory } from './accountDocumentsApi';
 import { NoDocuments } from './NoDocuments';
 
 declare module '../../core/navigation/routeProps' {

@@ -4,12 +4,12 @@ import { strings } from '../../core/i18n/strings';
 import { pushScreen } from '../../core/navigation/navigation';
 import { SCREEN_DOCUMENT_SUBCATEGORY_LIST } from '../../core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { getDocuments } from '../../documents/documentsActions';
 import { ErrorBar, WarningBar } from '../../ui/messages/messageBars';
 import { OvOuterScrollView } from '../../ui/pages/OvOuterScrollView';
 import { RecordPage } from '../../ui/pages/RecordPage';
 import { OvDisclosureRow } from '../../ui/rows/OvDisclosureRow';
 import { tID } from '../../ui/theme/testIds';
+import { getDocuments } from './accountDocumentsActions';
 import { NoDocuments } from './NoDocuments';
 
 const DocumentsErrorPage = () => (

@@ -11,9 +11,9 @@ import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { openFile } from '../../documents/openFile';
 import { ErrorBar } from '../../ui/messages/messageBars';
 import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
-import { getDocument } from './documentActions';
-import { resetDocumentState } from './documentSlice';
 import { HTMLViewer } from './HTMLViewer';
+import { getDocument } from './shownDocumentActions';
+import { resetDocumentState } from './shownDocumentSlice';
 
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {
@@ -27,7 +27,7 @@ declare module '../../core/navigation/routeProps' {
 }
 
 /** Shows an HTML document itself, and any other in the phone's own viewer. */
-export const DocumentLoader = ({
+export const AccountDocumentScreen = ({
   navigation,
   route,
 }: ScreenProps<typeof SCREEN_DOCUMENT_LOADER>) => {

@@ -4,8 +4,8 @@ import { settle, signIn, startTestService } from '../../core/net/testService';
 import { LOGOUT_ACTION } from '../../core/session/logout';
 import { getLocalPath } from '../../documents/documentFiles';
 import { createTestStore } from '../../start/testStore';
-import { getDocument } from './documentActions';
-import type { DocumentFileInfo } from './documentSlice';
+import { getDocument } from './shownDocumentActions';
+import type { DocumentFileInfo } from './shownDocumentSlice';
 
 const HTML = 'text/html; charset=utf-8';
 

@@ -1,8 +1,8 @@
 import { log } from '../../core/log';
 import type { AppThunk } from '../../core/store/types';
 import { mimeTypeOf, readTextFile } from '../../documents/documentFiles';
-import { showDocument } from '../../documents/documentsActions';
-import { documentFailed, documentLoaded, type DocumentFileInfo } from './documentSlice';
+import { showDocument } from '../../documents/showDocument';
+import { documentFailed, documentLoaded, type DocumentFileInfo } from './shownDocumentSlice';
 
 const MIME_TYPE_HTML = 'text/html';
 

@@ -1,5 +1,5 @@
-import { getRecord, requireLists } from '../core/net/requests';
-import type { OvPtpLaunchData } from '../core/session/launchData';
+import { getRecord, requireLists } from '../../core/net/requests';
+import type { OvPtpLaunchData } from '../../core/session/launchData';
 
 export interface AccountDocument {
   readonly label: string;

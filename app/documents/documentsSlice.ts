@@ -1,4 +1,0 @@
-import { RequestReducer } from '../core/store/requestReducer';
-import type { DocumentCategory } from './documentsApi';
-
-export const documentsRequest = new RequestReducer<readonly DocumentCategory[]>('GET_DOCUMENTS');
