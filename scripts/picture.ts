@@ -92,9 +92,16 @@ const takeStep = async (app: App, name: string, value: string): Promise<void> =>
   }
 };
 
-const take = async () => {
-  provideFontsFor(values.dialect);
-  const browser = await launchChromium({ withPdfViewer: true });
+/** The browser that starts quicker shows nothing in place of a PDF. */
+const missesPdf = ({ page }: App): Promise<boolean> =>
+  page.evaluate(
+    () =>
+      !navigator.pdfViewerEnabled && document.querySelector('iframe[src*="#toolbar="]') !== null,
+  );
+
+/** Gives whether it has to be taken once more, with a viewer for PDFs. */
+const take = async (withPdfViewer = false): Promise<boolean> => {
+  const browser = await launchChromium({ withPdfViewer });
   try {
     const context = await browser.newContext({
       viewport: { width: 900, height: 960 },
@@ -127,6 +134,7 @@ const take = async () => {
           await takeStep(app, token.name, token.value ?? '');
         }
       }
+      return await missesPdf(app);
     } finally {
       await wait(500);
       const shown = values.page || !(await app.phone.isVisible()) ? app.page : app.phone;
@@ -140,7 +148,16 @@ const take = async () => {
   }
 };
 
-const begin = async () => (values.help ? console.log(HELP) : take());
+const begin = async () => {
+  if (values.help) {
+    console.log(HELP);
+    return;
+  }
+  provideFontsFor(values.dialect);
+  if (await take()) {
+    await take(true);
+  }
+};
 
 begin().catch((error: unknown) => {
   console.error(messageOf(error));
