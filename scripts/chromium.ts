@@ -25,12 +25,13 @@ const findProgram = (names: readonly string[]): string | undefined => {
   );
 };
 
-/** Does nothing where it cannot be done unasked. */
+/** Does nothing where it cannot be done unasked; waits for who else is installing at that moment. */
 const installPackages = (names: string): void => {
   if (process.getuid?.() === 0) {
     console.log(`Installing ${names}…`);
-    const install = `apt-get update && apt-get install -y --no-install-recommends ${names}`;
-    spawnSync('sh', ['-c', install], { stdio: 'ignore' });
+    const update = 'for attempt in $(seq 30); do apt-get update && break; sleep 2; done';
+    const install = 'apt-get install -y --no-install-recommends -o DPkg::Lock::Timeout=600';
+    spawnSync('sh', ['-c', `${update}; ${install} ${names}`], { stdio: 'ignore' });
   }
 };
 
