@@ -129,4 +129,3 @@ export type AsSent<Value> = Value extends readonly (infer Item)[]
     : Value;
 
 export type SentForm = AsSent<FormDefinition>;
-export type SentSection = AsSent<FormSection>;

@@ -12,9 +12,6 @@ import { Alert } from '../../../ui/messages/Alert';
 import type { PasswordFailure } from '../txRpcState';
 import { askForPassword } from './passwordPrompt';
 
-/** Which password confirms a transaction; the service may name others, which mean the account's. */
-export type PasswordType = 'NONE' | 'LOGIN_PASSWORD_IF_NOT_SSO' | 'TRANSACTION_PASSWORD';
-
 /** Submits; the password is null where the confirmation asks for none. */
 export type OnConfirmed = (password: string | null) => void;
 
