@@ -6,7 +6,8 @@ const catalogueTable = <Key extends string>(
 ): Readonly<Record<Key, string>> => texts;
 
 /**
- * The texts in US English. Every other table has exactly these keys.
+ * The texts in US English. Every other table has exactly these keys. The catalogue is kept whole, also
+ * where nothing in the app shows a text.
  * `{0}` to `{3}` stand for values; blanks at the end belong to the text.
  */
 export const rawStrings_en_US = catalogueTable({
