@@ -2,7 +2,6 @@ import { Alert } from 'react-native';
 
 import { getJwt } from '../../core/net/accessToken';
 import { json, settle, signIn, startTestService, tokenAnswer } from '../../core/net/testService';
-import { setLaunchData } from '../../core/session/launchSlice';
 import { setPtp } from '../../core/session/ptpSlice';
 import { setDisplayCurrency } from '../../portfolio/portfolioActions';
 import { selectDisplayCurrency } from '../../portfolio/portfolioSlice';
@@ -27,28 +26,31 @@ test.each([
   expect(getJwt()).toBe(currency ? 'with the currency' : 'old');
 });
 
-test('confirmed once another account is in view, the currency waits for its own', async () => {
-  const store = createTestStore();
-  const { launchData } = store.getState().launch;
-  const ptps = [testAccount(), testAccount({ employeePK: '2' })];
-  store.dispatch(setLaunchData({ ...launchData!, allLinkedPtps: ptps }));
-  startTestService(
-    () => {
-      store.dispatch(setPtp(ptps[1]!));
+test.each<[Currency, Currency]>([
+  ['USD', 'EUR'],
+  ['EUR', undefined],
+  [undefined, 'EUR'],
+])(
+  'a change from %s to %s, confirmed once another account is in view, waits for its own',
+  async (before, chosen) => {
+    const store = createTestStore();
+    store.dispatch(setDisplayCurrency('1', before));
+    const leaveAccount = () => {
+      store.dispatch(setPtp(testAccount({ employeePK: '2' })));
       return json(200);
-    },
-    () => tokenAnswer('of the first account'),
-  );
-  signIn('of the second account');
+    };
+    serve(chosen, leaveAccount, () => tokenAnswer('of the first account'));
+    signIn('of the second account');
 
-  await store.dispatch(changePortfolioCurrency('1', 'EUR'));
-  const { launch, portfolio } = store.getState();
-  expect(getJwt()).toBe('of the second account');
-  expect(portfolio.displayCurrencies).toEqual({});
-  expect(
-    launch.launchData?.allLinkedPtps.map(({ defaultDisplayCurrency }) => defaultDisplayCurrency),
-  ).toEqual(['EUR', 'USD']);
-});
+    await store.dispatch(changePortfolioCurrency('1', chosen));
+    expect(getJwt()).toBe('of the second account');
+    expect(selectDisplayCurrency(store.getState())).toBeUndefined();
+
+    store.dispatch(setPtp(testAccount()));
+    await store.dispatch(getPortfolioTotals());
+    expect(selectDisplayCurrency(store.getState())).toBe(chosen);
+  },
+);
 
 test('of two quick choices the last one holds, though the first is confirmed last', async () => {
   const confirmations: (() => void)[] = [];
@@ -130,7 +132,7 @@ test('a failure is not told to another account', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('a choice that the service takes over late holds, but not against a later one of none', async () => {
+test('a choice that the service takes over late holds, but a lost one does not undo a later one of none', async () => {
   signIn();
   const store = createTestStore();
   const show = async () => {
@@ -157,7 +159,9 @@ test('a choice that the service takes over late holds, but not against a later o
   store.dispatch(setPtp(testAccount()));
   expect(await show()).toBe('EUR');
 
-  await confirm(undefined, undefined);
+  // Without a choice totals come in dollars, too: these tell nothing of the lost one.
   serve('EUR', breakLine);
+  await expect(store.dispatch(changePortfolioCurrency('1', 'USD'))).rejects.toBeDefined();
+  await confirm(undefined, undefined);
   expect(await show()).toBeUndefined();
 });

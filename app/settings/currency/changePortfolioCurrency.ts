@@ -1,7 +1,7 @@
 import { strings } from '../../core/i18n/strings';
 import { renewJwt } from '../../core/net/accessToken';
 import { isUnsuccessfulResponse } from '../../core/net/requests';
-import { selectLaunchData, updateLaunchCurrency } from '../../core/session/launchSlice';
+import { selectLaunchData } from '../../core/session/launchSlice';
 import { selectPtpEmployeePK } from '../../core/session/ptpSlice';
 import { forWholeSession, whileInView } from '../../core/store/actionFunctions';
 import { beginLoad } from '../../core/store/latestAnswers';
@@ -44,8 +44,8 @@ export const changePortfolioCurrency = (
       }
       throw failure;
     }
-    if (choice.isOvertaken()) {
-      // The service may have taken it over last.
+    if (choice.isOvertaken() || !isInView()) {
+      // The totals of its account tell whether it holds: the service may have taken it over last.
       doubtDisplayCurrency(employeePK, currencyCode);
       return;
     }
@@ -54,11 +54,7 @@ export const changePortfolioCurrency = (
       // Totals in the company's currency no longer tell that somebody has chosen it.
       trustDisplayCurrency(employeePK);
     }
-    if (isInView()) {
-      dispatch(storeDisplayCurrency(employeePK, currencyCode));
-    } else if (currencyCode) {
-      dispatch(updateLaunchCurrency(employeePK, currencyCode));
-    }
+    dispatch(storeDisplayCurrency(employeePK, currencyCode));
   });
 
 /** Also tells of a failure while the account is in view, unless it was only the answer that got lost. */
