@@ -1,12 +1,5 @@
-import type { FunctionComponent } from 'react';
-
 import { strings } from '../../core/i18n/strings';
-import {
-  dismissModal,
-  getPassedNavigationProps,
-  isRootScreenInStack,
-  type ScreenProps,
-} from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import {
   SCREEN_DOCUMENT_LOADING,
   SCREEN_PTPM_ENROLMENT_CONTRIBUTION,
@@ -20,19 +13,12 @@ import {
   SCREEN_PTPM_ENROLMENT_SUCCESS,
   SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS,
 } from '../../core/navigation/routeNames';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppSelector } from '../../core/store/hooks';
 import { BasicSingleLineHeader } from '../../ui/navigation/BasicSingleLineHeader';
-import { cancelButton } from '../../ui/navigation/headerCancelButtons';
-import {
-  OvNativeStackNavigator,
-  type ScreenOptionsInput,
-} from '../../ui/navigation/OvNativeStackNavigator';
-import { route } from '../../ui/navigation/route';
+import { OvNativeStackNavigator } from '../../ui/navigation/OvNativeStackNavigator';
 import { defaultStackNavigatorConfig } from '../../ui/navigation/stackAppearance';
-import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
-import { useLoadOrAsk } from '../../ui/pages/useLoadOrAsk';
+import { planRoutes } from '../contributions/planRoutes';
 import { StepHeader } from '../contributions/StepHeader';
-import { stepScreens } from '../contributions/stepScreens';
 import { termsRoutes } from '../contributions/termsRoutes';
 import { useWayOutOfPlan } from '../contributions/useWayOutOfPlan';
 import { ENROLLMENT_TITLE, getDictionaryTerm } from '../dictionary';
@@ -46,7 +32,6 @@ import {
   PtpmStopWarningPage,
   PtpmTemplatePage,
   PtpmTermsPage,
-  type PtpmStepProps,
 } from './ptpmPages';
 import { PTPM_CHANGE_WORKFLOW, PTPM_ENROL_WORKFLOW, PTPM_STOP_WORKFLOW } from './ptpmSlice';
 import { countPtpmSteps, type PtpmStep } from './ptpmSteps';
@@ -56,23 +41,6 @@ declare module '../../core/navigation/routeProps' {
     [SCREEN_PTPM_ENROLMENT_START]: PtpmEnrolmentRouteProps;
   }
 }
-
-const PtpmStartScreen = ({
-  navigation,
-  route: opened,
-}: ScreenProps<typeof SCREEN_PTPM_ENROLMENT_START>) => {
-  const dispatch = useAppDispatch();
-
-  useLoadOrAsk({
-    load: () => dispatch(getPtpmEnrolmentOverview(getPassedNavigationProps(opened))),
-    onLoaded: () => dispatch(ptpmEnrolment.next()),
-    onCancel: () => dismissModal(navigation),
-    errorTitle: strings.general_error,
-    errorMessage: strings.ptpm_enrolment_initial_get_error_message,
-  });
-
-  return <OvSimpleLoadingScreen />;
-};
 
 const PtpmEnrollmentHeader = ({ currentStep }: { readonly currentStep: PtpmStep }) => {
   const workflow = useAppSelector(({ ptpm }) => ptpm.workflow);
@@ -96,31 +64,14 @@ const PtpmEnrollmentHeader = ({ currentStep }: { readonly currentStep: PtpmStep 
   );
 };
 
-const CancelButton = cancelButton('ptpmEnrolmentHeaderCancelButton');
-
-const cancellable = ({ navigation }: ScreenOptionsInput) => ({
-  headerRight: () => <CancelButton navigation={navigation} />,
-});
-
-const screenOf = stepScreens(ptpmEnrolment);
-
-const step = <Name extends PtpmStep>(name: Name, page: FunctionComponent<PtpmStepProps>) =>
-  route(name, screenOf(name, page), input => ({
-    ...cancellable(input),
-    headerTitle: () => <PtpmEnrollmentHeader currentStep={name} />,
-    // It takes the place of the page that loaded.
-    animation: isRootScreenInStack(input.navigation) ? 'none' : 'default',
-  }));
+const { cancellable, start, step, outcome } = planRoutes(
+  ptpmEnrolment,
+  PtpmEnrollmentHeader,
+  'ptpmEnrolmentHeaderCancelButton',
+);
 
 export const routes = [
-  route(
-    SCREEN_PTPM_ENROLMENT_START,
-    () => PtpmStartScreen,
-    input => ({
-      ...cancellable(input),
-      headerTitle: '',
-    }),
-  ),
+  start(SCREEN_PTPM_ENROLMENT_START, getPtpmEnrolmentOverview),
   step(SCREEN_PTPM_ENROLMENT_LOGIN_REQUIREMENT_TEMPLATE, PtpmTemplatePage),
   step(SCREEN_PTPM_ENROLMENT_MESSAGES, PtpmMessagesPage),
   step(SCREEN_PTPM_ENROLMENT_CONTRIBUTION, PtpmContributionPage),
@@ -128,9 +79,7 @@ export const routes = [
   step(SCREEN_PTPM_ENROLMENT_TERMS_CONDITIONS, PtpmTermsPage),
   step(SCREEN_PTPM_ENROLMENT_STOP_WARNING, PtpmStopWarningPage),
   step(SCREEN_PTPM_ENROLMENT_REVIEW, PtpmReviewPage),
-  route(SCREEN_PTPM_ENROLMENT_SUCCESS, screenOf(SCREEN_PTPM_ENROLMENT_SUCCESS, PtpmSuccessPage), {
-    headerShown: false,
-  }),
+  outcome(SCREEN_PTPM_ENROLMENT_SUCCESS, PtpmSuccessPage),
   ...termsRoutes(SCREEN_DOCUMENT_LOADING, cancellable),
 ];
 

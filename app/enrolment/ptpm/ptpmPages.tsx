@@ -16,7 +16,7 @@ import { EnrolmentMessagesPage } from '../contributions/EnrolmentMessagesPage';
 import { EnrolmentPage } from '../contributions/EnrolmentPage';
 import { HtmlStepPage } from '../contributions/HtmlStepPage';
 import { KeepAtMaximumPage } from '../contributions/KeepAtMaximumPage';
-import type { StepProps } from '../contributions/stepScreens';
+import type { StepProps } from '../contributions/planRoutes';
 import { TermsDocumentPage } from '../contributions/TermsDocumentPage';
 import { useAgreement } from '../contributions/useAgreement';
 import {

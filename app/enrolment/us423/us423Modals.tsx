@@ -1,12 +1,5 @@
-import type { FunctionComponent } from 'react';
-
 import { strings } from '../../core/i18n/strings';
-import {
-  dismissModal,
-  getPassedNavigationProps,
-  isRootScreenInStack,
-  type ScreenProps,
-} from '../../core/navigation/navigation';
+import { getPassedNavigationProps, type ScreenProps } from '../../core/navigation/navigation';
 import {
   type SCREEN_US423_CHANGE_CONTRIBUTION_MODAL,
   SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN,
@@ -35,23 +28,17 @@ import {
   SCREEN_US423_PAUSE_REVIEW,
   SCREEN_US423_START_ENROLMENT,
 } from '../../core/navigation/routeNames';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppSelector } from '../../core/store/hooks';
 import { BasicSingleLineHeader } from '../../ui/navigation/BasicSingleLineHeader';
-import {
-  cancelButton,
-  CustomTextHeaderCancelButton,
-} from '../../ui/navigation/headerCancelButtons';
+import { CustomTextHeaderCancelButton } from '../../ui/navigation/headerCancelButtons';
 import {
   OvNativeStackNavigator,
   type RouteDefinition,
   type ScreenOptionsInput,
 } from '../../ui/navigation/OvNativeStackNavigator';
-import { route } from '../../ui/navigation/route';
 import { defaultStackNavigatorConfig } from '../../ui/navigation/stackAppearance';
-import { OvSimpleLoadingScreen } from '../../ui/pages/OvSimpleLoadingScreen';
-import { useLoadOrAsk } from '../../ui/pages/useLoadOrAsk';
+import { planRoutes } from '../contributions/planRoutes';
 import { StepHeader } from '../contributions/StepHeader';
-import { stepScreens } from '../contributions/stepScreens';
 import { termsRoutes } from '../contributions/termsRoutes';
 import { useWayOutOfPlan } from '../contributions/useWayOutOfPlan';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
@@ -68,15 +55,10 @@ import {
   Us423TemplatePage,
   Us423TermsDocumentPage,
   Us423TermsPage,
-  type Us423StepProps,
 } from './us423Pages';
 import { Us423SelectPage } from './Us423SelectPage';
 import { US423_NQ_ENROL_FLOW, US423_NQ_UNSPECIFIED_FLOW } from './us423Slice';
 import { countUs423Steps, type Us423Step } from './us423Steps';
-
-type StartScreen =
-  | typeof SCREEN_US423_START_ENROLMENT
-  | typeof SCREEN_US423_CHANGE_CONTRIBUTIONS_GET_DETAILS;
 
 declare module '../../core/navigation/routeProps' {
   interface RouteProps {
@@ -84,22 +66,6 @@ declare module '../../core/navigation/routeProps' {
     [SCREEN_US423_CHANGE_CONTRIBUTIONS_GET_DETAILS]: OfferingRouteProps;
   }
 }
-
-const Us423EnrolmentStartScreen = ({ navigation, route: opened }: ScreenProps<StartScreen>) => {
-  const dispatch = useAppDispatch();
-  const flow =
-    opened.name === SCREEN_US423_START_ENROLMENT ? US423_NQ_ENROL_FLOW : US423_NQ_UNSPECIFIED_FLOW;
-
-  useLoadOrAsk({
-    load: () => dispatch(getUs423EnrolmentOverview(flow, getPassedNavigationProps(opened))),
-    onLoaded: () => dispatch(us423Enrolment.next()),
-    onCancel: () => dismissModal(navigation),
-    errorTitle: strings.general_error,
-    errorMessage: strings.ptpm_enrolment_initial_get_error_message,
-  });
-
-  return <OvSimpleLoadingScreen />;
-};
 
 const Us423EnrolmentHeader = ({ currentStep }: { readonly currentStep: Us423Step }) => {
   const workflow = useAppSelector(({ us423 }) => us423.workflow);
@@ -124,41 +90,17 @@ const Us423EnrolmentHeader = ({ currentStep }: { readonly currentStep: Us423Step
   );
 };
 
-const CancelButton = cancelButton('us423HeaderCancelButton');
-
-const cancellable = ({ navigation }: ScreenOptionsInput) => ({
-  headerRight: () => <CancelButton navigation={navigation} />,
-});
+const { cancellable, start, step, outcome } = planRoutes(
+  us423Enrolment,
+  Us423EnrolmentHeader,
+  'us423HeaderCancelButton',
+);
 
 const closable = ({ navigation }: ScreenOptionsInput) => ({
   headerRight: () => (
     <CustomTextHeaderCancelButton navigation={navigation} text={strings.button_close} />
   ),
 });
-
-const screenOf = stepScreens(us423Enrolment);
-
-const start = <Name extends StartScreen>(name: Name, header: typeof cancellable) =>
-  route(
-    name,
-    () => Us423EnrolmentStartScreen,
-    input => ({ ...header(input), headerTitle: '' }),
-  );
-
-const step = <Name extends Us423Step>(
-  name: Name,
-  page: FunctionComponent<Us423StepProps>,
-  headerRight: typeof cancellable = cancellable,
-) =>
-  route(name, screenOf(name, page), input => ({
-    ...headerRight(input),
-    headerTitle: () => <Us423EnrolmentHeader currentStep={name} />,
-    // It takes the place of the page that loaded.
-    animation: isRootScreenInStack(input.navigation) ? 'none' : 'default',
-  }));
-
-const outcome = <Name extends Us423Step>(name: Name, page: FunctionComponent<Us423StepProps>) =>
-  route(name, screenOf(name, page), { headerShown: false });
 
 const contributionRoutes = [
   step(SCREEN_US423_CHOOSE_CONTRIBUTION_TYPE, Us423ContributionTypePage),
@@ -168,7 +110,9 @@ const contributionRoutes = [
 ];
 
 export const enrolmentRoutes = [
-  start(SCREEN_US423_START_ENROLMENT, cancellable),
+  start(SCREEN_US423_START_ENROLMENT, opened =>
+    getUs423EnrolmentOverview(US423_NQ_ENROL_FLOW, opened),
+  ),
   step(SCREEN_US423_ENROLMENT_LOGIN_REQUIREMENT_TEMPLATE, Us423TemplatePage),
   ...contributionRoutes,
   step(SCREEN_US423_ENROLMENT_TERMS_CONDITIONS_TEMPLATE, Us423TermsDocumentPage),
@@ -178,7 +122,11 @@ export const enrolmentRoutes = [
 ];
 
 export const changeRoutes = [
-  start(SCREEN_US423_CHANGE_CONTRIBUTIONS_GET_DETAILS, closable),
+  start(
+    SCREEN_US423_CHANGE_CONTRIBUTIONS_GET_DETAILS,
+    opened => getUs423EnrolmentOverview(US423_NQ_UNSPECIFIED_FLOW, opened),
+    closable,
+  ),
   step(SCREEN_US423_CHANGE_CONTRIBUTION_SELECT_SCREEN, Us423SelectPage, closable),
   step(SCREEN_US423_CHOOSE_CONTRIBUTION_START_TYPE, Us423StartTypePage),
   step(SCREEN_US423_CHANGE_CONTRIBUTIONS_PERIODIC_RESTRICTION_SCREEN, Us423RestrictionPage),

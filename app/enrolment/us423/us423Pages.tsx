@@ -19,7 +19,7 @@ import {
 import { EnrolmentMessagesPage } from '../contributions/EnrolmentMessagesPage';
 import { HtmlStepPage } from '../contributions/HtmlStepPage';
 import { KeepAtMaximumPage } from '../contributions/KeepAtMaximumPage';
-import type { StepProps } from '../contributions/stepScreens';
+import type { StepProps } from '../contributions/planRoutes';
 import { TermsDocumentPage } from '../contributions/TermsDocumentPage';
 import { useAgreement } from '../contributions/useAgreement';
 import { getDictionaryTerm, TERMS_AND_CONDITIONS_DESCRIPTION } from '../dictionary';
