@@ -9,6 +9,7 @@ import { json, settle, signIn, startTestService } from '../../core/net/testServi
 import { createTestStore } from '../../start/testStore';
 import { getUs423EnrolmentOverview, startUs423Flow, us423Enrolment } from '../us423/us423Actions';
 import {
+  setUs423Flow,
   US423_NQ_CHANGE_FLOW,
   US423_NQ_ENROL_FLOW,
   US423_NQ_UNSPECIFIED_FLOW,
@@ -92,4 +93,23 @@ test('who has joined late is told so also when they have just come back to the f
   setNonStoreTransitioningFlag(false);
   await settle();
   expect(opened.at(-1)).toContain(SCREEN_US423_ENROLMENT_SUCCESS);
+});
+
+test('an older look replaces no newer one', async () => {
+  signIn();
+  const store = createTestStore();
+  const answers: ((answer: Response) => void)[] = [];
+  startTestService(() => new Promise(resolve => answers.push(resolve)));
+  const look = async () => {
+    void store.dispatch(us423Enrolment.lookAgain({ isFocused: () => true }));
+    await settle();
+  };
+  store.dispatch(setUs423Flow(US423_NQ_UNSPECIFIED_FLOW, { opened: route }));
+  await look();
+  await look();
+  answers[1]?.(json(200, { data: { ...plan, enrollmentStatus: 'SUSPENDED' } }));
+  await settle();
+  answers[0]?.(json(200, { data: plan }));
+  await settle();
+  expect(us423Enrolment.selectOverview(store.getState())?.enrollmentStatus).toBe('SUSPENDED');
 });

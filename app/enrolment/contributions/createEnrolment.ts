@@ -7,6 +7,7 @@ import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag'
 import type { ServerLink } from '../../core/net/participantApi';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
 import { requireLaunchData } from '../../core/session/launchSlice';
+import { beginLoad } from '../../core/store/latestAnswers';
 import { loadAfter } from '../../core/store/loadAfter';
 import { loadOffer } from '../../core/store/loadOffer';
 import type { RequestReducer, RequestReducerState } from '../../core/store/requestReducer';
@@ -109,9 +110,11 @@ export const createEnrolment = <Overview extends Offer, Workflow, Step extends s
   const lookAgain =
     (page: Pick<NavigationHandle, 'isFocused'>): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
+      const look = beginLoad(overviewSlice);
       const overview = await dispatch(askAgain());
       await whenTransitionHasEnded();
-      if (overview && page.isFocused()) {
+      if (overview && page.isFocused() && !look.isOvertaken()) {
+        look.overtakeOthers();
         dispatch(overviewSlice.responseAction(overview));
         if (settledStepOf(select(getState()).workflow, overview)) {
           dispatch(next());
