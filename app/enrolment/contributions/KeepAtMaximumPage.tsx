@@ -29,6 +29,9 @@ export const KeepAtMaximumPage = ({
   onNext,
 }: KeepAtMaximumPageProps) => {
   const amount = formatContributionAmount(choice.contributionAmount);
+  const isMaximum = isAtMaximum(limits, choice);
+  // To follow one that has risen would be an increase.
+  const canFollow = isMaximum || limits.contributionLevelRestrictions !== 'CANNOT_INCREASE';
   const isSameAmount = getFormattedContributionAmount(contributionToChange) === amount;
 
   return (
@@ -48,10 +51,12 @@ export const KeepAtMaximumPage = ({
           title: strings.ptpm_enrolment_keep_at_max_contribution_label,
           details: strings.ptpm_enrolment_keep_at_max_contribution_details,
         },
-      ]}
+      ].filter(({ key }) => canFollow || key === answer(false))}
       // It says that the amount is the maximum.
-      description={isAtMaximum(limits, choice) && strings.ptpm_enrolment_keep_at_max_description}
-      firstChoice={answer(choice.keepAtMaximum ?? contributionInForce?.keepAtMaximum ?? false)}
+      description={isMaximum && strings.ptpm_enrolment_keep_at_max_description}
+      firstChoice={answer(
+        canFollow && (choice.keepAtMaximum ?? contributionInForce?.keepAtMaximum ?? false),
+      )}
       onNext={chosen => onNext(chosen === answer(true))}
       title={strings.ptpm_enrolment_keep_at_max_title}
     />

@@ -173,8 +173,8 @@ test.each([
 test.each([
   ['money at the maximum', 'OFFERING', inForce('500.00 USD'), true],
   ['money that followed the maximum until it rose', 'OFFERING', following('400.00 USD'), true],
-  // To follow it further would be an increase.
-  ['money that may only fall', 'OFFERING', following('400.00 USD'), false, NO_MORE],
+  // They can stop following it.
+  ['money that may only fall', 'OFFERING', following('400.00 USD'), true, NO_MORE],
   ['less money', 'OFFERING', inForce('400.00 USD'), false],
   ['a share of the pay', 'OFFERING', inForce(7.5), false],
   ['money at the maximum', 'SAVINGS_PLAN', inForce('500.00 USD'), false],

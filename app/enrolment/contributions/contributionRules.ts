@@ -100,8 +100,7 @@ export const isAtMaximum = (limits: ContributionConstraints, choice: Contributio
 
 /**
  * Whether the participant has to say if their contribution follows the plan's maximum: for money at the
- * maximum, and for what has followed it until it rose and may rise too, where the enrolment goes on by
- * itself.
+ * maximum, and for what has followed it until it rose, where the enrolment goes on by itself.
  */
 export const isMaximumInQuestion = (
   periods: ContributionPeriods,
@@ -111,7 +110,6 @@ export const isMaximumInQuestion = (
   const { currentContribution } = periods;
   const hasFollowed =
     hasMoneyMaximum(limits) &&
-    limits.contributionLevelRestrictions !== 'CANNOT_INCREASE' &&
     currentContribution?.keepAtMaximum === true &&
     isMoneyOf(choice, currentContribution.contributionAmount);
   return isEvergreen(periods) && (hasFollowed || isAtMaximum(limits, choice));
