@@ -276,7 +276,7 @@ journey(
     await chooseAmount('1000');
     await app.release();
     await app.tap('Enrol');
-    await app.tap('OK');
+    // The service does not say why it refuses that; the plan does.
     await seeOnTop(app, 'You are contributing USD$2,000.00 per pay period, effective from');
     await app.tap('Done');
     await app.tapOnCard('Growth Share Plan', 'Make changes');
@@ -352,7 +352,6 @@ journey('pauses and resumes a plan once, however late', { participant: 'mira' },
   await pause();
   await app.release();
   await app.tap('Pause contributions');
-  await app.tap('OK');
   await seeOnTop(app, 'Your contributions are currently paused.');
   await resume();
   await sendInVain(app, 'Apply changes', 'lost');

@@ -11,7 +11,7 @@ import { beginLoad } from '../../core/store/latestAnswers';
 import { loadAfter } from '../../core/store/loadAfter';
 import { loadOffer } from '../../core/store/loadOffer';
 import type { RequestReducer, RequestReducerState } from '../../core/store/requestReducer';
-import { reasonOf, RefusedChange, submitChange } from '../../core/store/submitChange';
+import { reasonOf, submitChange } from '../../core/store/submitChange';
 import type { AppAction, AppThunk, RootState } from '../../core/store/types';
 import { sendEnrolment } from './enrolmentApi';
 import { stepAfter } from './enrolmentSteps';
@@ -49,6 +49,7 @@ interface EnrolmentDescription<Overview, Workflow, Step> {
 }
 
 export interface EnrolmentRefusal {
+  /** In the service's own words; else empty. */
   readonly reason: string;
   /** The plan is not what the pages were about any more: they begin anew. */
   readonly hasPlanChanged: boolean;
@@ -130,20 +131,10 @@ export const createEnrolment = <Overview extends Offer, Workflow, Step extends s
       const reason = await dispatch(
         submitChange<string | undefined>({
           slice: submissionSlice,
-          send: async launchData => {
-            const refusal = await sendEnrolment(
-              launchData,
-              overview.links,
-              relOf(workflow),
-              bodyOf(workflow, overview),
-            );
-            if (refusal) {
-              throw new RefusedChange(refusal);
-            }
-            return undefined;
-          },
+          send: launchData =>
+            sendEnrolment(launchData, overview.links, relOf(workflow), bodyOf(workflow, overview)),
           loadAfterwards: loadAfter('ENROLMENT'),
-          onFailure: reasonOf,
+          onFailure: failure => reasonOf(failure, ''),
         }),
       );
       if (reason === undefined) {

@@ -1,4 +1,3 @@
-import { strings } from '../../core/i18n/strings';
 import {
   pathSegment,
   restParticipantRequest,
@@ -11,6 +10,7 @@ import {
   requireSuccess,
 } from '../../core/net/requests';
 import type { OvPtpLaunchData } from '../../core/session/launchData';
+import { RefusedChange } from '../../core/store/submitChange';
 import { isNumberPresent } from '../../core/values/numbers';
 import { isObjectPresent, isStringPresent } from '../../core/values/valueTests';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
@@ -40,19 +40,16 @@ export const getEnrolmentOverview = async <Overview extends object>(
   return data;
 };
 
-/**
- * Follows the link that the plan offers for it; without one nothing is sent. Gives what to tell the
- * participant when it was not taken.
- */
+/** Follows the link that the plan offers for it; without one nothing is sent. */
 export const sendEnrolment = async (
   launchData: OvPtpLaunchData,
   links: readonly ServerLink[] | undefined,
   rel: string,
   body: object,
-): Promise<string | undefined> => {
+): Promise<undefined> => {
   const link = links?.find(offered => offered.rel === rel);
   if (!link) {
-    return strings.error_generic;
+    throw new RefusedChange();
   }
   const response = await restParticipantRequest(launchData, link, body, DO_NOT_CONVERT_RESPONSE);
   if (response.status !== 422) {
@@ -60,5 +57,5 @@ export const sendEnrolment = async (
     return undefined;
   }
   const { message } = await readRecord<{ readonly message?: string }>(response);
-  return isStringPresent(message) ? message : strings.error_generic;
+  throw new RefusedChange(isStringPresent(message) ? message : undefined);
 };
