@@ -26,6 +26,12 @@ const plan = {
   links: [{ rel: 'edit', type: 'PATCH', uri: '/change' }],
 };
 
+/** As it is when asked for once more, with a link for one try. */
+const sameByNow = {
+  askedAt: '2026-03-02T10:01:07Z',
+  links: [{ rel: 'edit', type: 'PATCH', uri: '/change?signature=2' }],
+};
+
 const route = { savingsPlanId: 1, offeringSubscriptionId: 2 };
 
 const watchNavigator = (): readonly string[] => {
@@ -55,12 +61,15 @@ const submit = async (answer: Response, planByNow: object) => {
   const refusal = await store.dispatch(us423Enrolment.submit(overview));
   await settle();
   // What is shown and what would be sent again are still of one offer.
-  expect(us423Enrolment.selectOverview(store.getState())).toBe(overview);
+  const { links } = overview;
+  expect({ ...us423Enrolment.selectOverview(store.getState()), links }).toEqual(overview);
   return { store, refusal, opened };
 };
 
 test.each<[string, object, boolean]>([
-  ['offers what it did', {}, false],
+  ['offers what it did', sameByNow, false],
+  ['takes less', { maximumEmployeeContribution: '400.00 USD' }, true],
+  ['has taken an earlier change', { currentContribution: { contributionAmount: 5 } }, true],
   ['offers it otherwise', { immediateChange: null, nextOfferingChange: {} }, true],
   ['offers it no more', { links: [] }, true],
 ])('a refusal by a plan that %s by now changes nothing beneath the review', async (...row) => {
@@ -70,10 +79,11 @@ test.each<[string, object, boolean]>([
 });
 
 test('a change that is taken at the second try is told as such', async () => {
-  const { store, opened } = await submit(json(422), { changeContribution: 'TEMPORARY_BLOCK' });
-  startTestService(() => json(200, {}));
+  const { store, opened } = await submit(json(422), sameByNow);
+  const { requests } = startTestService(() => json(200, {}));
   const overview = us423Enrolment.selectOverview(store.getState())!;
   expect(await store.dispatch(us423Enrolment.submit(overview))).toBeUndefined();
+  expect(requests[0]?.path).toBe('rest/participant/change?signature=2');
   store.dispatch(us423Enrolment.next(SCREEN_US423_ENROLMENT_REVIEW));
   expect(opened.at(-1)).toContain(SCREEN_US423_CHANGE_CONTRIBUTIONS_SUCCESS);
 });

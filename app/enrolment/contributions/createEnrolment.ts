@@ -13,10 +13,12 @@ import { loadOffer } from '../../core/store/loadOffer';
 import type { RequestReducer, RequestReducerState } from '../../core/store/requestReducer';
 import { reasonOf, submitChange } from '../../core/store/submitChange';
 import type { AppAction, AppThunk, RootState } from '../../core/store/types';
+import { hasLink } from '../enrolmentTasks';
+import type { ContributionPeriods } from './contributionRules';
 import { sendEnrolment } from './enrolmentApi';
 import { stepAfter } from './enrolmentSteps';
 
-export interface Offer {
+export interface Offer extends Pick<ContributionPeriods, 'currentContribution'> {
   readonly links?: readonly ServerLink[];
 }
 
@@ -46,6 +48,8 @@ interface EnrolmentDescription<Overview, Workflow, Step> {
   /** Of the link that the plan offers for it. */
   readonly relOf: (workflow: Workflow) => string;
   readonly bodyOf: (workflow: Workflow, overview: Overview) => object;
+  /** What else the pages build on: how the participant takes part, and within which limits. */
+  readonly termsOf: (workflow: Workflow, overview: Overview) => unknown;
 }
 
 export interface EnrolmentRefusal {
@@ -57,13 +61,23 @@ export interface EnrolmentRefusal {
 
 /**
  * Makes the description of a kind of plan into the work of its modals. Their pages, the review and what is
- * sent share one offer: it changes only while somebody looks at the first page.
+ * sent share one offer: but for its links, it changes only while somebody looks at the first page.
  */
 export const createEnrolment = <Overview extends Offer, Workflow, Step extends string>(
   description: EnrolmentDescription<Overview, Workflow, Step>,
 ) => {
   const { select, overviewSlice, submissionSlice, request, stepsOf, settledStepOf, relOf, bodyOf } =
     description;
+
+  /** What the pages build on. The rest of a plan may be new each time, as the time or a signed link. */
+  const basisOf = (workflow: Workflow, overview: Overview): string =>
+    JSON.stringify([
+      hasLink(overview.links, relOf(workflow)),
+      overview.currentContribution,
+      stepsOf(workflow, overview),
+      bodyOf(workflow, overview),
+      description.termsOf(workflow, overview),
+    ]);
 
   const selectOverview = (state: RootState) => select(state).rawData.startEnrolment.data;
 
@@ -141,7 +155,12 @@ export const createEnrolment = <Overview extends Offer, Workflow, Step extends s
         return undefined;
       }
       const now = await dispatch(askAgain());
-      return { reason, hasPlanChanged: !!now && JSON.stringify(now) !== JSON.stringify(overview) };
+      const hasPlanChanged = !!now && basisOf(workflow, now) !== basisOf(workflow, overview);
+      if (now && !hasPlanChanged) {
+        // A link may be good for one try.
+        dispatch(overviewSlice.responseAction({ ...overview, links: now.links }));
+      }
+      return { reason, hasPlanChanged };
     };
 
   return { ...description, selectOverview, load, next, lookAgain, submit };

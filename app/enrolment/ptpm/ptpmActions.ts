@@ -54,6 +54,7 @@ export const ptpmEnrolment = createEnrolment({
   settledStepOf: settledPtpmStep,
   relOf: ptpmLinkRelOf,
   bodyOf,
+  termsOf: (_, { contributionConstraints }) => contributionConstraints,
 });
 
 /** Loads what the modal is about. */
