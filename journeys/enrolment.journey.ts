@@ -359,7 +359,7 @@ journey('lowers a contribution from the page of its period', { participant: 'mir
   await app.tap('Apply changes');
   await app.see(closed);
   await app.tap('OK');
-  await app.see("You can't make changes to your plan at this time.");
+  await app.phone.getByText("You can't make changes to your plan at this time.").waitFor();
   await app.tap('Done');
 
   await app.tap('Change contributions');
@@ -450,7 +450,11 @@ journey(
     await app.tap('Stop contributing');
     await app.see(reason);
     await app.tap('OK');
-    await app.see("You can't make changes to your plan at this time.");
+    await app.phone
+      .getByText(
+        /^You are contributing 3\.5% .+\. You can't make changes to your plan at this time\.$/,
+      )
+      .waitFor();
   },
 );
 

@@ -252,6 +252,14 @@ journey(
     await fieldShows('5');
     await app.tap('Cancel');
 
+    // Nobody can join this period again, so the plan offers nothing any more.
+    await app.tapOnCard('Annual Share Plan', 'Stop contributing');
+    await app.tap('I know of nothing that is not public.');
+    await app.tap('Next');
+    await sendInVain(app, 'Stop contributing', 'done');
+    await app.see('You stopped contributing');
+    await app.tap('Done');
+
     await app.tapOnCard('Annual Share Plan', 'Enrol now');
     await app.fill('4');
     await app.tap('Next');

@@ -1,4 +1,4 @@
-import { joinPhrases } from '../../core/i18n/joining';
+import { endSentence, joinPhrases } from '../../core/i18n/joining';
 import { strings } from '../../core/i18n/strings';
 import { formatLongJsonLocalDate } from '../../core/values/formatDates';
 import {
@@ -9,7 +9,7 @@ import {
 import { formatSentence } from '../../core/values/formatString';
 import { numberToJsonNumber, type JsonMoney } from '../../core/values/money';
 import { isYetToStart } from '../../core/values/periods';
-import { isStringNullOrEmpty } from '../../core/values/valueTests';
+import { isPopulatedArray, isStringNullOrEmpty } from '../../core/values/valueTests';
 import type { SavingsPlan, SavingsPlanContribution } from '../savingsPlanRecords';
 import { choiceInForce } from './contributionRules';
 
@@ -97,11 +97,12 @@ export const getContributionDescription = (
 interface Standing {
   readonly offering?: Partial<NonNullable<SavingsPlan['offering']>>;
   readonly currentContribution?: SavingsPlanContribution;
+  readonly links?: SavingsPlan['links'];
 }
 
 /** How the participant takes part, for who came for what the plan no longer offers. */
 export const describeStanding = (
-  { offering, currentContribution }: Standing,
+  { offering, currentContribution, links }: Standing,
   planType: string,
   enrollmentStatus: SavingsPlan['enrollmentStatus'] | undefined,
 ): string => {
@@ -116,5 +117,10 @@ export const describeStanding = (
           enrollmentStatus,
         )
       : '';
-  return description || strings.us423_makeChanges_description_paused_no_action;
+  return description && isPopulatedArray(links)
+    ? description
+    : joinPhrases(
+        description && endSentence(description),
+        strings.us423_makeChanges_description_paused_no_action,
+      );
 };

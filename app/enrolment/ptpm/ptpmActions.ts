@@ -1,10 +1,11 @@
 import type { AppThunk } from '../../core/store/types';
 import { isNumberPresent } from '../../core/values/numbers';
-import { isObjectPresent } from '../../core/values/valueTests';
+import { isObjectPresent, isPopulatedArray } from '../../core/values/valueTests';
 import { contributionToSend, hasContributionLimits } from '../contributions/contributionRules';
 import { createEnrolment } from '../contributions/createEnrolment';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
+import { getSavingsPlansRequest } from '../savingsPlansApi';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 import {
   beginPtpmWorkflow,
@@ -48,7 +49,16 @@ export const ptpmEnrolment = createEnrolment({
     ) {
       throw new Error('The plan does not say what can be contributed');
     }
-    return described;
+    if (isPopulatedArray(described.links)) {
+      return described;
+    }
+    const { data = [] } = await getSavingsPlansRequest(launchData);
+    const listed = data.find(
+      ({ savingsPlanId, offeringSubscription }) =>
+        savingsPlanId === opened.savingsPlanId &&
+        offeringSubscription?.offeringSubscriptionId === opened.offeringSubscriptionId,
+    );
+    return { ...described, enrollmentStatus: listed?.enrollmentStatus };
   },
   stepsOf: getPtpmEnrolmentSteps,
   settledStepOf: settledPtpmStep,

@@ -14,6 +14,8 @@ import type { SavingsPlan } from '../savingsPlanRecords';
 /** A contribution period of a plan, as it is offered to the participant. */
 export interface PtpmEnrolmentOverview extends ContributionPeriods {
   readonly planName: string;
+  /** As the list of plans has it; only where the plan offers nothing. */
+  readonly enrollmentStatus?: SavingsPlan['enrollmentStatus'];
   readonly offering?: SavingsPlan['offering'];
   readonly offeringSubscription?: ContributionPeriods['offeringSubscription'] & {
     readonly payPeriodsInOffering?: number;

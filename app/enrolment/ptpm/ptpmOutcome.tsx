@@ -45,45 +45,44 @@ export const PtpmReviewPage = ({ navigation, overview, workflow, goOn }: PtpmSte
   );
 };
 
-/** Such a plan tells it only by what it offers now. */
-const describePtpmStanding = (overview: PtpmEnrolmentOverview): string => {
-  const offers = (rel: string) => hasLink(overview.links, rel);
-  const isContributing = offers('edit') || offers('suspend');
-  return offers('enroll') && !isContributing
-    ? strings.ptpm_enrolment_stop_success_message
-    : describeStanding(overview, 'PTPM', isContributing ? 'ENROLLED' : undefined);
+/** Such a plan tells it only by what it offers, and where that is nothing, the list of plans does. */
+const statusOf = ({ links, enrollmentStatus }: PtpmEnrolmentOverview) => {
+  if (hasLink(links, 'edit') || hasLink(links, 'suspend')) {
+    return 'ENROLLED';
+  }
+  return hasLink(links, 'enroll') ? 'SUSPENDED' : enrollmentStatus;
 };
 
 export const PtpmSuccessPage = ({ navigation, overview, workflow }: PtpmStepProps) => {
-  const isStopped = workflow.workflowType === PTPM_STOP_WORKFLOW;
+  const { workflowType } = workflow;
+  const isSettled = settledPtpmStep(workflow, overview) !== undefined;
+  const wanted = workflowType === PTPM_STOP_WORKFLOW ? 'SUSPENDED' : 'ENROLLED';
+  const status = isSettled ? statusOf(overview) : wanted;
+  const takesPart = status === 'ENROLLED';
 
   const message = () => {
-    if (settledPtpmStep(workflow, overview)) {
-      return describePtpmStanding(overview);
+    if (status === 'SUSPENDED' || status === 'UNENROLLED') {
+      return strings.ptpm_enrolment_stop_success_message;
     }
-    switch (workflow.workflowType) {
-      case PTPM_STOP_WORKFLOW:
-        return strings.ptpm_enrolment_stop_success_message;
-      case PTPM_CHANGE_WORKFLOW:
-        return formatStringWithEmphasis(
+    if (isSettled) {
+      return describeStanding(overview, 'PTPM', status);
+    }
+    return workflowType === PTPM_CHANGE_WORKFLOW
+      ? formatStringWithEmphasis(
           joinPhrases(strings.ptpm_enrolment_success_change_message, '{0}'),
           overview.planName,
-        );
-      case PTPM_ENROL_WORKFLOW:
-        return (
-          formatSentence(
-            strings.ptpm_enrolment_success_message,
-            formatLongJsonLocalDate(overview.offering?.offeringStart),
-            getAppName(),
-          ) || strings.ptpm_enrolment_success_title
-        );
-    }
+        )
+      : formatSentence(
+          strings.ptpm_enrolment_success_message,
+          formatLongJsonLocalDate(overview.offering?.offeringStart),
+          getAppName(),
+        ) || strings.ptpm_enrolment_success_title;
   };
 
   return (
     <OutcomePage
-      aspectRatio={isStopped ? 1 / 0.71 : undefined}
-      image={isStopped ? farewell : certificate}
+      aspectRatio={takesPart ? undefined : 1 / 0.71}
+      image={takesPart ? certificate : farewell}
       navigation={navigation}
       testIDs={{ message: 'ptpmEnrolmentSuccessMessage', done: 'ptpmEnrolmentSuccessDoneButton' }}
     >

@@ -8,14 +8,18 @@ import { wordsIn } from '../words';
 
 type ServerLink = { readonly rel: string; readonly type: string; readonly uri: string };
 
+export const isOpenToJoin = ({ offering }: Enrollment): boolean =>
+  !!offering && offering.windowStart <= today() && offering.windowEnd >= today();
+
 /**
  * What the participant may do with an enrolment. The app has to follow these links and not to know
  * them, so they look unlike any other path of the service.
  */
 export const enrollmentLinks = (
   { savingsPlanId, type, terms }: PurchasePlan,
-  { status, offering }: Enrollment,
+  enrollment: Enrollment,
 ): readonly ServerLink[] => {
+  const { status, offering } = enrollment;
   if (terms?.isBlocked) {
     return [];
   }
@@ -31,7 +35,10 @@ export const enrollmentLinks = (
     case 'ENROLLED':
       return [edit, suspend, ...leave];
     case 'SUSPENDED':
-      return type === 'PTPM' ? [enroll] : [edit, ...leave];
+      if (type !== 'PTPM') {
+        return [edit, ...leave];
+      }
+      return isOpenToJoin(enrollment) ? [enroll] : [];
     case 'UNENROLLED':
     case 'PENDING':
     case 'PENDING_DOCS':
@@ -56,9 +63,6 @@ export const contributionRecord = (plan: PurchasePlan, { contribution }: Enrollm
 const USUAL: PlanTerms = { percent: { minimum: 1, maximum: 15 } };
 
 export const termsOf = ({ terms = USUAL }: PurchasePlan): PlanTerms => terms;
-
-export const isOpenToJoin = ({ offering }: Enrollment): boolean =>
-  !!offering && offering.windowStart <= today() && offering.windowEnd >= today();
 
 const limitsRecord = (plan: PurchasePlan) => {
   const { cash, percent, ceiling, hasFractions = false, mayNot } = termsOf(plan);
