@@ -1,7 +1,7 @@
 import { json, settle, signIn, startTestService } from '../../core/net/testService';
 import { createTestStore } from '../../start/testStore';
 import { strings } from '../../core/i18n/strings';
-import { deleteBankAccount, setBankAccountAsDefault } from './bankAccountsActions';
+import { deleteBankAccount, getBankAccounts, setBankAccountAsDefault } from './bankAccountsActions';
 import { defaultBankAccountId, flatPaymentMethodsList } from './paymentMethods';
 
 const method = (userBankReferenceId: string | number, isDefault?: boolean) => ({
@@ -61,12 +61,18 @@ test.each([
 
 test('a service that is out of order takes no account away that is shown', async () => {
   signIn();
-  const { requests } = startTestService(() => json(500));
+  startTestService(() => json(200, { data: { paymentInstructions: [] } }));
   const store = createTestStore();
+  await store.dispatch(getBankAccounts());
+  const { bankAccounts } = store.getState();
+
+  const { requests } = startTestService(() => json(500));
   expect(await store.dispatch(deleteBankAccount(7))).toBe(generic);
   expect(await store.dispatch(setBankAccountAsDefault(7))).toBe(generic);
   await settle();
-  expect(requests.map(({ method }) => method)).toEqual(['DELETE', 'PATCH']);
+  // It may have changed them before it failed.
+  expect(requests.map(({ method }) => method)).toEqual(['DELETE', 'GET', 'PATCH', 'GET']);
+  expect(store.getState().bankAccounts).toEqual(bankAccounts);
 });
 
 test('where nobody knows whether an account was deleted, the accounts are loaded afresh', async () => {

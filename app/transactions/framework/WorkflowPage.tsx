@@ -105,16 +105,6 @@ export const WorkflowSpinner = () => (
   </View>
 );
 
-/** What a failure may come of: somebody who is told of an error alone does the same again. */
-const doubtAbout = (failedCall: FailedCall | null, step: string, isInDoubt: boolean) => {
-  if (failedCall?.isOutcomeUnknown) {
-    return strings.txWorkflow_outcomeUnknown;
-  }
-  return failedCall && isInDoubt && step !== 'RPC_SUBMIT_ERROR'
-    ? strings.txWorkflow_outcomeUnknown_earlier
-    : undefined;
-};
-
 export const WorkflowPage = <RawData,>({
   pages,
   completeHeader,
@@ -133,7 +123,10 @@ export const WorkflowPage = <RawData,>({
   const error = failedCall?.unprocessablePayload
     ? { unprocessablePayload: failedCall.unprocessablePayload }
     : {
-        doubt: doubtAbout(failedCall, step, isInDoubt),
+        doubt: failedCall?.isOutcomeUnknown
+          ? strings.txWorkflow_outcomeUnknown
+          : // Where nothing is left to begin with, an earlier one may have taken it.
+            isInDoubt && step === 'RPC_LAUNCH_ERROR' && strings.txWorkflow_outcomeUnknown_earlier,
         headerText: strings.general_errorOccurred,
         errorMessages: [strings.general_tryLaterOrContactServiceTeam],
       };

@@ -150,7 +150,8 @@ export const createWorkflow = <
       dispatch<TxRpcAction>({ type: slice.callActionType(call), callId: null, ...outcome });
       const taken = selectRawData(getState());
       if (taken && !slice.getKnownSteps(taken).some(step => step === taken.currentStep)) {
-        // The page has nothing to offer any more: the way goes on from the call.
+        // The page has nothing to offer any more: something else has gone through, perhaps elsewhere.
+        dispatch(doubt(loadAfterwards, kindIn(getState())));
         void dispatch(runCall(call));
       }
     };

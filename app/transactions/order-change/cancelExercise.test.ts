@@ -49,13 +49,13 @@ test.each<[string, string | undefined, Response, readonly string[]]>([
   const [cancellation, ...loads] = requests.map(({ method, path }) => `${method} ${path}`);
   expect(cancellation).toBe(isotGroupPK === '7' ? 'DELETE ov-ptpapi/v1/isots/7' : undefined);
   // The options may be those of a savings contract, which offers them again. Whoever was refused may have
-  // come too late.
+  // come too late, and a service that fails may have done it before.
   const contracts = [
     'GET ov-ptpapi/v1/participants/1/saye-contract-summary-txs',
     'GET ov-ptpapi/v1/saye-contracts/9',
   ];
   expect(loads.filter(load => load.includes('/saye-contract'))).toEqual(
-    isotGroupPK === '7' && answer.status !== 500 ? contracts : [],
+    isotGroupPK === '7' ? contracts : [],
   );
   expect(onCancelled).not.toHaveBeenCalled();
   alert.mockRestore();

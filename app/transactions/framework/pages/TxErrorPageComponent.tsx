@@ -15,7 +15,7 @@ type TxErrorPageComponentProps = {
   readonly errorMessages?: Maybe<readonly string[]>;
   readonly headerText?: string;
   /** What may have gone through: then this is all that there is to say. */
-  readonly doubt?: string;
+  readonly doubt?: string | false;
 };
 
 /** Says why the transaction cannot go on, in the service's own words where there are any. */

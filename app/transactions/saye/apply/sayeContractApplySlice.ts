@@ -23,7 +23,15 @@ export const sayeContractApplySlice = createWorkflowSlice({
   }),
   getKnownSteps,
   calls: {
-    RPC_LAUNCH: { record: 'rpcLaunch' },
+    RPC_LAUNCH: {
+      record: 'rpcLaunch',
+      takeOver: rawData => {
+        if (!rawData.rpcLaunch.payload?.contributionConstraints) {
+          throw new Error('Nothing tells how much can be saved');
+        }
+        return rawData;
+      },
+    },
     RPC_SUBMIT: { record: 'rpcSubmit', actionName: 'RPC_APPLY' },
   },
   setters: {
