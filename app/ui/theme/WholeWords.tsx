@@ -7,9 +7,6 @@ import { textOf, widestWord } from './wordWidth';
 const LONGEST_LABEL = 40;
 const LONGEST_NOTE = 200;
 
-/** Who asks for large texts is not helped by many words in small ones: there, one may break. */
-const SMALLEST_SHARE_OF_NOTE = 2 / 3;
-
 /**
  * For labels and the texts of cards: the phone enlarges them only as far as their longest word has room
  * in a line. "Angebotszeitraum" would break before its last letter.
@@ -35,9 +32,9 @@ export const WholeWords = (props: TextProps) => {
   }, [layout, fontScale, fontSize]);
 
   const scale = room / widestWord(text, fontSize);
-  const isLargeEnough =
-    text.length <= LONGEST_LABEL ||
-    (text.length <= LONGEST_NOTE && scale >= fontScale * SMALLEST_SHARE_OF_NOTE);
+  // Who asks for large texts is not helped by many words in small ones: there, one may break.
+  const smallestShare = text.length > LONGEST_NOTE ? 4 / 5 : 2 / 3;
+  const isLargeEnough = text.length <= LONGEST_LABEL || scale >= fontScale * smallestShare;
 
   return <LimitedText {...props} largestScale={isLargeEnough ? scale : Infinity} ref={drawn} />;
 };
