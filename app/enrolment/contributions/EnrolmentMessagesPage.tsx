@@ -14,7 +14,7 @@ import { InFirstLine } from '../../ui/theme/InFirstLine';
 import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
-  illustration: { aspectRatio: 2, height: undefined, width: '100%' },
+  illustration: { aspectRatio: 2, height: 'auto', width: '100%' },
   content: { gap: 24, padding: 16 },
   title: ovTypography('H5'),
   message: { flexDirection: 'row', gap: 16 },

@@ -14,7 +14,7 @@ import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
 
 const styles = StyleSheet.create({
-  wideImage: { height: undefined, width: '100%' },
+  wideImage: { height: 'auto', width: '100%' },
   image: { alignSelf: 'center' },
   texts: { gap: 8, padding: 16, paddingTop: 24 },
   title: { ...ovTypography('H5'), textAlign: 'center' },

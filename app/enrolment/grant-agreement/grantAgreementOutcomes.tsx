@@ -30,7 +30,7 @@ import { ovFontStyle, ovTypography } from '../../ui/theme/typography';
 import { selectGrant } from './grantAgreementSlice';
 
 const styles = StyleSheet.create({
-  image: { aspectRatio: 1.5, height: undefined, width: '100%' },
+  image: { aspectRatio: 1.5, height: 'auto', width: '100%' },
   texts: { padding: 16 },
   title: { ...ovTypography('H5'), marginBottom: 8, textAlign: 'center' },
   message: { ...ovTypography('Body'), textAlign: 'center' },
