@@ -69,7 +69,8 @@ export const grantHappenings = (
           {
             ...common,
             kind: 'EXPIRY',
-            state: stateOn(endsOn),
+            // Until the end of its last day, it can still be exercised.
+            state: hasEnded(grant) ? 'PAST' : 'UPCOMING',
             date: grant.givenUpOn ?? endsOn,
             quantity: unused,
           } as const,

@@ -169,6 +169,13 @@ test('options of a private company that are being exercised have vested', async 
   expect(summary).toMatchObject({ chunks: [{ availableQuantity: '250', futureQuantity: '750' }] });
 });
 
+test('options have not lapsed until their last day is over', async () => {
+  const { query } = await signIn('jisoo', '1095');
+  expect(await query(QUERIES.events)).toMatchObject({
+    data: { events: { upcomingEvents: [{ title: 'Expiry' }], pastEvents: [] } },
+  });
+});
+
 test('without conversion, each holding is told in its own currency', async () => {
   const { get } = await signIn('dieter', '1008');
   const summary = await get('ov-ptpapi/v1/portfolio/portfolioSummary/1008');
