@@ -97,7 +97,7 @@ const FUNDS = {
   euroCash: {
     fundPK: '9201',
     shortName: 'EUR',
-    longName: 'Geldkonto',
+    longName: 'Cash',
     currency: 'EUR',
     price: 1,
     market: 'CASH',

@@ -238,15 +238,24 @@ const GERMAN: Words = {
   cashOfIncentivePlan: 'In den ersten drei Jahren wird es als Einkommen versteuert.',
 };
 
-export const wordsIn = (dialect: string): Words => (dialect === 'de' ? GERMAN : ENGLISH);
+/** The app has a name of its own for what a company does not name. */
+const OTHERS: Words = { ...ENGLISH, joinPlan: '' };
 
-const locale = (dialect: string): string => dialect.replace('_', '-');
+export const wordsIn = (dialect: string): Words => {
+  if (dialect === 'de') return GERMAN;
+  return dialect.startsWith('en') ? ENGLISH : OTHERS;
+};
 
-export const decimalSeparator = (dialect: string): string =>
-  new Intl.NumberFormat(locale(dialect)).format(1.5).charAt(1);
+/** Numbers look as the app writes them: always in groups, and without a blank beside a currency's sign. */
+const write = (dialect: string, value: number, options?: Intl.NumberFormatOptions): string =>
+  new Intl.NumberFormat(dialect.replace('_', '-'), { useGrouping: 'always', ...options })
+    .format(value)
+    .replace(/(?<=\p{Sc})\s|\s(?=\p{Sc})/u, '');
+
+export const decimalSeparator = (dialect: string): string => write(dialect, 1.5).charAt(1);
 
 export const writeNumber = (dialect: string, value: Big): string =>
-  new Intl.NumberFormat(locale(dialect)).format(value.toNumber());
+  write(dialect, value.toNumber());
 
 export const writeMoney = (dialect: string, { amount, currency }: Money): string =>
-  new Intl.NumberFormat(locale(dialect), { style: 'currency', currency }).format(amount.toNumber());
+  write(dialect, amount.toNumber(), { style: 'currency', currency });
