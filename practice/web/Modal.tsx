@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useInsertionEffect, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { View, type ModalProps } from 'react-native';
 import { focusWindow, onBackPress, onSwipeBack, phoneScreen } from './hostBridge';
@@ -15,6 +15,8 @@ type Props = Pick<ModalProps, 'visible' | 'transparent' | 'children' | 'testID' 
 };
 
 const MODAL = 'data-modal';
+
+const screenElement = () => phoneScreen()?.element ?? document.body;
 
 /** Only the modal on top can be reached by keyboard. */
 const keepFocusOnTop = (layers: readonly Element[]) => {
@@ -35,11 +37,15 @@ const ShownModal = ({
   const dismissed = useEffectEvent(() => onDismiss?.());
   const closeRequested = useEffectEvent(() => onRequestClose?.());
 
+  // Before the texts in it measure themselves.
+  useInsertionEffect(() => {
+    screenElement().append(layer);
+  }, [layer]);
+
   useLayoutEffect(() => {
-    const screen = phoneScreen()?.element ?? document.body;
+    const screen = screenElement();
     const opener = document.activeElement;
     layer.setAttribute(MODAL, '');
-    screen.append(layer);
     keepFocusOnTop([...screen.children]);
     layer.setAttribute('tabindex', '-1');
     layer.setAttribute('style', 'outline: none');
