@@ -24,8 +24,9 @@ test.each([
   ['Steueridentifikationsnummer', 1, 1.1],
   ['Bitte geben Sie die Steueridentifikationsnummer ein.', 2, 2],
   ['Bis zum Ende des Monats läuft der Angebotszeitraum.', 1.4, 1.7],
-  [`${'Bis zum Ende des Monats läuft er. '.repeat(6)}Angebotszeitraum`, 2, 2],
-  [`${'Bis zum Ende des Monats läuft er. '.repeat(6)}Auslandskonto`, 1.6, 1.9],
+  [`${'Bis zum Ende des Monats läuft er. '.repeat(9)}Angebotszeitraum`, 1.4, 1.7],
+  [`${'Bis zum Ende des Monats läuft er. '.repeat(12)}Angebotszeitraum`, 2, 2],
+  [`${'Bis zum Ende des Monats läuft er. '.repeat(12)}Auslandskonto`, 1.6, 1.9],
   ['您的供款将在下一个供款期开始时用于购买公司的股票', 2, 2],
 ])('a card draws "%s" between %s and %s times as large', (text, least, most) => {
   render(<WholeWords style={{ fontSize: 16 }}>{text}</WholeWords>);

@@ -5,7 +5,7 @@ import { LimitedText } from './LimitedText';
 import { textOf, widestWord } from './wordWidth';
 
 const LONGEST_LABEL = 40;
-const LONGEST_NOTE = 200;
+const LONGEST_NOTE = 350;
 
 /**
  * For labels and the texts of cards: the phone enlarges them only as far as their longest word has room
