@@ -386,9 +386,10 @@ export const rawStrings_fi: StringCatalogueTable = {
     'Sosiaaliturvatunnusta (SSN), sosiaalivakuutusnumeroa (SIN) tai maailmanlaajuista tunnistenumeroa (GIN) ei ole annettu',
   _DrsAccountFallbackTypeCode_US_SSN: 'Sosiaaliturvatunnus (SSN)',
   _OrderSubTypeCode_LIMIT: 'Rajahintatoimeksianto, voimassa määräpäivään asti',
-  _OrderSubTypeCode_LIMIT_GOOD_TILL_CANCEL: 'Rajahintatoimeksianto, voimassa peruutukseen asti',
+  _OrderSubTypeCode_LIMIT_GOOD_TILL_CANCEL:
+    'Rajahinta\u00adtoimeksianto, voimassa peruutukseen asti',
   _OrderSubTypeCode_LIMIT_ONE_DAY: 'Yhden päivän rajahintatoimeksianto',
-  _OrderSubTypeCode_MARKET: 'Markkinahintainen toimeksianto',
+  _OrderSubTypeCode_MARKET: 'Markkina\u00adhintainen toimeksianto',
   _OrderSubTypeCode_STOP: 'Stop-toimeksianto',
   _OrderSubTypeCode_STOP_LIMIT: 'Rajahintainen stop-toimeksianto',
   _ProvinceCode_AS: 'Amerikan Samoa',
@@ -1459,7 +1460,7 @@ export const rawStrings_fi: StringCatalogueTable = {
   order_errorMessage_limitPrice_mustBeMultiple: 'Rajahinnan on oltava summan {0} monikerta',
   order_errorMessage_orderSubType_missing: 'Valitse toimeksiannon tyyppi, jotta voit jatkaa.',
   order_goodTill: 'Voimassa',
-  order_goodTillDate: 'Viimeinen voimassaolopäivä',
+  order_goodTillDate: 'Viimeinen voimassaolo\u00adpäivä',
   order_goodTillDateCancel: 'Voimassa peruutukseen asti',
   order_goodTillDateFooterText_dayOrderOnly:
     'Rajahintatoimeksiannon voi tehdä vain päiväkohtaisena',
@@ -1470,7 +1471,7 @@ export const rawStrings_fi: StringCatalogueTable = {
   order_headerAmount: 'Olet myymässä osakkeita {0} kpl ({1}).',
   order_headerAmountWithPlan: 'Olet myymässä osakkeita {0} kpl ({1}) suunnitelmasta ”{2}”.',
   order_headerOrderType: 'Minkä tyyppisen toimeksiannon haluat tehdä?',
-  order_limitOrder: 'Rajahintatoimeksianto',
+  order_limitOrder: 'Rajahinta\u00adtoimeksianto',
   order_limitOrderDescription:
     'Myy osakkeet rajahintaan tai sitä korkeampaan hintaan viimeiseen voimassaolopäivään asti',
   order_limitOrderMultiDayFillFeeWarning:
@@ -1480,7 +1481,7 @@ export const rawStrings_fi: StringCatalogueTable = {
     'Myy osakkeet rajahintaan tai sitä korkeampaan hintaan, kunnes toimeksianto on toteutunut tai peruutettu',
   order_marketOrder: 'Markkinahintainen toimeksianto',
   order_marketOrderDescription: 'Myy osakkeet parhaaseen saatavilla olevaan hintaan',
-  order_oneDayLimitOrder: 'Yhden päivän rajahintatoimeksianto',
+  order_oneDayLimitOrder: 'Yhden päivän rajahinta\u00adtoimeksianto',
   order_oneDayLimitOrderDescription:
     'Myy osakkeet rajahintaan tai sitä korkeampaan hintaan vain yhden kaupankäyntipäivän aikana',
   order_oneDayLimitOrderFooterText: 'Näytetään seuraava arkipäivä.',

@@ -1508,7 +1508,7 @@ export const rawStrings_nl: StringCatalogueTable = {
   order_errorMessage_limitPrice_mustBeMultiple: 'De limietprijs moet een veelvoud zijn van {0}',
   order_errorMessage_orderSubType_missing: 'Selecteer een ordertype om door te gaan.',
   order_goodTill: 'Geldig tot',
-  order_goodTillDate: 'Geldigheidsdatum',
+  order_goodTillDate: 'Geldigheids\u00addatum',
   order_goodTillDateCancel: 'Geldig tot annulering',
   order_goodTillDateFooterText_dayOrderOnly:
     'Limietorders kunnen alleen als dagorder worden geplaatst',

@@ -388,7 +388,7 @@ export const rawStrings_sv: StringCatalogueTable = {
   _OrderSubTypeCode_LIMIT: 'Limitorder, giltig till ett visst datum',
   _OrderSubTypeCode_LIMIT_GOOD_TILL_CANCEL: 'Limitorder, giltig till annullering',
   _OrderSubTypeCode_LIMIT_ONE_DAY: 'Limitorder för en dag',
-  _OrderSubTypeCode_MARKET: 'Marknadsorder',
+  _OrderSubTypeCode_MARKET: 'Marknads\u00adorder',
   _OrderSubTypeCode_STOP: 'Stopporder',
   _OrderSubTypeCode_STOP_LIMIT: 'Stopplimitorder',
   _ProvinceCode_AS: 'Amerikanska Samoa',

@@ -1,5 +1,4 @@
-import type { StyleProp, TextStyle } from 'react-native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, type TextProps, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
 import { Colors } from '../../../ui/theme/colors';
@@ -7,50 +6,39 @@ import { ovFontStyle, ovTypography } from '../../../ui/theme/typography';
 import { useHasEnlargedTexts } from '../../../ui/theme/useHasEnlargedTexts';
 import type { OrderChangeRow } from '../orderChangeRows';
 
-const cell = { ...ovTypography('Small'), textAlign: 'right' } as const;
-
 const styles = StyleSheet.create({
   table: { gap: 8, padding: 16 },
-  row: { flexDirection: 'row', flexWrap: 'wrap' },
-  // Takes what the values leave, or a line of its own where that is too little.
-  label: { ...cell, flexGrow: 1000 },
+  row: { columnGap: 8, flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { ...ovTypography('Small'), flexBasis: '28%', flexGrow: 1, textAlign: 'right' },
+  label: { flexBasis: '34%' },
   // Beside a label, enlarged values would break within a price.
-  enlargedLabel: { width: '100%' },
-  values: { flexBasis: '66%', flexDirection: 'row', flexGrow: 1 },
-  value: { ...cell, flex: 1, paddingLeft: 8 },
+  enlargedLabel: { flexBasis: '100%', textAlign: 'left' },
   head: ovFontStyle('bold'),
   changed: { color: Colors.stockPositiveBackground },
 });
 
-type RowProps = Omit<OrderChangeRow, 'isChanged'> & {
-  readonly style?: StyleProp<TextStyle>;
-  readonly toStyle?: StyleProp<TextStyle>;
-};
+/** Android heeds the soft hyphens of long words only when it is asked to. */
+const Cell = ({ style, ...props }: TextProps) => (
+  <Text android_hyphenationFrequency="normal" style={[styles.cell, style]} {...props} />
+);
 
-const Row = ({ label, from, to, style, toStyle }: RowProps) => {
-  const isEnlarged = useHasEnlargedTexts();
+/** The order as it is beside what it is to become. */
+export const OrderChangeTable = ({ rows }: { readonly rows: readonly OrderChangeRow[] }) => {
+  const labelStyle = useHasEnlargedTexts() ? styles.enlargedLabel : styles.label;
   return (
-    <View accessible style={styles.row}>
-      <Text style={[styles.label, isEnlarged && styles.enlargedLabel, style]}>{label}</Text>
-      <View style={styles.values}>
-        <Text style={[styles.value, style]}>{from}</Text>
-        <Text style={[styles.value, style, toStyle]}>{to}</Text>
+    <View style={styles.table}>
+      <View accessible style={styles.row}>
+        <Cell style={[styles.head, labelStyle]}>{strings.txChange_changeOrder_verify_change}</Cell>
+        <Cell style={styles.head}>{strings.txChange_changeOrder_verify_from}</Cell>
+        <Cell style={styles.head}>{strings.txChange_changeOrder_verify_to}</Cell>
       </View>
+      {rows.map(({ label, from, to, isChanged }) => (
+        <View accessible key={label} style={styles.row}>
+          <Cell style={labelStyle}>{label}</Cell>
+          <Cell>{from}</Cell>
+          <Cell style={isChanged && styles.changed}>{to}</Cell>
+        </View>
+      ))}
     </View>
   );
 };
-
-/** The order as it is beside what it is to become. */
-export const OrderChangeTable = ({ rows }: { readonly rows: readonly OrderChangeRow[] }) => (
-  <View style={styles.table}>
-    <Row
-      from={strings.txChange_changeOrder_verify_from}
-      label={strings.txChange_changeOrder_verify_change}
-      style={styles.head}
-      to={strings.txChange_changeOrder_verify_to}
-    />
-    {rows.map(({ isChanged, ...row }) => (
-      <Row {...row} key={row.label} toStyle={isChanged && styles.changed} />
-    ))}
-  </View>
-);
