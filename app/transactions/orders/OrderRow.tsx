@@ -5,6 +5,7 @@ import { asLabelAlone } from '../../core/i18n/joining';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
 import { ovTypography } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 
 const styles = StyleSheet.create({
   row: {
@@ -15,11 +16,10 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingVertical: 4,
   },
-  // Takes all that is left over, so that the fields of all rows are in line.
-  label: { ...ovTypography('Body'), color: Colors.bodyText, flexGrow: 1000, flexShrink: 1 },
-  // Beside a short label, or below one that fills the line.
-  field: { flexBasis: 160, flexGrow: 1, maxWidth: 240 },
-  line: { flexBasis: '100%', maxWidth: '100%' },
+  label: { ...ovTypography('Body'), color: Colors.bodyText, flexShrink: 1 },
+  // Beside a short label, or below a long one: the fields of all rows are in line.
+  field: { marginLeft: 'auto', width: 160 },
+  line: { width: '100%' },
   text: { ...ovTypography('Body'), color: Colors.headingText, textAlign: 'right' },
 });
 
@@ -36,7 +36,7 @@ export const OrderRow = ({ label, children, isFieldWide = false }: OrderRowProps
     <Text style={styles.label} testID={tID('limitPriceAndDate')}>
       {asLabelAlone(label)}
     </Text>
-    <View style={[styles.field, isFieldWide && styles.line]}>
+    <View style={[styles.field, (useHasEnlargedTexts() || isFieldWide) && styles.line]}>
       {typeof children === 'string' ? (
         <Text style={styles.text} testID={tID('rowLabel')}>
           {children}
