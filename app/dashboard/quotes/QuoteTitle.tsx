@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../ui/theme/colors';
 import { ovFontStyle } from '../../ui/theme/typography';
+import { useHasEnlargedTexts } from '../../ui/theme/useHasEnlargedTexts';
 
 const styles = StyleSheet.create({
   fundName: {
@@ -14,7 +15,7 @@ const styles = StyleSheet.create({
 });
 
 export const QuoteTitle = ({ fundName }: { readonly fundName: string }) => (
-  <Text style={styles.fundName} testID="fundName">
+  <Text numberOfLines={useHasEnlargedTexts() ? 2 : 1} style={styles.fundName} testID="fundName">
     {fundName}
   </Text>
 );
