@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { toSentenceCase } from '../../core/i18n/strings';
 import { Colors } from '../theme/colors';
+import { growing } from '../theme/styles';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle } from '../theme/typography';
 import { WholeWords } from '../theme/WholeWords';
@@ -8,6 +9,8 @@ import { PlatformTouchable } from './PlatformTouchable';
 
 const styles = StyleSheet.create({
   box: {
+    // As high as the one beside it whose label wraps.
+    flexGrow: 1,
     justifyContent: 'center',
     backgroundColor: 'white',
     borderColor: Colors.buttonTintColor,
@@ -41,7 +44,7 @@ export const OutlinedButton = ({
   testID,
   isDisabled = false,
 }: OutlinedButtonProps) => (
-  <PlatformTouchable disabled={isDisabled} onPress={onPress} testID={testID}>
+  <PlatformTouchable disabled={isDisabled} frameStyle={growing} onPress={onPress} testID={testID}>
     <View style={[styles.box, isDisabled && styles.disabled]}>
       <WholeWords style={styles.label} testID={tID('buttonText')}>
         {toSentenceCase(label)}
