@@ -24,6 +24,8 @@ const styles = StyleSheet.create({
   separated: {
     borderBottomColor: Colors.outsideBackground,
     borderBottomWidth: 1,
+    // The next row would cover the border.
+    marginVertical: 0,
     paddingBottom: PREFERRED_SPACING,
   },
   section: { flexDirection: 'row' },
