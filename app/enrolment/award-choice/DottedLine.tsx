@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   },
 });
 
-const DOTS = Array.from({ length: 42 }, () => '.').join(' ');
+const DOTS = Array.from({ length: 200 }, () => '.').join(' ');
 
 /** Leads the eye from the text at its left to the one at its right. */
 export const DottedLine = () => (
