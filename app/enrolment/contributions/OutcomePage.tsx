@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
 
 type OutcomePageProps = {
   readonly navigation: NavigationHandle;
-  readonly image: ImageSourcePropType;
+  readonly image: ImageSourcePropType | false;
   /** Of an image that is as wide as the page; others keep their size. */
   readonly aspectRatio?: number;
   readonly title?: string;
@@ -60,10 +60,12 @@ export const OutcomePage = ({
           </Footer>
         }
       >
-        <Image
-          source={image}
-          style={aspectRatio === undefined ? styles.image : [styles.wideImage, { aspectRatio }]}
-        />
+        {image && (
+          <Image
+            source={image}
+            style={aspectRatio === undefined ? styles.image : [styles.wideImage, { aspectRatio }]}
+          />
+        )}
         <View style={styles.texts}>
           {title && <PageTitle style={styles.title}>{title}</PageTitle>}
           <Message style={styles.message} testID={tID(testIDs?.message)}>

@@ -58,10 +58,10 @@ export const PtpmSuccessPage = ({ navigation, overview, workflow }: PtpmStepProp
   const isSettled = settledPtpmStep(workflow, overview) !== undefined;
   const wanted = workflowType === PTPM_STOP_WORKFLOW ? 'SUSPENDED' : 'ENROLLED';
   const status = isSettled ? statusOf(overview) : wanted;
-  const takesPart = status === 'ENROLLED';
+  const hasStopped = status === 'SUSPENDED' || status === 'UNENROLLED';
 
   const message = () => {
-    if (status === 'SUSPENDED' || status === 'UNENROLLED') {
+    if (hasStopped) {
       return strings.ptpm_enrolment_stop_success_message;
     }
     if (isSettled) {
@@ -81,8 +81,8 @@ export const PtpmSuccessPage = ({ navigation, overview, workflow }: PtpmStepProp
 
   return (
     <OutcomePage
-      aspectRatio={takesPart ? undefined : 1 / 0.71}
-      image={takesPart ? certificate : farewell}
+      aspectRatio={hasStopped ? 1 / 0.71 : undefined}
+      image={hasStopped ? farewell : status === 'ENROLLED' && certificate}
       navigation={navigation}
       testIDs={{ message: 'ptpmEnrolmentSuccessMessage', done: 'ptpmEnrolmentSuccessDoneButton' }}
     >
