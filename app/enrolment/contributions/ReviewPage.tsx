@@ -54,11 +54,11 @@ export const ReviewPage = ({
   const beginAgain = () => beginModalAgain(navigation);
   const { isSubmitting, submit: send } = useSubmission(navigation, beginAgain);
   const tell = ({ reason, hasPlanChanged }: EnrolmentRefusal) =>
-    hasPlanChanged && !reason
-      ? beginAgain()
-      : Alert.alert(strings.general_error, reason || strings.error_generic, [
+    reason
+      ? Alert.alert(strings.general_error, reason, [
           { text: strings.button_ok, onPress: hasPlanChanged ? beginAgain : undefined },
-        ]);
+        ])
+      : beginAgain();
   const { checkbox, goOn } = useAgreement(
     () => send(submit, refusal => (refusal ? tell(refusal) : onTaken())),
     condition?.whatIsMissing ?? '',

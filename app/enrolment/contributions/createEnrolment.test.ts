@@ -1,3 +1,4 @@
+import { strings } from '../../core/i18n/strings';
 import { setCurrentNavigator } from '../../core/navigation/navigation';
 import {
   SCREEN_US423_CHANGE_CONTRIBUTIONS_SUCCESS,
@@ -16,6 +17,7 @@ import {
 } from '../us423/us423Slice';
 
 const plan = {
+  askedAt: '2026-03-02T10:00:00Z',
   planName: 'Share Plan',
   planEnrollmentLevel: 'OFFERING',
   enrollmentStatus: 'ENROLLED',
@@ -25,6 +27,8 @@ const plan = {
   immediateChange: { possible: true },
   links: [{ rel: 'edit', type: 'PATCH', uri: '/change' }],
 };
+
+const enroll = { rel: 'enroll', type: 'PUT', uri: '/joining' };
 
 /** As it is when asked for once more, with a link for one try. */
 const sameByNow = {
@@ -72,10 +76,28 @@ test.each<[string, object, boolean]>([
   ['has taken an earlier change', { currentContribution: { contributionAmount: 5 } }, true],
   ['offers it otherwise', { immediateChange: null, nextOfferingChange: {} }, true],
   ['offers it no more', { links: [] }, true],
+  ['asks for an assurance', { showInsiderAcknowledgement: true }, true],
 ])('a refusal by a plan that %s by now changes nothing beneath the review', async (...row) => {
   const [, planByNow, hasPlanChanged] = row;
   const { refusal } = await submit(json(422, { message: 'Too late.' }), planByNow);
   expect(refusal).toEqual({ reason: 'Too late.', hasPlanChanged });
+});
+
+test.each<[string, object, boolean]>([
+  ['has taken it by now', {}, false],
+  ['takes less by now', { links: [enroll], maximumEmployeeContribution: '400.00 USD' }, true],
+])('a plan that %s refuses a joining without a reason', async (_, planByNow, isTold) => {
+  signIn();
+  const store = createTestStore();
+  startTestService(() => json(200, { data: { ...plan, links: [enroll] } }));
+  await store.dispatch(getUs423EnrolmentOverview(US423_NQ_ENROL_FLOW, route));
+  const overview = us423Enrolment.selectOverview(store.getState())!;
+
+  startTestService(({ method }) =>
+    method === 'GET' ? json(200, { data: { ...plan, ...planByNow } }) : json(422),
+  );
+  const refusal = await store.dispatch(us423Enrolment.submit(overview));
+  expect(refusal).toEqual({ reason: isTold ? strings.error_generic : '', hasPlanChanged: true });
 });
 
 test('a change that is taken at the second try is told as such', async () => {
@@ -92,7 +114,6 @@ test('who has joined late is told so also when they have just come back to the f
   const opened = watchNavigator();
   signIn();
   const store = createTestStore();
-  const enroll = { rel: 'enroll', type: 'PUT', uri: '/joining' };
   startTestService(() => json(200, { data: { ...plan, links: [enroll] } }));
   await store.dispatch(getUs423EnrolmentOverview(US423_NQ_ENROL_FLOW, route));
 

@@ -1,3 +1,4 @@
+import { strings } from '../../core/i18n/strings';
 import {
   type NavigationHandle,
   pushScreen,
@@ -13,12 +14,10 @@ import { loadOffer } from '../../core/store/loadOffer';
 import type { RequestReducer, RequestReducerState } from '../../core/store/requestReducer';
 import { reasonOf, submitChange } from '../../core/store/submitChange';
 import type { AppAction, AppThunk, RootState } from '../../core/store/types';
-import { hasLink } from '../enrolmentTasks';
-import type { ContributionPeriods } from './contributionRules';
 import { sendEnrolment } from './enrolmentApi';
 import { stepAfter } from './enrolmentSteps';
 
-export interface Offer extends Pick<ContributionPeriods, 'currentContribution'> {
+export interface Offer {
   readonly links?: readonly ServerLink[];
 }
 
@@ -48,16 +47,23 @@ interface EnrolmentDescription<Overview, Workflow, Step> {
   /** Of the link that the plan offers for it. */
   readonly relOf: (workflow: Workflow) => string;
   readonly bodyOf: (workflow: Workflow, overview: Overview) => object;
-  /** What else the pages build on: how the participant takes part, and within which limits. */
-  readonly termsOf: (workflow: Workflow, overview: Overview) => unknown;
+  /** Whether its first page says how the participant takes part. */
+  readonly tellsStanding: (workflow: Workflow) => boolean;
 }
 
 export interface EnrolmentRefusal {
-  /** In the service's own words; else empty. */
+  /** Empty where the plan itself tells it by now. */
   readonly reason: string;
   /** The plan is not what the pages were about any more: they begin anew. */
   readonly hasPlanChanged: boolean;
 }
+
+/** The plan without what may be new each time: the time, and how a link is signed. */
+const termsOf = ({ links, ...overview }: Offer): string =>
+  JSON.stringify([links?.map(({ rel }) => rel), overview]).replaceAll(
+    /(\/[^\s"?]*)\?[^\s"\\]*|T\d\d:[\w:.+-]*|\b\d{13}\b/g,
+    '$1',
+  );
 
 /**
  * Makes the description of a kind of plan into the work of its modals. Their pages, the review and what is
@@ -68,16 +74,6 @@ export const createEnrolment = <Overview extends Offer, Workflow, Step extends s
 ) => {
   const { select, overviewSlice, submissionSlice, request, stepsOf, settledStepOf, relOf, bodyOf } =
     description;
-
-  /** What the pages build on. The rest of a plan may be new each time, as the time or a signed link. */
-  const basisOf = (workflow: Workflow, overview: Overview): string =>
-    JSON.stringify([
-      hasLink(overview.links, relOf(workflow)),
-      overview.currentContribution,
-      stepsOf(workflow, overview),
-      bodyOf(workflow, overview),
-      description.termsOf(workflow, overview),
-    ]);
 
   const selectOverview = (state: RootState) => select(state).rawData.startEnrolment.data;
 
@@ -155,12 +151,15 @@ export const createEnrolment = <Overview extends Offer, Workflow, Step extends s
         return undefined;
       }
       const now = await dispatch(askAgain());
-      const hasPlanChanged = !!now && basisOf(workflow, now) !== basisOf(workflow, overview);
+      const hasPlanChanged = now !== undefined && termsOf(now) !== termsOf(overview);
       if (now && !hasPlanChanged) {
         // A link may be good for one try.
         dispatch(overviewSlice.responseAction({ ...overview, links: now.links }));
       }
-      return { reason, hasPlanChanged };
+      const isToldByPlan =
+        hasPlanChanged &&
+        (description.tellsStanding(workflow) || settledStepOf(workflow, now) !== undefined);
+      return { reason: reason || (isToldByPlan ? '' : strings.error_generic), hasPlanChanged };
     };
 
   return { ...description, selectOverview, load, next, lookAgain, submit };

@@ -64,7 +64,7 @@ export const ptpmEnrolment = createEnrolment({
   settledStepOf: settledPtpmStep,
   relOf: ptpmLinkRelOf,
   bodyOf,
-  termsOf: (_, { contributionConstraints }) => contributionConstraints,
+  tellsStanding: () => false,
 });
 
 /** Loads what the modal is about. */

@@ -5,7 +5,7 @@ import { contributionToSend, hasContributionLimits } from '../contributions/cont
 import { createEnrolment } from '../contributions/createEnrolment';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
 import type { OfferingRouteProps } from '../enrolmentRoutes';
-import { firstChoices, linkRelOf, offersOf } from './us423Flows';
+import { firstChoices, linkRelOf } from './us423Flows';
 import type { Us423EnrolmentOverview } from './us423Overview';
 import {
   chooseUs423,
@@ -57,18 +57,7 @@ export const us423Enrolment = createEnrolment({
   settledStepOf: settledUs423Step,
   relOf: ({ currentFlow }) => linkRelOf(currentFlow),
   bodyOf,
-  termsOf: ({ currentFlow }, overview) => [
-    offersOf(currentFlow, overview),
-    overview.enrollmentStatus,
-    overview.futureSuspensionStartDate,
-    overview.futureUnenrollStartDate,
-    overview.minimumEmployeeContribution,
-    overview.maximumEmployeeContribution,
-    overview.minimumEmployeeContributionPercentage,
-    overview.maximumEmployeeContributionPercentage,
-    overview.fractionalContributionAllowed,
-    overview.contributionLevelRestrictions,
-  ],
+  tellsStanding: ({ currentFlow }) => currentFlow !== US423_NQ_ENROL_FLOW,
 });
 
 /** Loads what a modal is about. Nothing of another plan stays, nor comes in later. */
