@@ -65,8 +65,9 @@ const submit = async (answer: Response, planByNow: object) => {
   const refusal = await store.dispatch(us423Enrolment.submit(overview));
   await settle();
   // What is shown and what would be sent again are still of one offer.
-  const { links } = overview;
-  expect({ ...us423Enrolment.selectOverview(store.getState()), links }).toEqual(overview);
+  expect(us423Enrolment.selectOverview(store.getState())).toEqual(
+    refusal?.hasPlanChanged === false ? { ...plan, ...planByNow } : overview,
+  );
   return { store, refusal, opened };
 };
 
@@ -84,20 +85,25 @@ test.each<[string, object, boolean]>([
 });
 
 test.each<[string, object, boolean]>([
-  ['has taken it by now', {}, false],
-  ['takes less by now', { links: [enroll], maximumEmployeeContribution: '400.00 USD' }, true],
-])('a plan that %s refuses a joining without a reason', async (_, planByNow, isTold) => {
+  ['has taken it', { enrollmentStatus: 'ENROLLED' }, false],
+  ['takes less', { links: [enroll], maximumEmployeeContribution: '400.00 USD' }, true],
+  ['takes nobody', {}, true],
+])('a joining refused without a reason by a plan that %s by now', async (...row) => {
+  const [, planByNow, isToldApart] = row;
+  const eligible = { ...plan, enrollmentStatus: 'ELIGIBLE' };
   signIn();
   const store = createTestStore();
-  startTestService(() => json(200, { data: { ...plan, links: [enroll] } }));
+  startTestService(() => json(200, { data: { ...eligible, links: [enroll] } }));
   await store.dispatch(getUs423EnrolmentOverview(US423_NQ_ENROL_FLOW, route));
   const overview = us423Enrolment.selectOverview(store.getState())!;
 
   startTestService(({ method }) =>
-    method === 'GET' ? json(200, { data: { ...plan, ...planByNow } }) : json(422),
+    method === 'GET' ? json(200, { data: { ...eligible, ...planByNow } }) : json(422),
   );
-  const refusal = await store.dispatch(us423Enrolment.submit(overview));
-  expect(refusal).toEqual({ reason: isTold ? strings.error_generic : '', hasPlanChanged: true });
+  expect(await store.dispatch(us423Enrolment.submit(overview))).toEqual({
+    reason: isToldApart ? strings.error_generic : '',
+    hasPlanChanged: true,
+  });
 });
 
 test('a change that is taken at the second try is told as such', async () => {

@@ -47,27 +47,29 @@ interface EnrolmentDescription<Overview, Workflow, Step> {
   /** Of the link that the plan offers for it. */
   readonly relOf: (workflow: Workflow) => string;
   readonly bodyOf: (workflow: Workflow, overview: Overview) => object;
-  /** Whether its first page says how the participant takes part. */
-  readonly tellsStanding: (workflow: Workflow) => boolean;
+  /** Whether, or how, the participant takes part. */
+  readonly standingOf: (overview: Overview) => unknown;
 }
 
 export interface EnrolmentRefusal {
-  /** Empty where the plan itself tells it by now. */
+  /** Empty where the plan tells by itself what has come of it. */
   readonly reason: string;
   /** The plan is not what the pages were about any more: they begin anew. */
   readonly hasPlanChanged: boolean;
 }
 
 /** The plan without what may be new each time: the time, and how a link is signed. */
-const termsOf = ({ links, ...overview }: Offer): string =>
-  JSON.stringify([links?.map(({ rel }) => rel), overview]).replaceAll(
-    /(\/[^\s"?]*)\?[^\s"\\]*|T\d\d:[\w:.+-]*|\b\d{13}\b/g,
-    '$1',
-  );
+const termsOf = (overview: Offer): string =>
+  JSON.stringify(overview, (key, value: unknown) => {
+    if (typeof value === 'string') {
+      return key === 'uri' ? value.split('?')[0] : value.replace(/^([\d-]{10})[T ]\d\d:.*$/, '$1');
+    }
+    return typeof value === 'number' && value > 1e9 ? undefined : value;
+  });
 
 /**
  * Makes the description of a kind of plan into the work of its modals. Their pages, the review and what is
- * sent share one offer: but for its links, it changes only while somebody looks at the first page.
+ * sent share one offer: its terms change only while somebody looks at the first page.
  */
 export const createEnrolment = <Overview extends Offer, Workflow, Step extends string>(
   description: EnrolmentDescription<Overview, Workflow, Step>,
@@ -154,12 +156,12 @@ export const createEnrolment = <Overview extends Offer, Workflow, Step extends s
       const hasPlanChanged = now !== undefined && termsOf(now) !== termsOf(overview);
       if (now && !hasPlanChanged) {
         // A link may be good for one try.
-        dispatch(overviewSlice.responseAction({ ...overview, links: now.links }));
+        dispatch(overviewSlice.responseAction(now));
       }
-      const isToldByPlan =
-        hasPlanChanged &&
-        (description.tellsStanding(workflow) || settledStepOf(workflow, now) !== undefined);
-      return { reason: reason || (isToldByPlan ? '' : strings.error_generic), hasPlanChanged };
+      // Begun anew, the pages tell a new standing themselves.
+      const isTold =
+        now !== undefined && description.standingOf(now) !== description.standingOf(overview);
+      return { reason: reason || (isTold ? '' : strings.error_generic), hasPlanChanged };
     };
 
   return { ...description, selectOverview, load, next, lookAgain, submit };

@@ -17,7 +17,7 @@ import {
   ptpmSubmissionRequest,
   type PtpmWorkflowState,
 } from './ptpmSlice';
-import { getPtpmEnrolmentSteps, ptpmLinkRelOf, settledPtpmStep } from './ptpmSteps';
+import { getPtpmEnrolmentSteps, ptpmLinkRelOf, ptpmStatusOf, settledPtpmStep } from './ptpmSteps';
 
 const bodyOf = (workflow: PtpmWorkflowState, overview: PtpmEnrolmentOverview): object => {
   const contribution = () =>
@@ -64,7 +64,7 @@ export const ptpmEnrolment = createEnrolment({
   settledStepOf: settledPtpmStep,
   relOf: ptpmLinkRelOf,
   bodyOf,
-  tellsStanding: () => false,
+  standingOf: overview => ptpmStatusOf(overview) === 'ENROLLED',
 });
 
 /** Loads what the modal is about. */

@@ -21,6 +21,12 @@ test.each<[PtpmWorkflow, offered: readonly string[], told: string, listed?: Stat
   [PTPM_ENROL_WORKFLOW, ['edit'], CONTRIBUTING],
   [PTPM_ENROL_WORKFLOW, [], CANNOT_CHANGE],
   [PTPM_ENROL_WORKFLOW, [], `${CONTRIBUTING} ${CANNOT_CHANGE}`, 'ENROLLED'],
+  [
+    PTPM_ENROL_WORKFLOW,
+    [],
+    `Your contributions are currently paused. ${CANNOT_CHANGE}`,
+    'SUSPENDED',
+  ],
   [PTPM_CHANGE_WORKFLOW, ['enroll'], 'You stopped contributing'],
   [PTPM_STOP_WORKFLOW, ['edit'], CONTRIBUTING],
   [PTPM_STOP_WORKFLOW, ['enroll'], 'You stopped contributing'],

@@ -10,13 +10,11 @@ import { formatStringWithEmphasis } from '../../ui/theme/styledTemplates';
 import { describeStanding } from '../contributions/contributionTexts';
 import { OutcomePage } from '../contributions/OutcomePage';
 import { ReviewPage } from '../contributions/ReviewPage';
-import { hasLink } from '../enrolmentTasks';
 import { ptpmEnrolment } from './ptpmActions';
-import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 import type { PtpmStepProps } from './ptpmPages';
 import { ptpmReviewItems } from './ptpmReviewItems';
 import { PTPM_CHANGE_WORKFLOW, PTPM_ENROL_WORKFLOW, PTPM_STOP_WORKFLOW } from './ptpmSlice';
-import { settledPtpmStep } from './ptpmSteps';
+import { ptpmStatusOf, settledPtpmStep } from './ptpmSteps';
 
 export const PtpmReviewPage = ({ navigation, overview, workflow, goOn }: PtpmStepProps) => {
   const dispatch = useAppDispatch();
@@ -45,20 +43,13 @@ export const PtpmReviewPage = ({ navigation, overview, workflow, goOn }: PtpmSte
   );
 };
 
-/** Such a plan tells it only by what it offers, and where that is nothing, the list of plans does. */
-const statusOf = ({ links, enrollmentStatus }: PtpmEnrolmentOverview) => {
-  if (hasLink(links, 'edit') || hasLink(links, 'suspend')) {
-    return 'ENROLLED';
-  }
-  return hasLink(links, 'enroll') ? 'SUSPENDED' : enrollmentStatus;
-};
-
 export const PtpmSuccessPage = ({ navigation, overview, workflow }: PtpmStepProps) => {
   const { workflowType } = workflow;
   const isSettled = settledPtpmStep(workflow, overview) !== undefined;
   const wanted = workflowType === PTPM_STOP_WORKFLOW ? 'SUSPENDED' : 'ENROLLED';
-  const status = isSettled ? statusOf(overview) : wanted;
-  const hasStopped = status === 'SUSPENDED' || status === 'UNENROLLED';
+  const status = isSettled ? ptpmStatusOf(overview) : wanted;
+  const hasStopped =
+    workflowType !== PTPM_ENROL_WORKFLOW && (status === 'SUSPENDED' || status === 'UNENROLLED');
 
   const message = () => {
     if (hasStopped) {

@@ -68,6 +68,14 @@ export const ptpmLinkRelOf = ({ workflowType }: PtpmWorkflowState): string =>
     [PTPM_STOP_WORKFLOW]: 'suspend',
   })[workflowType];
 
+/** Such a plan tells it only by what it offers, and where that is nothing, the list of plans does. */
+export const ptpmStatusOf = ({ links, enrollmentStatus }: PtpmEnrolmentOverview) => {
+  if (hasLink(links, 'edit') || hasLink(links, 'suspend')) {
+    return 'ENROLLED';
+  }
+  return hasLink(links, 'enroll') ? 'SUSPENDED' : enrollmentStatus;
+};
+
 export const settledPtpmStep = (
   workflow: PtpmWorkflowState,
   { links }: PtpmEnrolmentOverview,

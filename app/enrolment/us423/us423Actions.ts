@@ -57,7 +57,7 @@ export const us423Enrolment = createEnrolment({
   settledStepOf: settledUs423Step,
   relOf: ({ currentFlow }) => linkRelOf(currentFlow),
   bodyOf,
-  tellsStanding: ({ currentFlow }) => currentFlow !== US423_NQ_ENROL_FLOW,
+  standingOf: ({ enrollmentStatus }) => enrollmentStatus,
 });
 
 /** Loads what a modal is about. Nothing of another plan stays, nor comes in later. */

@@ -14,8 +14,8 @@ type TxErrorPageComponentProps = {
   readonly unprocessablePayload?: Maybe<UnprocessablePayload>;
   readonly errorMessages?: Maybe<readonly string[]>;
   readonly headerText?: string;
-  /** What may have gone through: then this is all that there is to say. */
-  readonly doubt?: string | false;
+  /** Then this is all that there is to say. */
+  readonly isOutcomeUnknown?: boolean;
 };
 
 /** Says why the transaction cannot go on, in the service's own words where there are any. */
@@ -23,13 +23,13 @@ export const TxErrorPageComponent = ({
   unprocessablePayload,
   errorMessages,
   headerText,
-  doubt,
+  isOutcomeUnknown = false,
 }: TxErrorPageComponentProps) => {
-  if (doubt) {
+  if (isOutcomeUnknown) {
     return (
       <View style={TxStyles.infoHeader}>
         <PageTitle style={TxStyles.infoHeaderText} testID={tID('outcomeUnknownText')}>
-          {doubt}
+          {strings.txWorkflow_outcomeUnknown}
         </PageTitle>
       </View>
     );
