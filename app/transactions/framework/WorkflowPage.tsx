@@ -123,12 +123,13 @@ export const WorkflowPage = <RawData,>({
   const error = failedCall?.unprocessablePayload
     ? { unprocessablePayload: failedCall.unprocessablePayload }
     : {
-        doubt: failedCall?.isOutcomeUnknown
-          ? strings.txWorkflow_outcomeUnknown
-          : // Where nothing is left to begin with, an earlier one may have taken it.
-            isInDoubt && step === 'RPC_LAUNCH_ERROR' && strings.txWorkflow_outcomeUnknown_earlier,
+        isOutcomeUnknown: failedCall?.isOutcomeUnknown,
         headerText: strings.general_errorOccurred,
-        errorMessages: [strings.general_tryLaterOrContactServiceTeam],
+        errorMessages: [
+          // It may have taken what there was to begin with.
+          ...(isInDoubt ? [strings.txWorkflow_outcomeUnknown_earlier] : []),
+          strings.general_tryLaterOrContactServiceTeam,
+        ],
       };
   const errorPage = hasStepBar ? (
     <TxErrorPageComponent {...error} />

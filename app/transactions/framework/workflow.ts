@@ -150,8 +150,7 @@ export const createWorkflow = <
       dispatch<TxRpcAction>({ type: slice.callActionType(call), callId: null, ...outcome });
       const taken = selectRawData(getState());
       if (taken && !slice.getKnownSteps(taken).some(step => step === taken.currentStep)) {
-        // The page has nothing to offer any more: something else has gone through, perhaps elsewhere.
-        dispatch(doubt(loadAfterwards, kindIn(getState())));
+        // The page has nothing to offer any more: the way goes on from the call.
         void dispatch(runCall(call));
       }
     };
@@ -239,7 +238,8 @@ export const createWorkflow = <
     dispatch(slice.moveToPriorStep());
     if (rawData?.currentStep && getFailedCall(rawData, rawData.currentStep)?.isOutcomeUnknown) {
       void dispatch(runFirstCall);
-    } else {
+    } else if (getState().doubts.length === 0) {
+      // In doubt, every page does so itself.
       void dispatch(lookAgain());
     }
   };
