@@ -6,6 +6,7 @@ import { requireLaunchData } from '../session/launchSlice';
 import type { RequestReducer } from './requestReducer';
 import type { AppThunk } from './types';
 import { doubt } from './unknownOutcomes';
+import { loadUnseen } from './unseenLoads';
 
 /** Why the service did not do it, in words for the participant. */
 export class RefusedChange extends Error {}
@@ -22,10 +23,6 @@ export const isRefusal = (failure: unknown): boolean =>
   failure instanceof RefusedChange ||
   (isUnsuccessfulResponse(failure) && failure.response.status < 500);
 
-/** The answer may have got lost, and a service that fails may have done it before. */
-export const isPerhapsDone = (failure: unknown): boolean =>
-  isOutcomeUnknown(failure) || (isUnsuccessfulResponse(failure) && !isRefusal(failure));
-
 interface Change<Outcome> {
   /**
    * Holds true once it was made, or may have been: from then on nobody can cancel it, also when the next
@@ -41,8 +38,8 @@ interface Change<Outcome> {
 
 /**
  * Sends what the participant has decided. After a refusal all is loaded afresh too: they may have come
- * too late. So it is, unseen, where the service may have done it; a failure without its answer goes on to
- * `useSubmission`, which tells so.
+ * too late. So it is, unseen, where the service may have done it before it failed, and again and again
+ * where its answer is missing; that failure goes on to `useSubmission`, which tells so.
  */
 export const submitChange =
   <Outcome>({
@@ -59,14 +56,15 @@ export const submitChange =
       dispatch(loadAfterwards);
       return outcome;
     } catch (failure) {
-      if (isPerhapsDone(failure)) {
-        dispatch(doubt(loadAfterwards));
-      } else if (isRefusal(failure)) {
-        dispatch(loadAfterwards);
-      }
       if (isOutcomeUnknown(failure)) {
         rememberAsMade();
+        dispatch(doubt(loadAfterwards));
         throw failure;
+      }
+      if (isRefusal(failure)) {
+        dispatch(loadAfterwards);
+      } else if (isUnsuccessfulResponse(failure)) {
+        loadUnseen(() => dispatch(loadAfterwards));
       }
       log('A change was not made', failure);
       return onFailure(failure);

@@ -46,13 +46,16 @@ interface EnrolmentDescription<Overview, Workflow, Step> {
   readonly settledStepOf: (workflow: Workflow, overview: Overview) => Step | undefined;
   /** Of the link that the plan offers for it. */
   readonly relOf: (workflow: Workflow) => string;
-  readonly bodyOf: (workflow: Workflow, overview: Overview) => object;
-  /** Whether, or how, the participant takes part. */
-  readonly standingOf: (overview: Overview) => unknown;
+  readonly bodyOf: (
+    workflow: Workflow,
+    overview: Overview,
+  ) => object & { readonly enrollmentStatus?: string };
+  /** Whether the participant takes part. */
+  readonly statusOf: (overview: Overview) => string | undefined;
 }
 
 export interface EnrolmentRefusal {
-  /** Empty where the plan tells by itself what has come of it. */
+  /** Empty where it went through after all: the plan tells so by itself. */
   readonly reason: string;
   /** The plan is not what the pages were about any more: they begin anew. */
   readonly hasPlanChanged: boolean;
@@ -74,8 +77,8 @@ const termsOf = (overview: Offer): string =>
 export const createEnrolment = <Overview extends Offer, Workflow, Step extends string>(
   description: EnrolmentDescription<Overview, Workflow, Step>,
 ) => {
-  const { select, overviewSlice, submissionSlice, request, stepsOf, settledStepOf, relOf, bodyOf } =
-    description;
+  const { select, overviewSlice, submissionSlice, request, stepsOf, settledStepOf } = description;
+  const { relOf, bodyOf, statusOf } = description;
 
   const selectOverview = (state: RootState) => select(state).rawData.startEnrolment.data;
 
@@ -158,10 +161,10 @@ export const createEnrolment = <Overview extends Offer, Workflow, Step extends s
         // A link may be good for one try.
         dispatch(overviewSlice.responseAction(now));
       }
-      // Begun anew, the pages tell a new standing themselves.
-      const isTold =
-        now !== undefined && description.standingOf(now) !== description.standingOf(overview);
-      return { reason: reason || (isTold ? '' : strings.error_generic), hasPlanChanged };
+      // Begun anew, the pages tell by themselves that it went through after all.
+      const { enrollmentStatus: wanted = 'ENROLLED' } = bodyOf(workflow, overview);
+      const isDone = now && statusOf(now) === wanted && statusOf(overview) !== wanted;
+      return { reason: reason || (isDone ? '' : strings.error_generic), hasPlanChanged };
     };
 
   return { ...description, selectOverview, load, next, lookAgain, submit };

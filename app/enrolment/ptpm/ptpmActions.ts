@@ -19,7 +19,7 @@ import {
 } from './ptpmSlice';
 import { getPtpmEnrolmentSteps, ptpmLinkRelOf, ptpmStatusOf, settledPtpmStep } from './ptpmSteps';
 
-const bodyOf = (workflow: PtpmWorkflowState, overview: PtpmEnrolmentOverview): object => {
+const bodyOf = (workflow: PtpmWorkflowState, overview: PtpmEnrolmentOverview) => {
   const contribution = () =>
     contributionToSend(overview, overview.contributionConstraints, workflow);
   switch (workflow.workflowType) {
@@ -64,7 +64,7 @@ export const ptpmEnrolment = createEnrolment({
   settledStepOf: settledPtpmStep,
   relOf: ptpmLinkRelOf,
   bodyOf,
-  standingOf: overview => ptpmStatusOf(overview) === 'ENROLLED',
+  statusOf: ptpmStatusOf,
 });
 
 /** Loads what the modal is about. */

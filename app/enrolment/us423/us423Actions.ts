@@ -23,7 +23,7 @@ import {
 } from './us423Slice';
 import { getUs423Steps, settledUs423Step } from './us423Steps';
 
-const bodyOf = (workflow: Us423WorkflowState, overview: Us423EnrolmentOverview): object => {
+const bodyOf = (workflow: Us423WorkflowState, overview: Us423EnrolmentOverview) => {
   const { currentFlow, contributionStartType: startTime, cashAction } = workflow;
   const contribution = contributionToSend(overview, overview, workflow);
   switch (currentFlow) {
@@ -57,7 +57,7 @@ export const us423Enrolment = createEnrolment({
   settledStepOf: settledUs423Step,
   relOf: ({ currentFlow }) => linkRelOf(currentFlow),
   bodyOf,
-  standingOf: ({ enrollmentStatus }) => enrollmentStatus,
+  statusOf: ({ enrollmentStatus }) => enrollmentStatus,
 });
 
 /** Loads what a modal is about. Nothing of another plan stays, nor comes in later. */

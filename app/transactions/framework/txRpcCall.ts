@@ -1,6 +1,6 @@
 import { log } from '../../core/log';
-import { isUnsuccessfulResponse } from '../../core/net/requests';
-import { isPerhapsDone, isRefusal } from '../../core/store/submitChange';
+import { isOutcomeUnknown, isUnsuccessfulResponse } from '../../core/net/requests';
+import { isRefusal } from '../../core/store/submitChange';
 import type { AppDispatch } from '../../core/store/types';
 import {
   FAILURE,
@@ -56,7 +56,10 @@ export const askService = async ({
       rpcActionType: FAILURE,
       errorText: isUnsuccessfulResponse(failure) || failure instanceof Error ? failure.message : '',
       isRefusal: isRefusal(failure),
-      isOutcomeUnknown: isSubmission && isPerhapsDone(failure),
+      // A service that fails may have done it before.
+      isOutcomeUnknown:
+        isSubmission &&
+        (isOutcomeUnknown(failure) || (isUnsuccessfulResponse(failure) && !isRefusal(failure))),
     };
   }
 };
