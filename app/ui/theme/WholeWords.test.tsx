@@ -22,6 +22,7 @@ test.each([
   ['Sell shares now', 2, 2],
   ['bis zum Angebotszeitraum', 1.4, 1.7],
   ['Steueridentifikationsnummer', 1, 1.1],
+  ['Steuer\u00ADidentifikations\u00ADnummer', 1, 1.1],
   ['Bitte geben Sie die Steueridentifikationsnummer ein.', 2, 2],
   ['Bis zum Ende des Monats läuft der Angebotszeitraum.', 1.4, 1.7],
   [`${'Bis zum Ende des Monats läuft er. '.repeat(9)}Angebotszeitraum`, 1.4, 1.7],

@@ -17,9 +17,9 @@ const widthOf = (word: string): number =>
 export const widestWord = (text: string, fontSize: number): number =>
   Math.max(0, ...(text.match(WORD) ?? []).map(widthOf)) * fontSize;
 
-/** What is read of a text and the runs in it. */
+/** What is read of a text and the runs in it, without the soft hyphens that nobody sees in a whole word. */
 export const textOf = (node: ReactNode): string => {
   if (Array.isArray(node)) return node.map(textOf).join('');
   if (isValidElement<{ readonly children?: ReactNode }>(node)) return textOf(node.props.children);
-  return typeof node === 'string' ? node : '';
+  return typeof node === 'string' ? node.replaceAll('\u00AD', '') : '';
 };
