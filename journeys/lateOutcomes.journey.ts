@@ -88,6 +88,10 @@ journey(
     await app.answer({ path: ISOTS, status: 500, isDoneFirst: true });
     await app.tap('OK');
     await app.see('This may have gone through, so look at your transactions before you try again.');
+    // The service is still out of order.
+    await app.answer({ path: `${ISOTS}/create-launch`, status: 503 });
+    await app.tap('Back');
+    await app.see('This may have gone through, so look at your transactions before you try again.');
     await app.tap('Back');
     for (const page of ['Sell all shares', 'Available: 430', 'Market Order']) {
       await app.see(page);

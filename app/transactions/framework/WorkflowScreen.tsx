@@ -94,7 +94,9 @@ export const WorkflowScreen = <
 
   const isLaterScreen = start === undefined;
   const leadsToScreenBeneath = isLaterScreen && step === steps[0];
-  const canGoBack = isBackEnabled(steps, step);
+  // After an outage the way back begins with the first call once more, and keeps what was entered.
+  const canTryAgain = hasStepBar && rawData?.isPerhapsDone && step?.endsWith('ERROR');
+  const canGoBack = isBackEnabled(steps, step) || canTryAgain === true;
 
   const wayOut = (): WayOut => {
     if (step === null || leadsToScreenBeneath) {
