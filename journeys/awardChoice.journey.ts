@@ -13,7 +13,7 @@ const typePercentage = async (app: App, index: number, percentage: string) => {
   // The box selects its text a moment after the tap: a digit typed before would be replaced by the next.
   await box.evaluate(() => new Promise(resolve => setTimeout(resolve)));
   await app.page.keyboard.press('Control+A');
-  await app.page.keyboard.type(percentage);
+  await app.write(percentage);
 };
 
 const seeSaved = async (app: App, ...wanted: readonly (readonly number[])[]) => {

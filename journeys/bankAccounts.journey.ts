@@ -9,13 +9,10 @@ const openBankAccounts = async (app: App) => {
   await app.tap('Bank Accounts');
 };
 
-const type = (app: App, label: string, text: string) =>
-  app.phone.getByRole('textbox', { name: label }).filter({ visible: true }).fill(text);
-
 const fillInBank = async (app: App, code: string) => {
-  await type(app, 'ABA routing number', code);
-  await type(app, 'Account number', '55512348');
-  await type(app, 'Repeat the number', '55512348');
+  await app.fill(code, 'ABA routing number');
+  await app.fill('55512348', 'Account number');
+  await app.fill('55512348', 'Repeat the number');
   await app.tap('Next');
 };
 
@@ -37,7 +34,7 @@ journey('adds a bank account after a mistake on each page', start, async app => 
   await app.tap('Add a bank account');
 
   await app.tap('Search for a country');
-  await app.page.keyboard.type('cuba');
+  await app.write('cuba');
   await app.tap('🇨🇺 Cuba');
   await app.tap('Next');
   await app.see('No payments to this country');
@@ -46,16 +43,16 @@ journey('adds a bank account after a mistake on each page', start, async app => 
 
   await fillInBank(app, '000200365');
   await app.see('No bank has this number.');
-  await type(app, 'ABA routing number', '011200365');
+  await app.fill('011200365', 'ABA routing number');
   await app.tap('Next');
 
   // What the service found out on this page is sent along with the rest.
   await app.tap('Look for more');
   await app.tap('Wire transfer');
-  await type(app, 'Text on your statements', 'a/b');
+  await app.fill('a/b', 'Text on your statements');
   await app.tap('Add account');
   await app.see('Up to 18 letters and digits.');
-  await type(app, 'Text on your statements', 'Shares');
+  await app.fill('Shares', 'Text on your statements');
   await app.tap('Add account');
   await app.hear('You added a bank account!');
   await app.tap('Done');

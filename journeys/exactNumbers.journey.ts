@@ -32,7 +32,7 @@ journey(
     await app.tap('Next');
     await app.tap(CERTAIN);
     await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await app.write('secret');
     await app.tap('OK');
     await app.see('Request Submitted');
     await app.tap('Close');

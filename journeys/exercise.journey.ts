@@ -7,10 +7,6 @@ import { journey, phone } from './support/journey';
 const ISOTS = 'ov-ptpapi/v1/isots';
 const DISCLAIMER = 'I have read the plan documents, and know that prices may change.';
 
-const type = async (app: App, field: string, text: string): Promise<void> => {
-  await app.phone.getByRole('textbox', { name: field, exact: true }).fill(text);
-};
-
 const chooseDate = async (app: App, date: string): Promise<void> => {
   await app.tap('Good Till Date');
   await app.page.locator('input[type=date]').fill(date);
@@ -38,7 +34,7 @@ const orderAtMarket = async (app: App): Promise<void> => {
   await app.tap('Exercise options');
   await app.tap('Sell all shares');
   await app.tap('Next');
-  await type(app, 'Quantity, Leadership Options', '20');
+  await app.fill('20', 'Quantity, Leadership Options');
   await app.tap('Next');
   await app.tap('Market Order');
   await app.tap('Next');
@@ -49,7 +45,7 @@ const agree = async (app: App): Promise<void> => {
   await app.tap('Next');
   await app.tap(DISCLAIMER);
   await app.tap('Next');
-  await app.page.keyboard.type('secret');
+  await app.write('secret');
 };
 
 journey(
@@ -66,20 +62,20 @@ journey(
     await app.tap('Sell all shares');
     await app.tap('Next');
     await isRefused(app, 'Missing Quantity');
-    await type(app, 'Quantity, Leadership Options', '20');
+    await app.fill('20', 'Quantity, Leadership Options');
     await app.tap('Next');
 
     await app.tap('Limit order with a good till date');
-    await type(app, 'Limit Price', '62.8');
+    await app.fill('62.8', 'Limit Price');
     await isRefused(app, 'The limit price must be greater than the grant price of $62.80');
-    await type(app, 'Limit Price', '95.5');
+    await app.fill('95.5', 'Limit Price');
     await chooseDate(app, exchangeHoliday());
     await isRefused(app, 'Enter a date that is a trading day');
     await chooseDate(app, workday(inDays(80)));
 
     // Options that end sooner shorten the order.
     await app.tap('Back');
-    await type(app, 'Quantity, Growth Options', '1,000');
+    await app.fill('1,000', 'Quantity, Growth Options');
     await app.tap('Next');
     await app.tap('Next');
     await app.phone.getByText('The good till date cannot be after').waitFor();
@@ -166,23 +162,23 @@ journey(
     await app.tap('Next');
 
     const [all, linked] = ['Quantity, Tax-Advantaged Options', 'Quantity, Non-Qualified Options'];
-    await type(app, all, '600');
+    await app.fill('600', all);
     await app.tap('Next');
-    await type(app, linked, '50');
+    await app.fill('50', linked);
     await app.tap('Next');
     await app.see('To your broker');
 
     // With fewer of the others, these have to wait; what was entered of them is forgotten.
     await app.tap('Back');
     await app.tap('Back');
-    await type(app, all, '599');
+    await app.fill('599', all);
     await app.tap('Next');
     await app.see('To your broker');
     await app.tap('Back');
-    await type(app, all, '600');
+    await app.fill('600', all);
     await app.tap('Next');
-    assert.equal(await app.phone.getByRole('textbox', { name: linked }).inputValue(), '0');
-    await type(app, linked, '40');
+    assert.equal(await app.textIn(linked), '0');
+    await app.fill('40', linked);
     await app.tap('Next');
 
     await app.tap('To your broker');
@@ -212,7 +208,7 @@ journey(
     await app.tap('Next');
     await app.tap('Sell enough shares to cover the costs');
     await app.tap('Next');
-    await type(app, 'Quantity, Merger Options', '100');
+    await app.fill('100', 'Quantity, Merger Options');
     await app.tap('Next');
     await app.tap('To your broker');
     await app.tap('Next');
@@ -225,11 +221,11 @@ journey(
     await app.tap(
       'Increase the number of shares to be sold, which will increase the amount of cash proceeds',
     );
-    await type(app, 'Shares to sell', '500');
+    await app.fill('500', 'Shares to sell');
     await app.tap('Next');
     await app.see('You may sell between 78 and 100 shares.');
     await app.tap('Back');
-    await type(app, 'Shares to sell', '90');
+    await app.fill('90', 'Shares to sell');
     await app.tap('Next');
     await app.see('Adjusted grant price', 'Share Delivery', 'Proceeds Delivery');
     const [, sent] = await sentTo(app, `${ISOTS}/create-verify`);
@@ -248,10 +244,10 @@ journey('has rights settled in cash, without a password', { participant: 'luc' }
   await app.tap('I know of nothing about the company that the public does not know.');
   await app.tap('Next');
   await app.tap('Next');
-  await type(app, 'Quantity, Signal Rights', '400');
+  await app.fill('400', 'Quantity, Signal Rights');
   await app.tap('Next');
   await app.tap('Exercise when the closing price meets or exceeds the following price:');
-  await type(app, 'Threshold Price', '60');
+  await app.fill('60', 'Threshold Price');
   // Nobody agrees to a review that cannot be shown.
   await app.answer({
     path: `${ISOTS}/create-verify`,

@@ -31,7 +31,7 @@ const WALKS: Readonly<Record<string, Walk>> = {
     steps: async app => {
       await openOrder(app);
       await app.tap('Change order');
-      await app.phone.getByRole('textbox', { name: 'Limit Price' }).fill('83.90');
+      await app.fill('83.90', 'Limit Price');
     },
     button: 'Continue',
     sees: 'Request change',
@@ -134,7 +134,7 @@ journey(
     await app.tap('I know that the price may change until my shares are sold.');
     await app.tapTwice('Next');
     await app.page.waitForTimeout(300);
-    await app.page.keyboard.type('secret');
+    await app.write('secret');
     await app.tap('OK');
     await app.see('Request Submitted');
   },

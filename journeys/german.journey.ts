@@ -55,7 +55,7 @@ journey(
     await app.see('Zwischen 10,00 EUR€ und 5.000,00 EUR€');
     const typeOver = async (amount: string) => {
       await app.page.keyboard.press('Control+A');
-      await app.page.keyboard.type(amount);
+      await app.write(amount);
     };
     await typeOver('5000,5');
     await app.tap('Weiter');
@@ -74,14 +74,14 @@ journey(
     await app.tap('Aktien verkaufen');
     await app.tap('TSBY');
     await app.tap('Weiter');
-    await app.page.keyboard.type('13');
+    await app.write('13');
     await app.tap('Weiter');
     await app.tap('Weiter');
     await app.see('Sie müssen eine Auftragsart auswählen');
     await app.tap('OK');
     await app.tap('Limitauftrag Gültig bis stornieren');
     await app.tap('Limitpreis');
-    await app.page.keyboard.type('6,1');
+    await app.write('6,1');
     await app.tap('Weiter');
     await app.tap('Auslandsüberweisung');
     await app.tap('Weiter');

@@ -18,7 +18,7 @@ const EARLIER =
 const prepareSale = async (app: App, quantity: string): Promise<void> => {
   await app.tap('Sell all shares');
   await app.tap('Next');
-  await app.phone.getByRole('textbox', { name: 'Quantity, Leadership Options' }).fill(quantity);
+  await app.fill(quantity, 'Quantity, Leadership Options');
   await app.tap('Next');
   await app.tap('Market Order');
   await app.tap('Next');
@@ -28,7 +28,7 @@ const prepareSale = async (app: App, quantity: string): Promise<void> => {
   await app.tap('Next');
   await app.tap('I have read the plan documents, and know that prices may change.');
   await app.tap('Next');
-  await app.page.keyboard.type('secret');
+  await app.write('secret');
 };
 
 journey(
@@ -59,7 +59,7 @@ journey(
     await app.tap('Transactions');
     await app.press(app.phone.getByText('Apply', { exact: true }).first());
     await app.tap('5 Year');
-    await app.phone.getByRole('textbox', { name: 'Monthly Contribution Amount' }).fill('200');
+    await app.fill('200', 'Monthly Contribution Amount');
     await app.tap('Continue');
     await app.tap('Submit application');
     await app.tap('Close');
@@ -119,7 +119,7 @@ journey(
     await app.tap('Next');
     await app.tap('I know that the price may change until my shares are sold.');
     await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await app.write('secret');
     await app.answer({ path: 'ov-ptpapi/v1/withdrawals', drop: true, late: true, hold: true });
     await app.tap('OK');
     await app.tap('Cancel');
@@ -161,7 +161,7 @@ journey(
     await app.tap('Next');
     await app.tap('Next');
     await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await app.write('secret');
     await app.answer({ path: 'ov-ptpapi/v1/withdrawals', drop: true, late: true, hold: true });
     await app.tap('OK');
     await app.see('This may have gone through, so look at your transactions before you try again.');

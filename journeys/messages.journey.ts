@@ -23,7 +23,7 @@ journey(
 
     await tapDone(app);
     await seeBell(app, '');
-    await app.page.reload();
+    await app.restart();
     await app.see('Total Portfolio Value');
     await app.tap('Messages');
     await app.see('Undelivered Mail', 'Shareholder meeting');

@@ -22,10 +22,8 @@ const expectSent = async (app: App, count: number): Promise<void> => {
   }
 };
 
-const typePrice = async (app: App, price: string): Promise<void> => {
-  await app.tap('Limit Price');
-  await app.page.keyboard.press('Control+A');
-  await app.page.keyboard.type(price);
+const enterPrice = async (app: App, price: string): Promise<void> => {
+  await app.fill(price, 'Limit Price');
   await app.tap('Continue');
 };
 
@@ -40,7 +38,7 @@ journey(
     await app.tapTogether('Continue', 'Continue');
     await app.see('You must change at least one field');
     await app.tap('OK');
-    await typePrice(app, '83.90');
+    await enterPrice(app, '83.90');
     await app.see('$84.50', '$83.90');
     // The way back leads to the page before, which has kept the price.
     await app.back();
@@ -48,12 +46,12 @@ journey(
     await app.tap('Request change');
     await app.see('Change request submitted');
     await app.tap('Close');
-    await app.phone.getByText('The following change has been requested:').last().waitFor();
+    await app.seePart('The following change has been requested:');
 
     await decide(app, 'APPROVED');
     await app.refresh();
     await app.see('Sell 150 shares @ $83.90');
-    await app.phone.getByText('The following change has been accepted:').last().waitFor();
+    await app.seePart('The following change has been accepted:');
 
     await app.tap('Change');
     await app.tap('Cancel order');
@@ -77,10 +75,7 @@ journey(
     await app.seeNoMore('Change');
     // The history tells no other story than the page of the order.
     await app.back();
-    await app.phone
-      .getByText(/^40 shares sold/)
-      .last()
-      .waitFor();
+    await app.seePart('40 shares sold');
     await app.seeNoMore('Cancellation has been requested');
   },
 );
@@ -138,7 +133,7 @@ journey(
     await openOrder(app);
     await app.tap('Change');
     await app.tap('Change order');
-    await typePrice(app, '83.90');
+    await enterPrice(app, '83.90');
     await app.answer({ path: REQUEST, status: 502, body: '<p>Bad gateway</p>' });
     await app.tap('Request change');
     await app.see('This may have gone through, so look at your transactions before you try again.');

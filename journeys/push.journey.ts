@@ -18,17 +18,11 @@ const accept = async (app: App, answer: 'Allow' | "Don't Allow") => {
   await app.tap(answer);
 };
 
-const switchOf = (app: App) => app.phone.getByRole('switch', { name: 'Enable all notifications' });
+const SWITCH = 'Enable all notifications';
 
-/** Waits until the switch shows this and can be used again. */
-const seeSwitch = (app: App, state: 'on' | 'off') =>
-  app.phone
-    .getByRole('switch', {
-      name: 'Enable all notifications',
-      checked: state === 'on',
-      disabled: false,
-    })
-    .waitFor();
+const switchOf = (app: App) => app.phone.getByRole('switch', { name: SWITCH });
+
+const seeSwitch = (app: App, state: 'on' | 'off') => app.seeSwitch(SWITCH, state);
 
 const turn = async (app: App, state: 'on' | 'off') => {
   await app.press(switchOf(app));
@@ -36,7 +30,7 @@ const turn = async (app: App, state: 'on' | 'off') => {
 };
 
 const restart = async (app: App) => {
-  await app.page.reload();
+  await app.restart();
   await app.see('Total Portfolio Value');
   await app.seeNoMore('Receive notifications');
 };

@@ -21,10 +21,10 @@ journey(
 
     await app.tap('You can change your choice until the day before the vesting.');
     await app.tap('Next');
-    await app.page.keyboard.type('wrong');
+    await app.write('wrong');
     await app.tap('OK');
     await app.see('Incorrect password');
-    await app.page.keyboard.type('secret');
+    await app.write('secret');
     await app.tap('OK');
 
     await app.see('Election Submitted');
@@ -60,7 +60,7 @@ journey(
 
     await app.answer({ path: elections, hold: true });
     await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await app.write('secret');
     await app.tap('OK');
     await app.seeNoMore('Cancel');
     await app.page.keyboard.press('Escape');

@@ -24,7 +24,7 @@ journey(
     await app.see('UPCOMING EVENTS', 'Your options are expected to mature', 'Grant');
     await app.back();
     await app.tap('View Application Form');
-    await app.phone.frameLocator('iframe').getByText('Application to save').waitFor();
+    await app.read('Application to save');
     await app.back();
 
     await app.tap('Settings');
@@ -43,7 +43,7 @@ journey('comes from an event to its transaction', { participant: 'emma' }, async
   await app.see('View Exercise');
   if (phone === 'ios') {
     await app.tap('Maturity Statement');
-    await app.phone.frameLocator('iframe').getByText('Options lapse on').waitFor();
+    await app.read('Options lapse on');
     await app.back();
   } else {
     await app.seeNoMore('Maturity Statement');
@@ -71,7 +71,7 @@ journey(
     await app.tap('Next');
     await app.tap('I have read the plan documents, and know that prices may change.');
     await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await app.write('secret');
     await app.tap('OK');
     await app.tap('Close');
     await app.seeNoMore('Exercise options');
@@ -110,7 +110,7 @@ journey(
     await app.tap('Next');
     await app.tap('You can change your choice until the day before the vesting.');
     await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await app.write('secret');
     await app.tap('OK');
     await app.see('Election Submitted');
     await app.tap('Close');

@@ -2,7 +2,7 @@ import type { App } from './support/app';
 import { journey } from './support/journey';
 
 const enterAmount = async (app: App, amount: string): Promise<void> => {
-  await app.phone.getByRole('textbox', { name: 'Monthly Contribution Amount' }).fill(amount);
+  await app.fill(amount, 'Monthly Contribution Amount');
   await app.tap('Continue');
 };
 
@@ -21,11 +21,11 @@ journey(
   { participant: 'sally' },
   async app => {
     await app.tap('Transactions');
-    await app.press(app.phone.getByText('View invitation').first());
-    await app.phone.frameLocator('iframe').getByText('You are invited to save').waitFor();
+    await app.tapOnCard('Sharesave, spring', 'View invitation');
+    await app.read('You are invited to save');
     await app.back();
 
-    await app.press(app.phone.getByText('Apply', { exact: true }).first());
+    await app.tapOnCard('Sharesave, spring', 'Apply');
     await enterAmount(app, '202');
     await app.see(
       'You must select a contract term\nYour monthly contribution amount must be divisible by £5.00',
@@ -45,7 +45,7 @@ journey(
     await app.tap('Confirm');
     await app.see('Contract application has been cancelled');
     await app.tap('OK');
-    await app.press(app.phone.getByText('Apply', { exact: true }).first());
+    await app.tapOnCard('Sharesave, spring', 'Apply');
     await app.tap('5 Year');
     await apply(app, '180');
 
@@ -65,7 +65,7 @@ journey(
     await app.tap('Sharesave, spring');
     await app.see('£120.00 per month for 5 years');
     await app.tap('View Application Form');
-    await app.phone.frameLocator('iframe').getByText('Scaled back to').waitFor();
+    await app.read('Scaled back to');
   },
 );
 
@@ -104,7 +104,7 @@ journey(
     await app.tap('Next');
     await app.tap('I give up my options, and know that I cannot have them back.');
     await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await app.write('secret');
     await app.tap('OK');
     await app.see('Savings Refunded');
     await app.tap('Close');
@@ -151,7 +151,7 @@ journey(
     await app.tap('Cancel contract');
     await app.see('Contract Number');
     await app.tap('Next');
-    await app.page.keyboard.type('secret');
+    await app.write('secret');
     await app.tap('OK');
     await app.see('Contract Cancelled');
     await app.tap('Close');

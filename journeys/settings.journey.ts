@@ -16,7 +16,7 @@ journey('reads a grant agreement, what belongs to it, and a statement', anna, as
   await app.tap('Annual Award (RSU-3301)');
   await app.see('Plan Rules');
   await app.tap('Annual Award (RSU-3301)');
-  await app.phone.frameLocator('iframe').getByText('under the number RSU-3301').waitFor();
+  await app.read('under the number RSU-3301');
   await app.back();
   await app.tap('Plan Rules');
   await app.phone.getByTitle('Document').waitFor();
@@ -158,7 +158,7 @@ journey(
     await app.back();
     await app.tap('General Disclosures');
     await app.tap('NYSE Agreement');
-    await app.phone.frameLocator('iframe').getByText('do not pass them on to others').waitFor();
+    await app.read('do not pass them on to others');
   },
 );
 

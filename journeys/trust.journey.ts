@@ -24,17 +24,14 @@ const leaveSecuritySettings = async (app: App) => {
   }
 };
 
-const seeSwitch = (app: App, state: 'on' | 'off') =>
-  app.phone
-    .getByRole('switch', { name: FEATURE, checked: state === 'on', disabled: false })
-    .waitFor();
+const seeSwitch = (app: App, state: 'on' | 'off') => app.seeSwitch(FEATURE, state);
 
 const turn = (app: App) => app.press(app.phone.getByRole('switch', { name: FEATURE }));
 
 const typePasswords = async (app: App, ...passwords: readonly string[]) => {
   for (const password of passwords) {
     await app.page.keyboard.press('Control+A');
-    await app.page.keyboard.type(password);
+    await app.write(password);
     await app.page.keyboard.press('Enter');
   }
 };
@@ -42,7 +39,7 @@ const typePasswords = async (app: App, ...passwords: readonly string[]) => {
 /** Android opens the keyboard a moment after the page. */
 const typePin = async (app: App, pin: string) => {
   await app.press(app.phone.locator('input:visible'));
-  await app.page.keyboard.type(pin);
+  await app.write(pin);
 };
 
 if (phone === 'ios') {
@@ -62,17 +59,17 @@ if (phone === 'ios') {
         ['createCredential', 'deleteCredential', 'createCredential', 'linkToActiveLoginId'],
       );
 
-      await app.page.reload();
+      await app.restart();
       await app.see('Total Portfolio Value');
       await app.page.getByText('Forget', { exact: true }).click();
-      await app.page.reload();
+      await app.restart();
       // The phone is trusted, but the sign-in does not hear of it; then they think again.
       await app.answer({ path: '*/auth/tokens', status: 500 });
       await app.tap('Yes, trust this device');
       await app.see('There was a problem with the connection. Try again later.');
       await app.tap("No, don't trust this device");
       await app.see('Total Portfolio Value');
-      await app.page.reload();
+      await app.restart();
       await app.see("No, don't trust this device");
     },
   );
@@ -85,9 +82,9 @@ journey(
     if (phone === 'android') {
       await app.tap('Don’t remind me again');
       await app.see('Total Portfolio Value');
-      await app.page.reload();
+      await app.restart();
       await app.see('Total Portfolio Value');
-      await app.page.reload();
+      await app.restart();
     }
     await app.tap(`Enable ${FEATURE}`);
     await app.tap('Recognised');

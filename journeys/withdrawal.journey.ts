@@ -4,11 +4,11 @@ import { journey } from './support/journey';
 
 const type = async (app: App, field: string, text: string) => {
   await app.tap(field);
-  await app.page.keyboard.type(text);
+  await app.write(text);
 };
 
 const confirm = async (app: App, password = 'secret') => {
-  await app.page.keyboard.type(password);
+  await app.write(password);
   await app.tap('OK');
 };
 
@@ -46,7 +46,7 @@ journey(
     await app.see('Error');
     await app.tap('OK');
     await app.see('Enter a quantity');
-    await app.page.keyboard.type('130');
+    await app.write('130');
     await app.tap('Next');
     await app.see('Hang on!');
     await app.tap('OK');
@@ -200,7 +200,7 @@ journey('takes out cash of one currency, and then of three', { participant: 'nor
   await app.tap('Transfer cash');
   await app.tap('JPY');
   await app.tap('Next');
-  await app.page.keyboard.type('100.5');
+  await app.write('100.5');
   await app.tap('Next');
   await app.tap('OK');
   await app.see('Enter a whole number');
@@ -223,7 +223,7 @@ journey('takes out cash of one currency, and then of three', { participant: 'nor
   await app.tap('JPY');
   await app.tap('Next');
   for (const amount of ['40.55', '80.2', '400']) {
-    await app.page.keyboard.type(amount);
+    await app.write(amount);
     await app.tap('Next');
   }
   await app.tap('Transfer to your bank account');

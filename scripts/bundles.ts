@@ -90,8 +90,9 @@ export const startBundler = async () => {
     /** Leaves `main.hbc`, its source map and the assets, for the host app to take in. */
     buildPhone: async (phone: Phone): Promise<void> => {
       const folder = await emptyFolder(phone);
-      const script = path.join(folder, 'main.js');
-      const scriptMap = path.join(folder, 'main.js.map');
+      // Stays, for those who run the program without a phone.
+      const script = `${folder}.js`;
+      const scriptMap = `${script}.map`;
       const bytecode = path.join(folder, 'main.hbc');
       const bytecodeMap = path.join(folder, 'main.hbc.map');
 
@@ -107,7 +108,6 @@ export const startBundler = async () => {
       await run(hermesCompiler(), [...options, '-out', bytecode, script]);
       const compose = 'node_modules/react-native/scripts/compose-source-maps.js';
       await run(process.execPath, [compose, scriptMap, bytecodeMap, '-o', bytecodeMap]);
-      await rm(script);
       await rm(scriptMap);
     },
 

@@ -7,6 +7,7 @@ import { readdir } from 'node:fs/promises';
 import path from 'node:path';
 import { startBundler } from './bundles';
 import { provideChromium } from './chromium';
+import { ORDINARY_WAYS } from '../journeys/support/ordinaryWays';
 import { messageOf } from '../practice/messageOf';
 
 type Outcome = {
@@ -93,11 +94,11 @@ const bundled = async (
 const journeysOn = async (
   phone: 'ios' | 'android',
   files: readonly string[],
-  day: NodeJS.ProcessEnv = {},
+  env: NodeJS.ProcessEnv,
 ): Promise<Required<Outcome>> => {
   const { succeeded, output } = await node(
     ['--import', 'tsx', '--test', '--test-concurrency=4', '--test-reporter=spec', ...files],
-    { PHONE: phone, ...day },
+    { PHONE: phone, ...env },
   );
   return {
     passed: numberIn(output, /^ℹ pass (\d+)$/m),
@@ -110,17 +111,34 @@ const journeysOn = async (
 /** Just after midnight on a Sunday that ends a month, when clocks change and it is Saturday elsewhere. */
 const AWKWARD_DAY = { NOW: '2027-10-31T00:30', TZ: 'Europe/Berlin' };
 
-const journeys = async (files: readonly string[]): Promise<Outcome> => {
-  provideChromium();
+const journeysOnBoth = async (
+  files: readonly string[],
+  env: NodeJS.ProcessEnv = {},
+): Promise<Outcome> => {
   const [ios, android] = await Promise.all([
-    journeysOn('ios', files),
-    journeysOn('android', files, process.env.NOW ? {} : AWKWARD_DAY),
+    journeysOn('ios', files, env),
+    journeysOn('android', files, process.env.NOW ? env : { ...AWKWARD_DAY, ...env }),
   ]);
   return {
     passed: ios.passed + android.passed,
     failed: ios.failed + android.failed,
     failure: `${ios.failure}${android.failure}` || undefined,
   };
+};
+
+const journeys = (files: readonly string[]): Promise<Outcome> => {
+  provideChromium();
+  return journeysOnBoth(files);
+};
+
+/** Without a browser: the program that people get, on the native side that `practice/program` plays. */
+const ordinaryWays = async (): Promise<Outcome> => {
+  const files = Object.keys(ORDINARY_WAYS).map(name => `journeys/${name}.journey.ts`);
+  const count = 2 * Object.values(ORDINARY_WAYS).flat().length;
+  const outcome = await journeysOnBoth(files, { PROGRAM: 'yes' });
+  const isWhole = outcome.failure !== undefined || outcome.passed === count;
+  const failure = `${outcome.passed} journeys were made, not ${count}: ordinaryWays.ts names others.`;
+  return isWhole ? outcome : { ...outcome, failure };
 };
 
 const UNIT_TESTS = /\.test\.tsx?$/;
@@ -143,6 +161,7 @@ const CHECKS: readonly Check[] = [
     run: () => bundled(({ buildPhone }) => Promise.all([buildPhone('ios'), buildPhone('android')])),
   },
   { name: 'Browser page', files: JOURNEYS, run: () => bundled(({ buildPage }) => buildPage()) },
+  { name: 'Ordinary ways on the program of both phones', run: ordinaryWays },
   { name: 'Journeys on both phones', files: JOURNEYS, run: journeys },
 ];
 

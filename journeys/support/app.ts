@@ -32,14 +32,23 @@ const IN_REACH = ':not([inert] *)';
 /** The practice phone in a browser page, with what a person does to it and what one can look up. */
 export class App {
   readonly errors: string[] = [];
-  readonly phone: Locator;
 
   constructor(
-    readonly page: Page,
-    private readonly url: string,
+    protected readonly url: string,
+    private readonly browserPage?: Page,
   ) {
-    this.phone = page.getByRole('main');
-    page.on('pageerror', error => this.errors.push(error.stack ?? error.message));
+    browserPage?.on('pageerror', error => this.errors.push(error.stack ?? error.message));
+  }
+
+  get page(): Page {
+    if (!this.browserPage) {
+      throw new Error('This can be done in a browser only.');
+    }
+    return this.browserPage;
+  }
+
+  get phone(): Locator {
+    return this.page.getByRole('main');
   }
 
   /** What shows this text or bears it as its label; of several, the one on top. */
@@ -99,9 +108,9 @@ export class App {
     await this.page.mouse.click(x + width / 2, y + height / 2);
   }
 
-  /** Two fingers in the same moment: neither finds what the other one has changed. */
-  async tapTogether(first: string, second: string): Promise<void> {
-    const targets = [this.find(first, IN_REACH), this.find(second, IN_REACH)];
+  /** Several fingers in the same moment: none finds what another one has changed. */
+  async tapTogether(...texts: readonly string[]): Promise<void> {
+    const targets = texts.map(text => this.find(text, IN_REACH));
     const elements = await Promise.all(targets.map(target => target.elementHandle()));
     await this.haveSeen();
     await this.page.evaluate(
@@ -128,9 +137,14 @@ export class App {
     );
   }
 
-  /** Writes that into the last field of the page on top, in place of what stands there. */
-  async fill(text: string): Promise<void> {
-    await this.phone.getByRole('textbox').filter({ visible: true }).last().fill(text);
+  /** Writes that into the last field of the page on top, or the one of this name, in place of what stands there. */
+  async fill(text: string, name?: string): Promise<void> {
+    await this.phone.getByRole('textbox', { name }).filter({ visible: true }).last().fill(text);
+  }
+
+  /** Types into the field that has the keyboard, in the app or in a dialog. */
+  async write(text: string): Promise<void> {
+    await this.page.keyboard.type(text);
   }
 
   /** Types behind what stands in the field of this name, as fingers do; the one on top. */
@@ -140,11 +154,32 @@ export class App {
     await input.pressSequentially(text);
   }
 
+  async textIn(field: string): Promise<string> {
+    return this.phone.getByRole('textbox', { name: field }).inputValue();
+  }
+
   /** Waits until every one of the texts shows. */
   async see(...texts: readonly string[]): Promise<void> {
     for (const text of texts) {
       await this.find(text).waitFor();
     }
+  }
+
+  /** Waits until a text shows that holds these words. */
+  async seePart(words: string): Promise<void> {
+    await this.phone.getByText(words).filter({ visible: true }).last().waitFor();
+  }
+
+  /** Waits until a page of HTML says so, which the app keeps apart from its own. */
+  async read(words: string): Promise<void> {
+    await this.phone.frameLocator('iframe').getByText(words).first().waitFor();
+  }
+
+  /** Waits until the switch shows this and can be used. */
+  async seeSwitch(name: string, state: 'on' | 'off'): Promise<void> {
+    await this.phone
+      .getByRole('switch', { name, checked: state === 'on', disabled: false })
+      .waitFor();
   }
 
   /** Goes down the page from its top until the text shows: a long list draws only what is near. */
@@ -276,6 +311,11 @@ export class App {
     );
   }
 
+  /** As if the phone had ended the app, and somebody opens it again. */
+  async restart(): Promise<void> {
+    await this.page.reload();
+  }
+
   async close(): Promise<void> {
     await this.page.context().close();
     await this.control('reset');
@@ -293,15 +333,10 @@ export class App {
   }
 }
 
-/** Opens the page below an address of its own, so that no other visit changes its data. */
-export const openApp = async (
-  context: BrowserContext,
-  site: string,
-  wanted: Start,
-): Promise<App> => {
+/** Below an address of its own, so that no other visit changes its data. */
+export const addressFor = (site: string, wanted: Start): URL => {
   const url = new URL(site);
   url.pathname += `w/${randomUUID()}/`;
-  const app = new App(await context.newPage(), `${url.origin}${url.pathname}`);
 
   const parameters = {
     os: wanted.os,
@@ -319,6 +354,16 @@ export const openApp = async (
       url.searchParams.set(name, value);
     }
   }
+  return url;
+};
+
+export const openApp = async (
+  context: BrowserContext,
+  site: string,
+  wanted: Start,
+): Promise<App> => {
+  const url = addressFor(site, wanted);
+  const app = new App(`${url.origin}${url.pathname}`, await context.newPage());
   await app.page.goto(url.href);
   return app;
 };

@@ -1,8 +1,8 @@
-import { signInAgain } from './session';
+import { farewell, signInAgain } from './session';
 
 export const SessionEndedPage = ({ expired }: { readonly expired: boolean }) => (
   <section className="hostPage ended">
-    <h1>{expired ? 'Your session has expired' : 'You have signed out'}</h1>
+    <h1>{farewell(expired)}</h1>
     <p>
       {expired
         ? 'For your security, please sign in again to go on.'

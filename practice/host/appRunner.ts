@@ -3,11 +3,9 @@ import { messageOf } from '../messageOf';
 import { phoneScreen } from '../web/hostBridge';
 import { phone } from '../web/phone';
 import { hasSeenInvitations } from './address';
-import { closeAllDialogs } from './dialogs';
-import { outside } from './outside';
+import { clearScreen } from './clearScreen';
 import { session, type RootComponent } from './session';
 import type { StartProperties } from './startProperties';
-import { resetStatusBar } from './statusBar';
 
 /** Each registers its component. What it draws depends on the phone's measures already while it loads. */
 const LOADERS: Readonly<Record<RootComponent, () => Promise<unknown>>> = {
@@ -67,12 +65,7 @@ export const runAppWithSession = (): void => {
     const current = session.get();
     stop?.();
     stop = undefined;
-    resetStatusBar();
-    // An iPhone shows them in a window of their own, which the app does not take along.
-    if (phone === 'android') {
-      closeAllDialogs();
-    }
-    outside.set(undefined);
+    clearScreen();
     if (current.kind !== 'running') {
       return;
     }

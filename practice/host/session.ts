@@ -32,6 +32,9 @@ export const signIn = ({ id, startProperties }: PracticeParticipant): void => {
   startApp(startProperties);
 };
 
+export const farewell = (expired: boolean): string =>
+  expired ? 'Your session has expired' : 'You have signed out';
+
 /** Several requests can find the session expired; the first one ends it. */
 export const endSession = (expired: boolean): void => {
   if (session.get().kind !== 'running') {
