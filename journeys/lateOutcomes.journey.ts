@@ -374,9 +374,53 @@ journey('pauses and resumes a plan once, however late', { participant: 'mira' },
 });
 
 journey(
+  'finds an application that has arrived late, and makes none on top',
+  { participant: 'sally' },
+  async app => {
+    const APPLICATIONS = 'ov-ptpapi/v1/saye-contract-applications';
+    const applyInVain = async (amount: string) => {
+      await app.fill(amount);
+      await app.tap('Continue');
+      await app.answer({ path: APPLICATIONS, drop: true, late: true, hold: true });
+      await app.tap('Submit application');
+      await app.tap('Go back');
+    };
+    await app.tap('Transactions');
+    await app.press(app.phone.getByText('Apply', { exact: true }).first());
+    await app.tap('3 Year');
+    await applyInVain('150');
+    await app.tap('Continue');
+    await app.see('Submit application');
+    await app.release();
+    await app.tap('Submit application');
+    await app.see('This may have gone through, so look at your transactions before you try again.');
+    await app.tap('Go back');
+    await app.seeNoMore('Continue');
+    await app.tap('Go back');
+    await app.see('Change application');
+
+    await app.press(app.phone.getByText('Apply', { exact: true }).first());
+    await applyInVain('100');
+    await app.see('Continue');
+    await app.release();
+    // They need not go on to hear of it.
+    await app.seeNoMore('Continue');
+    await app.tap('Go back');
+    await app.seeNoMore('Apply');
+    assert.equal((await app.requests(APPLICATIONS)).length, 2);
+  },
+);
+
+journey(
   'is led to where a savings contract stands, and does not apply or pause twice',
   { participant: 'sally' },
   async app => {
+    // Not every offer says whether there can be another application.
+    await app.answer({
+      path: '*/apply-launch',
+      remove: ['eligibleSayeContract.newApplicationsAllowed'],
+      times: 20,
+    });
     const toldNothing =
       'This may have gone through, so look at your transactions before you try again.';
     await app.tap('Transactions');

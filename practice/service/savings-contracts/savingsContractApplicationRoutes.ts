@@ -74,6 +74,9 @@ const submit = (call: SignedInCall): Answer =>
   withOpenOffer(call, offer => {
     const { account, body } = call;
     const replaced = replacedKey(body);
+    if (!replaced && !contractOfferRecord(offer).newApplicationsAllowed) {
+      return refusedFor('You have applied for this contract already.');
+    }
     const termInYears = numberOf(body, 'contractTermInYears') ?? 0;
     const monthlyAmount = Number(textOf(fieldOf(body, 'monthlyContributionAmount'), 'amount'));
     const { min, max, step } = contributionLimits(account.holdings, replaced);

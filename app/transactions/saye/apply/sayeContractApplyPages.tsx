@@ -1,6 +1,10 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { strings } from '../../../core/i18n/strings';
+import { withoutNulls } from '../../../core/net/requests';
+import { useAppDispatch } from '../../../core/store/hooks';
+import { loadAfter } from '../../../core/store/loadAfter';
 import { formatJsonMoney } from '../../../core/values/formatNumbers';
 import { OvFullWidthButton } from '../../../ui/buttons/OvFullWidthButton';
 import { OvOuterScrollViewWithStaticButtons } from '../../../ui/pages/OvOuterScrollViewWithStaticButtons';
@@ -10,13 +14,33 @@ import { formatStringWithEmphasis } from '../../../ui/theme/styledTemplates';
 import { TxPageHeader } from '../../framework/pages/TxPageHeader';
 import { TxStyles } from '../../framework/TxStyles';
 import type { PagesOf, WorkflowPageProps } from '../../framework/WorkflowPage';
+import { getEligibleSayeContractStatus } from '../EligibleSayeContractSummary';
 import { SayeApplicationPage } from '../SayeApplicationPage';
+import type { EligibleSayeContract } from '../sayeContractApplicationApi';
 import { OtherApplications } from './OtherApplications';
 import { SayeContractApplyParametersPage } from './SayeContractApplyParametersPage';
 import { getSayeContractApplyApiVal, type SayeContractApplyRecord } from './sayeContractApplyRules';
 import type { sayeContractApplySlice } from './sayeContractApplySlice';
 
 const styles = StyleSheet.create({ declaration: { padding: 16 } });
+
+/** Tells what there is already, and leads to where it can be changed. */
+const ClosedPage = ({ rawData, handleBack }: WorkflowPageProps<SayeContractApplyRecord>) => {
+  const dispatch = useAppDispatch();
+  // What has led here may still offer to apply.
+  useEffect(() => dispatch(loadAfter('CONTRACT_APPLICATION')), [dispatch]);
+  const contract = withoutNulls<EligibleSayeContract>(
+    rawData.rpcLaunch.payload?.eligibleSayeContract ?? {},
+  );
+
+  return (
+    <OvOuterScrollViewWithStaticButtons
+      buttons={<OvFullWidthButton label={strings.button_goBack} onPress={handleBack} />}
+    >
+      <TxPageHeader>{getEligibleSayeContractStatus(contract)}</TxPageHeader>
+    </OvOuterScrollViewWithStaticButtons>
+  );
+};
 
 const VerifyPage = ({
   rawData,
@@ -65,6 +89,7 @@ const CompletePage = ({ rawData, exitWorkflow }: WorkflowPageProps<SayeContractA
 
 export const sayeContractApplyPages: PagesOf<typeof sayeContractApplySlice> = {
   STEP_PARAMETERS: SayeContractApplyParametersPage,
+  STEP_CLOSED_ERROR: ClosedPage,
   STEP_VERIFY: VerifyPage,
   STEP_COMPLETE: CompletePage,
 };

@@ -159,6 +159,17 @@ test('a new application says that it replaces none', () => {
   });
 });
 
+test.each<[string, SayeContractApplyLaunch, boolean | undefined, string]>([
+  ['a new one where there is one', offering(5), false, 'STEP_CLOSED_ERROR'],
+  ['a new one where nothing more can be saved', {}, false, 'STEP_CLOSED_ERROR'],
+  ['a new one where there can be another', offering(5), true, 'STEP_PARAMETERS'],
+  ['a new one where nothing is said', offering(5), undefined, 'STEP_PARAMETERS'],
+  ['a change', replacing('50'), false, 'STEP_PARAMETERS'],
+])('%s begins with its own page', (_, launch, newApplicationsAllowed, page) => {
+  const eligibleSayeContract = { ...launch.eligibleSayeContract, newApplicationsAllowed };
+  expect(getKnownSteps(launched({ ...launch, eligibleSayeContract }))[1]).toBe(page);
+});
+
 test('a refusal ends the road until it is sent again', () => {
   const record = launched(offering(5));
   const refused = { ...getInitialRpcState(), status: 422 };

@@ -103,13 +103,29 @@ export const getSayeContractApplyApiVal = (rawData: SayeContractApplyRecord) => 
   };
 };
 
-export const getKnownSteps = ({ rpcLaunch, rpcSubmit }: SayeContractApplyRecord) =>
-  stepsOf(
+/**
+ * Whether the service takes no new application: there is one, whose answer was lost or that was made
+ * elsewhere. Where an offer does not say, it can be tried.
+ */
+export const isClosedToNewOnes = (
+  { replaceContractApplicationPK }: SayeContractApplyRecord,
+  launch: Maybe<SayeContractApplyLaunch>,
+): boolean =>
+  replaceContractApplicationPK === null &&
+  launch?.eligibleSayeContract?.newApplicationsAllowed === false;
+
+export const getKnownSteps = (rawData: SayeContractApplyRecord) => {
+  const { rpcLaunch, rpcSubmit } = rawData;
+  return stepsOf(
     () => callSteps('RPC_LAUNCH', rpcLaunch),
-    () => ['STEP_PARAMETERS', 'STEP_VERIFY'],
+    () =>
+      isClosedToNewOnes(rawData, rpcLaunch.payload)
+        ? ['STEP_CLOSED_ERROR']
+        : ['STEP_PARAMETERS', 'STEP_VERIFY'],
     () => callSteps('RPC_SUBMIT', rpcSubmit),
     () => ['STEP_COMPLETE'],
   );
+};
 
 /** Of what the service leaves free, no finer amount than the review can show. */
 export const getContributionStep = ({

@@ -1,6 +1,6 @@
 import { getInitialRpcState } from '../../framework/txRpcState';
 import { createWorkflowSlice } from '../../framework/workflowSlice';
-import { getKnownSteps } from './sayeContractApplyRules';
+import { getKnownSteps, isClosedToNewOnes } from './sayeContractApplyRules';
 
 interface SayeContractApplyStart {
   readonly contractDefinitionPK: string;
@@ -26,7 +26,8 @@ export const sayeContractApplySlice = createWorkflowSlice({
     RPC_LAUNCH: {
       record: 'rpcLaunch',
       takeOver: rawData => {
-        if (!rawData.rpcLaunch.payload?.contributionConstraints) {
+        const { payload } = rawData.rpcLaunch;
+        if (!payload?.contributionConstraints && !isClosedToNewOnes(rawData, payload)) {
           throw new Error('Nothing tells how much can be saved');
         }
         return rawData;
