@@ -5,6 +5,7 @@ import { contributionToSend, hasContributionLimits } from '../contributions/cont
 import { createEnrolment } from '../contributions/createEnrolment';
 import { getEnrolmentOverview } from '../contributions/enrolmentApi';
 import type { PtpmEnrolmentRouteProps } from '../enrolmentRoutes';
+import type { SavingsPlansAnswer } from '../savingsPlanRecords';
 import { getSavingsPlansRequest } from '../savingsPlansApi';
 import type { PtpmEnrolmentOverview } from './ptpmEnrolmentOverview';
 import {
@@ -52,7 +53,10 @@ export const ptpmEnrolment = createEnrolment({
     if (isPopulatedArray(described.links)) {
       return described;
     }
-    const { data = [] } = await getSavingsPlansRequest(launchData);
+    // What the plan tells by itself can be shown without it.
+    const { data = [] } = await getSavingsPlansRequest(launchData).catch(
+      (): SavingsPlansAnswer => ({}),
+    );
     const listed = data.find(
       ({ savingsPlanId, offeringSubscription }) =>
         savingsPlanId === opened.savingsPlanId &&
