@@ -227,6 +227,45 @@ journey(
   },
 );
 
+journey(
+  'hears that a contribution is changed, though the service failed after that',
+  { participant: 'mira' },
+  async app => {
+    const applyChanges = async () => {
+      await app.answer({ path: '*/terms', status: 500, isDoneFirst: true });
+      await app.tap('Apply changes');
+    };
+    await app.tap('Transactions');
+    await app.tapOnCard('Annual Share Plan', 'Change contributions');
+    await app.fill('3.5');
+    await app.tap('Next');
+    await applyChanges();
+    await seeOnTop(app, 'You changed your contributions for');
+    await app.tap('Done');
+
+    await app.tapOnCard('Evergreen Share Plan', 'Change contributions');
+    await app.tap('Next');
+    await app.tap('Remain at USD$3,000.00');
+    await app.tap('Next');
+    await applyChanges();
+    await seeOnTop(app, 'You changed your contributions for');
+    await app.tap('Done');
+
+    await app.tapOnCard('Global Share Plan', 'Make changes');
+    await app.tap('Change contributions');
+    for (let page = 0; page < 3; page += 1) {
+      await app.tap('Next');
+    }
+    await app.fill('300');
+    await app.tap('Next');
+    await app.tap(
+      'I am not an Employee Insider, or if I am, I have obtained the required clearance',
+    );
+    await applyChanges();
+    await seeOnTop(app, 'You changed your contribution level for');
+  },
+);
+
 /** Sends what the page asks for; the service does it late, at once, or never hears of it. */
 const sendInVain = async (app: App, button: string, fate: 'late' | 'done' | 'lost') => {
   const ways = {

@@ -129,6 +129,16 @@ export const choiceInForce = (
       };
 };
 
+/** Whether the participant contributes as they have chosen. */
+export const isInForce = (
+  choice: ContributionChoice,
+  { currentContribution }: Pick<ContributionPeriods, 'currentContribution'>,
+): boolean =>
+  currentContribution !== undefined &&
+  (isMoneyOf(choice, currentContribution.contributionAmount) ||
+    choice.contributionAmount === currentContribution.contributionAmount) &&
+  (choice.keepAtMaximum ?? currentContribution.keepAtMaximum) === currentContribution.keepAtMaximum;
+
 /**
  * Whether the participant can go on with the same amount: where nothing has to change, and where it can
  * begin or cease to follow the maximum.

@@ -106,6 +106,17 @@ test.each<[string, object, boolean]>([
   });
 });
 
+test.each<[string, string, object | undefined]>([
+  ['made it before', '0.00 USD', undefined],
+  ['made another one', '5.00 USD', { reason: strings.error_generic, hasPlanChanged: true }],
+])('a change by a service that fails and has %s', async (_, contributionAmount, told) => {
+  const currentContribution = { contributionType: 'CURRENCY', contributionAmount };
+  const { store, refusal } = await submit(json(500), { currentContribution });
+  expect(refusal).toEqual(told);
+  // What was made cannot be cancelled any more.
+  expect(store.getState().us423.rawData.submitContributions.data).toBe(told ? undefined : true);
+});
+
 test('a change that is taken at the second try is told as such', async () => {
   const { store, opened } = await submit(json(422), sameByNow);
   const { requests } = startTestService(() => json(200, {}));

@@ -14,10 +14,11 @@ import { loadOffer } from '../../core/store/loadOffer';
 import type { RequestReducer, RequestReducerState } from '../../core/store/requestReducer';
 import { reasonOf, submitChange } from '../../core/store/submitChange';
 import type { AppAction, AppThunk, RootState } from '../../core/store/types';
+import { type ContributionChoice, type ContributionPeriods, isInForce } from './contributionRules';
 import { sendEnrolment } from './enrolmentApi';
 import { stepAfter } from './enrolmentSteps';
 
-export interface Offer {
+export interface Offer extends Pick<ContributionPeriods, 'currentContribution'> {
   readonly links?: readonly ServerLink[];
 }
 
@@ -49,7 +50,11 @@ interface EnrolmentDescription<Overview, Workflow, Step> {
   readonly bodyOf: (
     workflow: Workflow,
     overview: Overview,
-  ) => object & { readonly enrollmentStatus?: string };
+  ) => object & {
+    readonly enrollmentStatus?: string;
+    /** Of who takes part already. */
+    readonly contribution?: ContributionChoice;
+  };
   /** Whether the participant takes part. */
   readonly statusOf: (overview: Overview) => string | undefined;
 }
@@ -156,13 +161,20 @@ export const createEnrolment = <Overview extends Offer, Workflow, Step extends s
         return undefined;
       }
       const now = await dispatch(askAgain());
+      const { enrollmentStatus: wanted = 'ENROLLED', contribution } = bodyOf(workflow, overview);
+      const isMade =
+        contribution && now && isInForce(contribution, now) && !isInForce(contribution, overview);
+      if (isMade && !reason) {
+        // The service has changed it, and failed only then.
+        dispatch(submissionSlice.responseAction(true));
+        return undefined;
+      }
       const hasPlanChanged = now !== undefined && termsOf(now) !== termsOf(overview);
       if (now && !hasPlanChanged) {
         // A link may be good for one try.
         dispatch(overviewSlice.responseAction(now));
       }
       // Begun anew, the pages tell by themselves that it went through after all.
-      const { enrollmentStatus: wanted = 'ENROLLED' } = bodyOf(workflow, overview);
       const isDone = now && statusOf(now) === wanted && statusOf(overview) !== wanted;
       return { reason: reason || (isDone ? '' : strings.error_generic), hasPlanChanged };
     };
