@@ -171,7 +171,7 @@ journey(
     await app.release();
     await app.tap('Done');
     await app.tapOnCard('Growth Share Plan', 'Make changes');
-    await app.phone.getByText('You are contributing USD$2,500.00 per pay period').waitFor();
+    await app.seePart('You are contributing USD$2,500.00 per pay period');
 
     // Also at the same amount the participant can begin to follow the maximum.
     await app.tap('Change contributions');
@@ -209,7 +209,7 @@ journey(
 
     await change('Change contributions');
     await app.tap('Next');
-    await app.phone.getByText('You can change your contributions 2 more times until').waitFor();
+    await app.seePart('You can change your contributions 2 more times until');
     await app.tap('Next');
     await app.tap('Using a percentage');
     await app.tap('Next');
@@ -246,7 +246,7 @@ journey(
     await app.tap('Refund');
     await app.tap('Next');
     await app.tap('Next');
-    await app.phone.getByText('You can pause your contributions 1 more time until').waitFor();
+    await app.seePart('You can pause your contributions 1 more time until');
     await app.tap('Next');
     await app.see(
       'Any previous contributions or cash left over will be refunded to you in an upcoming pay period',
@@ -267,7 +267,7 @@ journey(
     await app.tap('Next');
     await send('Leave the plan');
     await app.tapOnCard(plan, 'Make changes');
-    await app.phone.getByText('You have requested to leave the plan on').waitFor();
+    await app.seePart('You have requested to leave the plan on');
 
     const percent = { contributionType: 'PERCENT', contributionAmount: 4 };
     const edit = { to: '122/602/terms', status: 200 };
@@ -359,7 +359,7 @@ journey('lowers a contribution from the page of its period', { participant: 'mir
   await app.tap('Apply changes');
   await app.see(closed);
   await app.tap('OK');
-  await app.phone.getByText("You can't make changes to your plan at this time.").waitFor();
+  await app.seePart("You can't make changes to your plan at this time.");
   await app.tap('Done');
 
   await app.tap('Change contributions');
@@ -371,7 +371,7 @@ journey('lowers a contribution from the page of its period', { participant: 'mir
   // Nothing is told of what was contributed before.
   await app.seeNoMore('Change contributions');
   await app.refresh();
-  await app.phone.getByText('You are contributing 3.5% of your eligible pay').last().waitFor();
+  await app.seePart('You are contributing 3.5% of your eligible pay');
 });
 
 journey(

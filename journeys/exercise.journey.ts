@@ -78,7 +78,7 @@ journey(
     await app.fill('1,000', 'Quantity, Growth Options');
     await app.tap('Next');
     await app.tap('Next');
-    await app.phone.getByText('The good till date cannot be after').waitFor();
+    await app.seePart('The good till date cannot be after');
     await app.tap('OK');
     const lastDay = workday(inDays(3));
     await chooseDate(app, lastDay);

@@ -57,7 +57,7 @@ const WALKS: Readonly<Record<string, Walk>> = {
     participant: 'sally',
     steps: async app => {
       await app.tap('Transactions');
-      await app.press(app.phone.getByText('Apply', { exact: true }).first());
+      await app.tapOnCard('Sharesave, spring', 'Apply');
       await app.tap('3 Year');
       await app.fill('200');
     },

@@ -4,10 +4,6 @@ import { journey } from './support/journey';
 
 const ISOTS = 'ov-ptpapi/v1/isots';
 
-/** Part of a text, on the page that covers the others. */
-const seeOnTop = (app: App, text: string) =>
-  app.phone.getByText(text).filter({ visible: true }).last().waitFor();
-
 const UNKNOWN = 'This may have gone through, so check whether it has before you try again.';
 
 /** On the review of who tries again, or begins anew. */
@@ -57,7 +53,7 @@ journey(
   { participant: 'sally' },
   async app => {
     await app.tap('Transactions');
-    await app.press(app.phone.getByText('Apply', { exact: true }).first());
+    await app.tapOnCard('Sharesave, spring', 'Apply');
     await app.tap('5 Year');
     await app.fill('200', 'Monthly Contribution Amount');
     await app.tap('Continue');
@@ -192,10 +188,10 @@ journey(
     };
     await app.tap('Transactions');
     await app.tapOnCard('Global Share Plan', 'Make changes');
-    await seeOnTop(app, 'Your contributions are USD$250.00 per pay period.');
+    await app.seePart('Your contributions are USD$250.00 per pay period.');
     await app.tap('Change contributions');
     await app.tap('Next');
-    await seeOnTop(app, 'You can change your contributions 2 more times until');
+    await app.seePart('You can change your contributions 2 more times until');
     await app.tap('Next');
     await app.tap('Next');
     await app.fill('300');
@@ -205,10 +201,10 @@ journey(
     );
     await sendUnanswered();
     // Not on the review, from where the last change would be used up.
-    await seeOnTop(app, 'Your contributions are USD$300.00 per pay period.');
+    await app.seePart('Your contributions are USD$300.00 per pay period.');
     await app.tap('Change contributions');
     await app.tap('Next');
-    await seeOnTop(app, "If you change your contributions now, you'll have to wait until after");
+    await app.seePart("If you change your contributions now, you'll have to wait until after");
     await app.tap('Cancel');
     await app.tap('Yes, cancel changes');
 
@@ -221,9 +217,9 @@ journey(
     await sendUnanswered();
     await app.fill('4');
     await app.tap('Next');
-    await seeOnTop(app, 'Please enter a contribution less than 3.5%');
+    await app.seePart('Please enter a contribution less than 3.5%');
     await app.tap('Cancel');
-    await seeOnTop(app, 'You are contributing 3.5% of your eligible pay');
+    await app.seePart('You are contributing 3.5% of your eligible pay');
   },
 );
 
@@ -240,7 +236,7 @@ journey(
     await app.fill('3.5');
     await app.tap('Next');
     await applyChanges();
-    await seeOnTop(app, 'You changed your contributions for');
+    await app.seePart('You changed your contributions for');
     await app.tap('Done');
 
     await app.tapOnCard('Evergreen Share Plan', 'Change contributions');
@@ -248,7 +244,7 @@ journey(
     await app.tap('Remain at USD$3,000.00');
     await app.tap('Next');
     await applyChanges();
-    await seeOnTop(app, 'You changed your contributions for');
+    await app.seePart('You changed your contributions for');
     await app.tap('Done');
 
     await app.tapOnCard('Global Share Plan', 'Make changes');
@@ -262,7 +258,7 @@ journey(
       'I am not an Employee Insider, or if I am, I have obtained the required clearance',
     );
     await applyChanges();
-    await seeOnTop(app, 'You changed your contribution level for');
+    await app.seePart('You changed your contribution level for');
   },
 );
 
@@ -310,7 +306,7 @@ journey(
     await app.fill('6');
     await app.release();
     // They need not go on to hear of it.
-    await seeOnTop(app, 'You are contributing 4% of your eligible pay, effective from');
+    await app.seePart('You are contributing 4% of your eligible pay, effective from');
     await app.tap('Done');
 
     const chooseAmount = async (amount: string) => {
@@ -328,7 +324,7 @@ journey(
     await app.release();
     await app.tap('Enrol');
     // The service does not say why it refuses that; the plan does.
-    await seeOnTop(app, 'You are contributing USD$2,000.00 per pay period, effective from');
+    await app.seePart('You are contributing USD$2,000.00 per pay period, effective from');
     await app.tap('Done');
     await app.tapOnCard('Growth Share Plan', 'Make changes');
     await app.tap('Leave the offering');
@@ -356,9 +352,9 @@ journey(
       'I am not an Employee Insider, or if I am, I have obtained the required clearance',
     );
     await sendInVain(app, 'Apply changes', 'late');
-    await seeOnTop(app, 'Your contributions are USD$250.00 per pay period.');
+    await app.seePart('Your contributions are USD$250.00 per pay period.');
     await app.release();
-    await seeOnTop(app, 'Your contributions are USD$300.00 per pay period.');
+    await app.seePart('Your contributions are USD$300.00 per pay period.');
 
     // What comes once they have gone on changes nothing beneath the pages that build on it.
     await app.answer({
@@ -399,17 +395,17 @@ journey('pauses and resumes a plan once, however late', { participant: 'mira' },
   await app.tapOnCard('Global Share Plan', 'Make changes');
   await pause();
   await sendInVain(app, 'Pause contributions', 'late');
-  await seeOnTop(app, 'Your contributions are USD$250.00 per pay period.');
+  await app.seePart('Your contributions are USD$250.00 per pay period.');
   await pause();
   await app.release();
   await app.tap('Pause contributions');
-  await seeOnTop(app, 'Your contributions are currently paused.');
+  await app.seePart('Your contributions are currently paused.');
   await resume();
   await sendInVain(app, 'Apply changes', 'lost');
-  await seeOnTop(app, 'Your contributions are currently paused.');
+  await app.seePart('Your contributions are currently paused.');
   await resume();
   await sendInVain(app, 'Apply changes', 'done');
-  await seeOnTop(app, 'Your contributions are USD$250.00 per pay period.');
+  await app.seePart('Your contributions are USD$250.00 per pay period.');
 });
 
 journey(
@@ -425,7 +421,7 @@ journey(
       await app.tap('Go back');
     };
     await app.tap('Transactions');
-    await app.press(app.phone.getByText('Apply', { exact: true }).first());
+    await app.tapOnCard('Sharesave, spring', 'Apply');
     await app.tap('3 Year');
     await applyInVain('150');
     await app.tap('Continue');
@@ -438,7 +434,7 @@ journey(
     await app.tap('Go back');
     await app.see('Change application');
 
-    await app.press(app.phone.getByText('Apply', { exact: true }).first());
+    await app.tapOnCard('Sharesave, spring', 'Apply');
     await applyInVain('100');
     await app.see('Continue');
     await app.release();
@@ -463,7 +459,7 @@ journey(
     const toldNothing =
       'This may have gone through, so look at your transactions before you try again.';
     await app.tap('Transactions');
-    await app.press(app.phone.getByText('Apply', { exact: true }).first());
+    await app.tapOnCard('Sharesave, spring', 'Apply');
     await app.tap('3 Year');
     await app.fill('150');
     await app.tap('Continue');

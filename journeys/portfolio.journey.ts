@@ -45,7 +45,7 @@ journey(
 
     await app.answer({ path: 'graphql', status: 500 });
     await app.tap('Current offering');
-    await app.phone.getByText('There was an error').waitFor();
+    await app.seePart('There was an error');
     await app.refresh();
     await app.see('RECENT EVENTS', '$640.00', 'Make changes');
   },

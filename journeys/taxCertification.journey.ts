@@ -81,7 +81,7 @@ if (phone === 'android') {
       await app.see('The IRS does not know your taxpayer number.');
       for (const page of ['Enter the code', 'Choose an address', 'Declaration', 'exempt']) {
         await app.back();
-        await app.phone.getByText(page).last().waitFor();
+        await app.seePart(page);
       }
       await app.back();
       await type(app, 'taxIdentifier', '123-45-6789');
@@ -142,7 +142,7 @@ if (phone === 'android') {
       const signAgainWith = async (taxIdentifier: string) => {
         for (const page of ['Declaration', 'exempt', 'Tax']) {
           await app.back();
-          await app.phone.getByText(page).last().waitFor();
+          await app.seePart(page);
         }
         await type(app, 'taxIdentifier', taxIdentifier);
         await app.tap('Continue');
@@ -271,11 +271,9 @@ if (phone === 'android') {
     'certifies again from the settings, and finds their own language whether they finish or not',
     { participant: 'lena' },
     async app => {
-      const see = async (text: string) =>
-        app.phone.getByText(text).filter({ visible: true }).last().waitFor();
       await app.tap('Paramètres');
       await app.tap('Certification fiscale');
-      await see('avec le formulaire W‑9 le 5 janvier 2024.');
+      await app.seePart('avec le formulaire W‑9 le 5 janvier 2024.');
 
       await app.tap('Certifier de nouveau');
       await app.tap('No, I am not a U.S. person');
@@ -284,12 +282,12 @@ if (phone === 'android') {
       await app.tap('Certify as a U.S. person');
       await app.see('STEP 1 of 5');
       await app.tap('Cancel');
-      await see('avec le formulaire W‑9 le 5 janvier 2024.');
+      await app.seePart('avec le formulaire W‑9 le 5 janvier 2024.');
 
       await app.tap('Certifier de nouveau');
       await fillW9(app, '123456789');
       // The phone tells its own day, the service keeps that of the company.
-      await see(
+      await app.seePart(
         await app.page.evaluate(() => new Date().toLocaleDateString('en', { month: 'long' })),
       );
       await agree(app);
@@ -298,7 +296,7 @@ if (phone === 'android') {
       const asked = { data: ['EXCHANGE_AGREEMENT_NYSE'] };
       await app.answer({ path: '*/auth/login-requirements', body: asked });
       await app.tap('Finish');
-      await see(`avec le formulaire W‑9 le ${frenchDate}.`);
+      await app.seePart(`avec le formulaire W‑9 le ${frenchDate}.`);
       await app.back();
       await app.see('Certification fiscale', 'Paramètres');
     },

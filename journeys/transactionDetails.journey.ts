@@ -76,7 +76,7 @@ journey(
 
     await openTransaction(app, 'SL-9920');
     await app.see('TOTAL SHARES REQUESTED');
-    await app.phone.getByText('Sell 20 shares @ $86.50').waitFor();
+    await app.seePart('Sell 20 shares @ $86.50');
     await app.back();
 
     await openTransaction(app, 'SL-9395');
