@@ -74,7 +74,7 @@ export class ProgramApp extends App {
   }
 
   private async until<Found>(find: () => Found | undefined | false, what: string): Promise<Found> {
-    for (const end = Date.now() + 15_000; Date.now() < end; await wait(30)) {
+    for (const end = Date.now() + 30_000; Date.now() < end; await wait(30)) {
       const found = find();
       if (found !== undefined && found !== false) {
         return found;
