@@ -7,11 +7,13 @@ const styles = StyleSheet.create({
     borderColor: Colors.bodyTextLight,
     borderRadius: 5,
     borderWidth: StyleSheet.hairlineWidth,
-    flex: 1,
+    // Not `flex: 1`: on a phone, it would be as high as all lines of a row that wraps.
+    flexShrink: 1,
     justifyContent: 'center',
     // Grows with enlarged texts.
     minHeight: 36,
     paddingHorizontal: 6,
+    width: '100%',
   },
   doubtful: { borderColor: Branding.warning.dark.background },
   wrong: { borderColor: Colors.inputErrorText },
