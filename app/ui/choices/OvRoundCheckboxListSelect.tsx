@@ -4,7 +4,7 @@ import filledCircleIcon from '../../images/icon/circleCheckmark.png';
 import emptyCircleIcon from '../../images/icon/circleOutline.png';
 import { HtmlView } from '../html/HtmlView';
 import { Colors } from '../theme/colors';
-import { CommonStyles } from '../theme/styles';
+import { CommonStyles, uncut } from '../theme/styles';
 import { tID } from '../theme/testIds';
 import { FontMetrics, ovFontStyle, ovText, ovTypography } from '../theme/typography';
 import { WholeWords } from '../theme/WholeWords';
@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
   },
   details: {
     ...ovTypography('Small'),
+    ...uncut,
     color: Colors.bodyTextLight,
     lineHeight: 14,
     textAlign: 'left',

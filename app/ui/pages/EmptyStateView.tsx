@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
 import teaImage from '../../images/branded/orvellan_tea.png';
-import { CommonStyles } from '../theme/styles';
+import { CommonStyles, uncut } from '../theme/styles';
 import { ovFontStyle } from '../theme/typography';
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
   illustration: { height: 180, marginBottom: 24, width: 180 },
-  text: { marginTop: 8, paddingHorizontal: 16 },
+  // The padding above keeps them apart.
+  text: { ...uncut, marginTop: 0, paddingHorizontal: 16 },
   title: ovFontStyle('bold'),
 });
 

@@ -10,6 +10,13 @@ const { hairlineWidth } = StyleSheet;
  */
 export const growing = { flexGrow: 1, flexShrink: 1 } as const;
 
+/**
+ * For texts whose lines are no higher than their letters: a phone cuts what hangs out of the box, as the tail
+ * of a "g" or an accent. So the box is larger, but takes no more room. Eight points are whole pixels on nearly
+ * every Android; with a fraction of one, it would cut before the padding.
+ */
+export const uncut = { marginVertical: -8, paddingVertical: 8 } as const;
+
 /** Containers, separators and texts that screens of every feature share. */
 export const CommonStyles = StyleSheet.create({
   flexContainer: { flex: 1 },
