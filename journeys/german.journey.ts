@@ -67,8 +67,8 @@ journey(
 );
 
 journey(
-  'sells shares at a limit with a decimal comma',
-  { participant: 'nora', dialect: 'de' },
+  'sells shares at a limit with a decimal comma, on a small phone',
+  { participant: 'nora', dialect: 'de', width: 320 },
   async app => {
     await app.tap('Transaktionen');
     await app.tap('Aktien verkaufen');
@@ -85,6 +85,9 @@ journey(
     await app.tap('Weiter');
     await app.tap('Auslandsüberweisung');
     await app.tap('Weiter');
+    // Its number is long.
+    await app.see('Kontonummer/IBAN');
+    deepEqual(await app.brokenWords(), []);
     await app.tap('Weiter');
     await app.see('13 Aktien zu 6,10£ verkaufen   Gültig bis Stornierung');
   },

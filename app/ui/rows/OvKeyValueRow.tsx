@@ -74,6 +74,9 @@ type OvKeyValueRowProps = {
 /** An amount, a date or an account number never breaks in two: beside one, it is the label that wraps. */
 const LONGEST_WHOLE_VALUE = 20;
 
+/** Leaves a label no room beside it on a small phone: both stand as enlarged texts do, in two lines where need be. */
+const LONG_NUMBER = /^[!-~]{21,}$/;
+
 const rightColumnStyle = (preferLabelWrap: boolean, value: string) => {
   if (preferLabelWrap) {
     return styles.valueBesideWrappingLabel;
@@ -95,7 +98,7 @@ export const OvKeyValueRow = ({
   leftTextExtraStyle,
   rightTextExtraStyle,
 }: OvKeyValueRowProps) => {
-  const isEnlarged = useHasEnlargedTexts();
+  const isEnlarged = useHasEnlargedTexts() || LONG_NUMBER.test(rightText);
   const idPrefix = testID ?? '';
 
   return (
