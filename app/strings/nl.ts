@@ -1287,7 +1287,7 @@ export const rawStrings_nl: StringCatalogueTable = {
     'Als u een herstelcode voor tweestapsverificatie hebt, kunt u die ook gebruiken door op het web in te loggen.',
   idp_other_options_button: 'Hulp bij het inloggen',
   idp_other_options_button_mid_session_mfa: 'Hulp vragen',
-  idp_phone_call: 'Telefoongesprek',
+  idp_phone_call: 'Telefonisch',
   idp_phone_otp_code_delivery_error_message:
     'Er ging iets mis en we konden u geen verificatiecode sturen. Probeer het opnieuw of neem contact op met het ondersteuningsteam als het probleem blijft bestaan.',
   idp_phone_otp_code_replaced_message:
