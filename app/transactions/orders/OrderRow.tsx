@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { getFontScale } from '../../core/device/device';
 import { asLabelAlone } from '../../core/i18n/joining';
 import { Colors } from '../../ui/theme/colors';
 import { tID } from '../../ui/theme/testIds';
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
   },
   label: { ...ovTypography('Body'), color: Colors.bodyText, flexShrink: 1 },
   // Beside a short label, or below a long one: the fields of all rows are in line.
-  field: { marginLeft: 'auto', width: 160 },
+  field: { marginLeft: 'auto' },
   line: { width: '100%' },
   text: { ...ovTypography('Body'), color: Colors.headingText, textAlign: 'right' },
 });
@@ -36,7 +37,13 @@ export const OrderRow = ({ label, children, isFieldWide = false }: OrderRowProps
     <Text style={styles.label} testID={tID('limitPriceAndDate')}>
       {asLabelAlone(label)}
     </Text>
-    <View style={[styles.field, (useHasEnlargedTexts() || isFieldWide) && styles.line]}>
+    <View
+      style={[
+        styles.field,
+        { width: 160 * getFontScale() },
+        (useHasEnlargedTexts() || isFieldWide) && styles.line,
+      ]}
+    >
       {typeof children === 'string' ? (
         <Text style={styles.text} testID={tID('rowLabel')}>
           {children}
