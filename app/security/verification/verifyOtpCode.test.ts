@@ -1,4 +1,5 @@
-import type { NavigationHandle } from '../../core/navigation/navigation';
+import { setCurrentNavigator, type NavigationHandle } from '../../core/navigation/navigation';
+import { setTransitioning } from '../../core/navigation/navigationSlice';
 import { getJwt } from '../../core/net/accessToken';
 import {
   json,
@@ -84,6 +85,21 @@ test.each([
   expect([getJwt(), selectLoginRequirements(state)]).toEqual(['granted', requirements]);
   expect(state.idpMultifactorAuth.isMfaDone).toBe(true);
   expect(JSON.stringify(state)).not.toContain('123456');
+});
+
+test('a second code is asked for from the start, also when the first arrives in mid-move', async () => {
+  signIn();
+  const store = createTestStore();
+  store.dispatch(updateLoginRequirements(MFA));
+  startTestService(() => json(200, { ...granted, loginRequirements: MFA }));
+  const opened: unknown[] = [];
+  setCurrentNavigator({ dispatch: request => void opened.push(request), goBack: () => {} });
+  store.dispatch(setTransitioning(true));
+  void store.dispatch(verifyOtpCode('123456', TOTP, {} as unknown as NavigationHandle, {}));
+  await settle();
+  store.dispatch(setTransitioning(false));
+  await settle();
+  expect(opened).toHaveLength(1);
 });
 
 test('two taps send one code', async () => {

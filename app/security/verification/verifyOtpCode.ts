@@ -6,6 +6,7 @@ import {
   type NavigationHandle,
 } from '../../core/navigation/navigation';
 import { setTransitioning } from '../../core/navigation/navigationSlice';
+import { whenTransitionHasEnded } from '../../core/navigation/transitioningFlag';
 import { selectLaunchData, updateLoginRequirements } from '../../core/session/launchSlice';
 import { forWholeSession } from '../../core/store/actionFunctions';
 import type { AppThunk } from '../../core/store/types';
@@ -88,6 +89,7 @@ export const verifyOtpCode = (
       const authType = isAtLogin ? ACCESS_TOKEN_AUTH_TYPE : VERIFY_OTP_AUTH_TYPE;
       const answer = await verifyOtpCodeRequest(state, { otp, method, authType });
       if (answer.hasPassed) {
+        await whenTransitionHasEnded();
         dispatch(setIdpMfaDone(true));
         dispatch(isAtLogin ? completeSignInStep(answer) : openProtectedPage(navigation, props));
       } else {
