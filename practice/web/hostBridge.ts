@@ -182,6 +182,30 @@ export const swipeBack = (isLetGoHalfway = false): void => {
     .some(({ swipe }) => swipe(isLetGoHalfway));
 };
 
+const arrivals = new Set<() => void>();
+
+/** For a screen that moves so many milliseconds, or until `arrive` is called. Gives what calls it off. */
+export const onArrival = (milliseconds: number, tell: () => void): (() => void) => {
+  const callOff = () => {
+    clearTimeout(timer);
+    arrivals.delete(end);
+  };
+  const end = () => {
+    callOff();
+    tell();
+  };
+  const timer = setTimeout(end, milliseconds);
+  arrivals.add(end);
+  return callOff;
+};
+
+/** Every screen that moves is there at once. Tells whether any did. */
+export const arrive = (): boolean => {
+  const due = [...arrivals];
+  due.forEach(end => end());
+  return due.length > 0;
+};
+
 type Refreshable = { readonly element: () => HTMLElement | null; readonly refresh: () => void };
 
 const refreshables = new Set<Refreshable>();

@@ -1,5 +1,6 @@
 import {
   StackActions,
+  useIsFocused,
   type NavigationHelpers,
   type ParamListBase,
   type StackNavigationState,
@@ -9,8 +10,8 @@ import {
   type NativeStackNavigationEventMap,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef, type ComponentProps, type ReactNode } from 'react';
-import { onSwipeBack } from '../../web/hostBridge';
+import { useEffect, useEffectEvent, type ComponentProps, type ReactNode } from 'react';
+import { onArrival, onSwipeBack } from '../../web/hostBridge';
 
 type LayoutProps = {
   readonly state: StackNavigationState<ParamListBase>;
@@ -33,32 +34,30 @@ const tellListsWhereTheyAre = (): void => {
   }
 };
 
-/** A phone tells when a screen begins and ends to move; here both follow each push and pop. */
+/**
+ * In milliseconds. A phone takes two to five times as long; then the second of two fast taps would never meet
+ * a page that has arrived.
+ */
+const MOVE = 100;
+
+/**
+ * A phone tells when a screen begins and ends to move: the first one of a stack, too, which comes with what
+ * holds it, and on an iPhone also the one that comes into view again with its tab or from beneath a modal.
+ */
 const useTransitionEvents = ({ state: { routes, index }, navigation }: LayoutProps) => {
   const key = routes[index]?.key;
-  const depth = routes.length;
-  const shown = useRef({ key, depth });
-  const emit = useEffectEvent(
-    (type: 'transitionStart' | 'transitionEnd', target: string, closing: boolean) =>
-      navigation.emit({ type, target, data: { closing } }),
+  const isInView = useIsFocused();
+  const emit = useEffectEvent((type: 'transitionStart' | 'transitionEnd') =>
+    navigation.emit({ type, target: key, data: { closing: !isInView } }),
   );
 
   useEffect(() => {
-    const before = shown.current;
-    if (!key || key === before.key) {
-      return undefined;
-    }
-    shown.current = { key, depth };
-    const closing = depth < before.depth;
-    emit('transitionStart', key, closing);
-    const ending = setTimeout(() => {
-      emit('transitionEnd', key, closing);
-      if (closing) {
-        tellListsWhereTheyAre();
-      }
+    emit('transitionStart');
+    return onArrival(MOVE, () => {
+      emit('transitionEnd');
+      tellListsWhereTheyAre();
     });
-    return () => clearTimeout(ending);
-  }, [key, depth]);
+  }, [key, isInView]);
 };
 
 const depthOf = (navigation: LayoutProps['navigation']): number => {
