@@ -151,7 +151,7 @@ export class ProgramApp extends App {
     await wait(100);
     const news = this.phoneNow.misplaced().filter(text => !this.errors.includes(text));
     this.errors.push(...news);
-    this.phoneNow.skipTime(1000);
+    await this.phoneNow.skipTime(1000);
     (await this.until(findAll, `${what} to tap`)).forEach(touch => touch());
     await wait(50);
   }
@@ -225,7 +225,7 @@ export class ProgramApp extends App {
 
   override async back(): Promise<void> {
     await wait(100);
-    this.phoneNow.skipTime(1000);
+    await this.phoneNow.skipTime(1000);
     this.phoneNow.goBack();
     await wait(50);
   }
