@@ -1,9 +1,9 @@
+import { onArrival } from '../web/hostBridge';
 import { screen } from './screen';
 import { allViews, tell, type PlacedView, type View } from './views';
-import { later } from './world';
 
-/** How long a screen takes to move in or out; a real one takes longer. */
-const MOVING = 50;
+/** How many milliseconds a screen takes to move in or out. */
+const MOVE = 400;
 
 const isScreen = ({ kind }: View) => kind === 'RNSScreen' || kind === 'RNSModalScreen';
 
@@ -21,10 +21,10 @@ const moveScreens = (stack: View): void => {
     shown.set(stack.tag, comes);
     tell(goes, 'topWillDisappear');
     tell(comes, 'topWillAppear');
-    later(() => {
+    onArrival(MOVE, () => {
       tell(goes, 'topDisappear');
       tell(comes, 'topAppear');
-    }, MOVING);
+    });
   }
 };
 
