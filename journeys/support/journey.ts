@@ -43,7 +43,7 @@ const ways = Object.values(ORDINARY_WAYS).flat();
 
 /** What a participant does in the app, from its start on. Fails, too, when the app throws meanwhile. */
 export const journey = (name: string, start: Start, steps: (app: App) => Promise<void>): void => {
-  if (runsProgram && !ways.includes(name) && !process.env.ALL) {
+  if (runsProgram && !ways.includes(name)) {
     return;
   }
   provideFontsFor(start.dialect);
