@@ -25,7 +25,13 @@ interface WorkflowWork<RawData, Call extends string> {
   readonly requests: Readonly<
     Record<
       Call,
-      (launchData: OvPtpLaunchData, rawData: RawData, password: string | null) => Promise<Response>
+      (
+        launchData: OvPtpLaunchData,
+        rawData: RawData,
+        password: string | null,
+        /** Of a submission: whether an earlier one may have gone through. */
+        isInDoubt?: boolean,
+      ) => Promise<Response>
     >
   >;
   /**
@@ -195,7 +201,8 @@ export const createWorkflow = <
       }
       const outcome = await txRpcGenericActionCreator(dispatch, {
         actionType: slice.callActionType(SUBMISSION),
-        request: () => requests[SUBMISSION](launchData, rawData, password),
+        request: () =>
+          requests[SUBMISSION](launchData, rawData, password, selectIsInDoubt(getState())),
         isSubmission: true,
       });
       const isStillShown = selectRawData(getState())?.awaitedCall === outcome.callId;

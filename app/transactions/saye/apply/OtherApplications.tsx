@@ -1,8 +1,6 @@
-import { withoutNulls } from '../../../core/net/requests';
 import { TxInfoMessage } from '../../framework/pages/TxPageHeader';
 import { describeApplication } from '../EligibleSayeContractSummary';
-import { applicationsOf } from '../sayeContractApplicationApi';
-import type { SayeContractApplyRecord } from './sayeContractApplyRules';
+import { getApplications, type SayeContractApplyRecord } from './sayeContractApplyRules';
 
 /** Whoever was not told that an application has arrived would apply for as much again. */
 export const OtherApplications = ({
@@ -10,7 +8,7 @@ export const OtherApplications = ({
 }: {
   readonly rawData: SayeContractApplyRecord;
 }) =>
-  applicationsOf(withoutNulls(rpcLaunch.payload?.eligibleSayeContract ?? {}))
+  getApplications(rpcLaunch.payload)
     .filter(({ contractApplicationPK }) => contractApplicationPK !== replaceContractApplicationPK)
     .map((application, index) => (
       <TxInfoMessage key={index}>{describeApplication(application)}</TxInfoMessage>

@@ -1,13 +1,12 @@
 import { ovPostJsonRequest } from '../../../core/net/participantApi';
-import { readRecord } from '../../../core/net/requests';
+import { readRecord, throwOutcomeUnknown } from '../../../core/net/requests';
 import type { OvPtpLaunchData } from '../../../core/session/launchData';
 import { loadAfter } from '../../../core/store/loadAfter';
-import { RefusedChange } from '../../../core/store/submitChange';
 import { createWorkflow } from '../../framework/workflow';
 import {
+  getApplications,
   getApplyBaseParams,
   getSayeContractApplyApiVal,
-  isClosedToNewOnes,
   type SayeContractApplyLaunch,
   type SayeContractApplyRecord,
 } from './sayeContractApplyRules';
@@ -24,12 +23,12 @@ export const sayeContractApply = createWorkflow(sayeContractApplySlice, {
   transactionType: () => 'SayeContractApply',
   requests: {
     RPC_LAUNCH: launch,
-    RPC_SUBMIT: async (launchData, rawData) => {
-      // The one without an answer may have arrived since they went back to try again.
-      if (rawData.isPerhapsDone) {
+    RPC_SUBMIT: async (launchData, rawData, _password, isInDoubt) => {
+      // The one without an answer may have arrived since they have seen what there is.
+      if (isInDoubt) {
         const byNow = await readRecord<SayeContractApplyLaunch>(await launch(launchData, rawData));
-        if (isClosedToNewOnes(rawData, byNow)) {
-          throw new RefusedChange();
+        if (getApplications(byNow).length > getApplications(rawData.rpcLaunch.payload).length) {
+          throwOutcomeUnknown('An earlier application has arrived');
         }
       }
       return ovPostJsonRequest(launchData, PATH, getSayeContractApplyApiVal(rawData));

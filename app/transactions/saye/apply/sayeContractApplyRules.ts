@@ -1,6 +1,7 @@
 import Big from 'big.js';
 
 import { strings } from '../../../core/i18n/strings';
+import { withoutNulls } from '../../../core/net/requests';
 import { getMinimumCurrencyUnit } from '../../../core/values/currencies';
 import { formatJsonMoneyAsPerShareAmount, typedForm } from '../../../core/values/formatNumbers';
 import { formatString } from '../../../core/values/formatString';
@@ -16,7 +17,11 @@ import type { ValidateStep } from '../../framework/pageErrors';
 import { callSteps, stepsOf } from '../../framework/steps';
 import type { TxRpcState } from '../../framework/txRpcState';
 import type { WorkflowRecord } from '../../framework/txWorkflowState';
-import type { EligibleSayeContract } from '../sayeContractApplicationApi';
+import {
+  applicationsOf,
+  type EligibleSayeContract,
+  type SayeApplication,
+} from '../sayeContractApplicationApi';
 
 /** What a monthly contribution can be. */
 export interface ContributionConstraints {
@@ -50,6 +55,11 @@ export interface SayeContractApplyRecord extends WorkflowRecord {
   readonly rpcLaunch: TxRpcState<SayeContractApplyLaunch>;
   readonly rpcSubmit: TxRpcState<{ readonly applicationHtml?: Maybe<string> }>;
 }
+
+/** What the participant has applied for by now. */
+export const getApplications = (
+  launch: Maybe<SayeContractApplyLaunch>,
+): readonly SayeApplication[] => applicationsOf(withoutNulls(launch?.eligibleSayeContract ?? {}));
 
 /** In years. A change for which the service lists none keeps its own. */
 export const getOfferedTerms = (launch: Maybe<SayeContractApplyLaunch>): readonly number[] => {
@@ -107,21 +117,18 @@ export const getSayeContractApplyApiVal = (rawData: SayeContractApplyRecord) => 
  * Whether the service takes no new application: there is one, whose answer was lost or that was made
  * elsewhere. Where an offer does not say, it can be tried.
  */
-export const isClosedToNewOnes = (
-  { replaceContractApplicationPK }: SayeContractApplyRecord,
-  launch: Maybe<SayeContractApplyLaunch>,
-): boolean =>
+export const isClosedToNewOnes = ({
+  replaceContractApplicationPK,
+  rpcLaunch,
+}: SayeContractApplyRecord): boolean =>
   replaceContractApplicationPK === null &&
-  launch?.eligibleSayeContract?.newApplicationsAllowed === false;
+  rpcLaunch.payload?.eligibleSayeContract?.newApplicationsAllowed === false;
 
 export const getKnownSteps = (rawData: SayeContractApplyRecord) => {
   const { rpcLaunch, rpcSubmit } = rawData;
   return stepsOf(
     () => callSteps('RPC_LAUNCH', rpcLaunch),
-    () =>
-      isClosedToNewOnes(rawData, rpcLaunch.payload)
-        ? ['STEP_CLOSED_ERROR']
-        : ['STEP_PARAMETERS', 'STEP_VERIFY'],
+    () => (isClosedToNewOnes(rawData) ? ['STEP_CLOSED_ERROR'] : ['STEP_PARAMETERS', 'STEP_VERIFY']),
     () => callSteps('RPC_SUBMIT', rpcSubmit),
     () => ['STEP_COMPLETE'],
   );

@@ -26,8 +26,8 @@ export const sayeContractApplySlice = createWorkflowSlice({
     RPC_LAUNCH: {
       record: 'rpcLaunch',
       takeOver: rawData => {
-        const { payload } = rawData.rpcLaunch;
-        if (!payload?.contributionConstraints && !isClosedToNewOnes(rawData, payload)) {
+        const constraints = rawData.rpcLaunch.payload?.contributionConstraints;
+        if (!constraints && !isClosedToNewOnes(rawData)) {
           throw new Error('Nothing tells how much can be saved');
         }
         return rawData;
