@@ -431,6 +431,8 @@ journey(
     await app.see('This may have gone through, so look at your transactions before you try again.');
     await app.tap('Go back');
     await app.seeNoMore('Continue');
+    // It would seem to cancel what the page tells of.
+    await app.seeNoMore('Cancel');
     await app.tap('Go back');
     await app.see('Change application');
 

@@ -1,6 +1,7 @@
 import { strings } from '../../../core/i18n/strings';
 import { getPassedNavigationProps, type ScreenProps } from '../../../core/navigation/navigation';
 import type { SCREEN_SAYE_CONTRACT_APPLY } from '../../../core/navigation/routeNames';
+import { useAppSelector } from '../../../core/store/hooks';
 import { WorkflowScreen } from '../../framework/WorkflowScreen';
 import { sayeContractApply } from './sayeContractApply';
 import { sayeContractApplyPages } from './sayeContractApplyPages';
@@ -19,14 +20,20 @@ declare module '../../../core/navigation/routeProps' {
 export const SayeContractApplyScreen = ({
   navigation,
   route,
-}: ScreenProps<typeof SCREEN_SAYE_CONTRACT_APPLY>) => (
-  <WorkflowScreen
-    completeHeader={strings.sayeContract_apply_completeHeader}
-    hasStepBar={false}
-    navigation={navigation}
-    pages={sayeContractApplyPages}
-    start={getPassedNavigationProps(route)}
-    validateStep={validateStep}
-    workflow={sayeContractApply}
-  />
-);
+}: ScreenProps<typeof SCREEN_SAYE_CONTRACT_APPLY>) => {
+  const start = getPassedNavigationProps(route);
+  const step = useAppSelector(state => sayeContractApply.selectRawData(state)?.currentStep);
+  return (
+    <WorkflowScreen
+      completeHeader={strings.sayeContract_apply_completeHeader}
+      // That page says until when the application can be cancelled.
+      hasCancel={step !== 'STEP_CLOSED_ERROR'}
+      hasStepBar={false}
+      navigation={navigation}
+      pages={sayeContractApplyPages}
+      start={start}
+      validateStep={validateStep}
+      workflow={sayeContractApply}
+    />
+  );
+};
