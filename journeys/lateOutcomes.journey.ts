@@ -485,6 +485,15 @@ journey(
     await app.tap('Go back');
     await app.see('Continue', applied);
     await app.tap('Cancel');
+    await app.tap('Change application');
+    await app.fill('100');
+    await app.tap('Continue');
+    await app.answer({ path: 'ov-ptpapi/v1/saye-contract-applications', drop: true });
+    await app.tap('Submit application');
+    await app.see(toldNothing);
+    await app.tap('Go back');
+    // To the card: the application that was to be changed is gone.
+    await app.seePart('contributing £100.00 per month');
     await app.see('Change application');
 
     await app.tap('Portfolio');

@@ -29,6 +29,8 @@ export const SayeContractApplyScreen = ({
       // That page says until when the application can be cancelled.
       hasCancel={step !== 'STEP_CLOSED_ERROR'}
       hasStepBar={false}
+      // What has taken the place of an application cannot do so again.
+      isDoneOnce={start.replaceContractApplicationPK !== null}
       navigation={navigation}
       pages={sayeContractApplyPages}
       start={start}
