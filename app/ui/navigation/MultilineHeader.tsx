@@ -3,6 +3,7 @@ import { isPlatformAndroid } from '../../core/device/device';
 import { LARGEST_SCALE_IN_BAR } from '../theme/barText';
 import { Colors } from '../theme/colors';
 import { LimitedText } from '../theme/LimitedText';
+import { uncut } from '../theme/styles';
 import { ovTypography } from '../theme/typography';
 import { BarTitle } from './BarTitle';
 
@@ -17,6 +18,7 @@ const styles = StyleSheet.create({
   },
   subtitle: {
     ...ovTypography('Very Tiny'),
+    ...uncut,
     lineHeight: 10,
     letterSpacing: 0,
     color: Colors.darkThemeNavBarSubtitleText,
