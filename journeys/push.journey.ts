@@ -20,12 +20,10 @@ const accept = async (app: App, answer: 'Allow' | "Don't Allow") => {
 
 const SWITCH = 'Enable all notifications';
 
-const switchOf = (app: App) => app.phone.getByRole('switch', { name: SWITCH });
-
 const seeSwitch = (app: App, state: 'on' | 'off') => app.seeSwitch(SWITCH, state);
 
 const turn = async (app: App, state: 'on' | 'off') => {
-  await app.press(switchOf(app));
+  await app.flip(SWITCH);
   await seeSwitch(app, state);
 };
 
@@ -77,11 +75,11 @@ journey(
   async app => {
     await app.tap('Settings');
     await app.tap('Notifications');
-    await app.press(switchOf(app));
+    await app.flip(SWITCH);
     await app.tap('Allow');
     await seeSwitch(app, 'on');
     await app.answer({ method: 'DELETE', path: `${USER_DEVICES}/*`, hold: true });
-    await app.press(switchOf(app));
+    await app.flip(SWITCH);
     await app.back();
     await app.tap('Sign Out');
     await app.signInAgainAs('Ben Okafor');
@@ -143,7 +141,7 @@ journey('sees how push messages stand when the service fails', firstStart, async
   await app.seeNoMore(UNKNOWN);
 
   await app.answer({ method: 'DELETE', path: `${USER_DEVICES}/*`, status: 500 });
-  await app.press(switchOf(app));
+  await app.flip(SWITCH);
   await app.see(FAILURE);
   await seeSwitch(app, 'on');
   await restart(app);

@@ -26,8 +26,6 @@ const leaveSecuritySettings = async (app: App) => {
 
 const seeSwitch = (app: App, state: 'on' | 'off') => app.seeSwitch(FEATURE, state);
 
-const turn = (app: App) => app.press(app.phone.getByRole('switch', { name: FEATURE }));
-
 const typePasswords = async (app: App, ...passwords: readonly string[]) => {
   for (const password of passwords) {
     await app.page.keyboard.press('Control+A');
@@ -90,17 +88,17 @@ journey(
     await app.tap('Recognised');
     await openSecuritySettings(app);
     await seeSwitch(app, 'on');
-    await turn(app);
+    await app.flip(FEATURE);
     await seeSwitch(app, 'off');
 
-    await turn(app);
+    await app.flip(FEATURE);
     await app.tap('Cancel');
     await seeSwitch(app, 'off');
-    await turn(app);
+    await app.flip(FEATURE);
     await app.tap('Not recognised');
     await app.see(`${FEATURE} Error`);
     await app.tap('OK');
-    await turn(app);
+    await app.flip(FEATURE);
     await app.tap('Recognised');
     await seeSwitch(app, 'on');
   },
@@ -111,7 +109,7 @@ journey(
   { participant: 'anna', start: verified },
   async app => {
     await openSecuritySettings(app);
-    await turn(app);
+    await app.flip(FEATURE);
     await app.tap('Recognised');
     await seeSwitch(app, 'on');
 
@@ -130,7 +128,7 @@ journey(
     await seeSwitch(app, 'off');
 
     // It may have changed again: what stood behind biometric sign-in may be the old one.
-    await turn(app);
+    await app.flip(FEATURE);
     await app.tap('Recognised');
     await seeSwitch(app, 'on');
     await app.tap('Change Password');
@@ -158,7 +156,7 @@ journey(
   { participant: 'nora', start: verified, features: ['transactionPin'] },
   async app => {
     await openSecuritySettings(app);
-    await turn(app);
+    await app.flip(FEATURE);
     await app.see('Create a transaction PIN');
     if (phone === 'android') {
       // The first closes the keyboard, once it is there.
@@ -169,7 +167,7 @@ journey(
       await app.tap('Cancel');
     }
     await seeSwitch(app, 'off');
-    await turn(app);
+    await app.flip(FEATURE);
     await app.see('Create a transaction PIN');
     await typePin(app, '246810');
     await app.tap('Set PIN');

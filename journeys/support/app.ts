@@ -175,6 +175,10 @@ export class App {
     await this.phone.frameLocator('iframe').getByText(words).first().waitFor();
   }
 
+  async flip(name: string): Promise<void> {
+    await this.press(this.phone.getByRole('switch', { name }));
+  }
+
   /** Waits until the switch shows this and can be used. */
   async seeSwitch(name: string, state: 'on' | 'off'): Promise<void> {
     await this.phone

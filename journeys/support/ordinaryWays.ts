@@ -14,5 +14,6 @@ export const ORDINARY_WAYS: Readonly<Record<string, readonly string[]>> = {
     'leaves a question open, which the next participant neither waits for nor answers',
   ],
   settings: ['finds whom to call, and the legal texts of the edition'],
+  trust: ['accepts the invitation to biometric sign-in, and turns it off and on again'],
   withdrawal: ['sells under currency control, without a bank account'],
 };

@@ -111,12 +111,24 @@ export class ProgramApp extends App {
     await this.until(() => viewsInView().some(isPage), `a page of HTML with “${words}”`);
   }
 
+  private findSwitch(name: string): PlacedView | undefined {
+    return this.findViews(name).find(({ kind }) => kind.endsWith('Switch'));
+  }
+
   override async seeSwitch(name: string, state: 'on' | 'off'): Promise<void> {
-    const isSo = ({ kind, props }: PlacedView) =>
-      kind.endsWith('Switch') &&
-      !props.disabled &&
-      Boolean(props.value ?? props.on) === (state === 'on');
-    await this.until(() => this.findViews(name).some(isSo), `the switch “${name}” to be ${state}`);
+    const isSo = () => {
+      const found = this.findSwitch(name);
+      return found && this.phoneNow.stateOfSwitch(found) === state;
+    };
+    await this.until(isSo, `the switch “${name}” to be ${state}`);
+  }
+
+  override async flip(name: string): Promise<void> {
+    const find = () => {
+      const found = this.findSwitch(name);
+      return found && (() => this.phoneNow.flip(found));
+    };
+    await this.touchAll(`the switch “${name}”`, find);
   }
 
   override async seeTestIds(...testIds: readonly string[]): Promise<void> {

@@ -8,7 +8,7 @@ import { getBundleId, getDeviceName } from '../stand-ins/react-native-device-inf
 import { checkNotifications, requestNotifications } from '../stand-ins/react-native-permissions';
 import { fontScale, phone } from '../web/phone';
 import { BlobModule, FileReaderModule, Networking } from './network';
-import { screen } from './screen';
+import { screen, windowMetrics } from './screen';
 import { enter, later, report } from './world';
 
 type NativeModule = Readonly<Record<string, unknown>>;
@@ -144,6 +144,9 @@ const MODULES: Readonly<Record<string, NativeModule>> = {
     legacy_multiRemove: async (keys: readonly string[]) =>
       keys.forEach(key => storage.removeItem(key)),
   },
+  RNCSafeAreaContext: {
+    getConstants: () => ({ initialWindowMetrics: windowMetrics }),
+  },
   RNDeviceInfo: { bundleId: getBundleId(), getDeviceName },
   RNPermissions: {
     check: async () => (await checkNotifications()).status,
@@ -163,7 +166,6 @@ const QUIET = new Set([
   'KeyboardObserver',
   'ModalManager',
   'NativeReactNativeFeatureFlagsCxx',
-  'RNCSafeAreaContext',
   'RNCWebViewModule',
   'RNSModule',
   'ReactNativeBlobUtil',

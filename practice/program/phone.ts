@@ -99,6 +99,16 @@ export const touch = ({ tag, x, y, width, height }: PlacedView): void => {
   tell(tag, 'topTouchEnd', { ...event, touches: [] });
 };
 
+/** How a switch stands; undefined as long as it cannot be used. */
+export const stateOfSwitch = (view: PlacedView): 'on' | 'off' | undefined => {
+  const { disabled, enabled, on, value } = view.props;
+  return disabled === true || enabled === false ? undefined : (value ?? on) ? 'on' : 'off';
+};
+
+/** A phone has moved the switch before it tells. */
+export const flip = (view: PlacedView): void =>
+  tell(view.tag, 'topChange', { value: stateOfSwitch(view) === 'off' });
+
 /** The back key first closes the keyboard; an iPhone has the swipe from the left edge. */
 export const goBack = (): void => {
   if (phone === 'ios') {

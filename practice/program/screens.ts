@@ -1,5 +1,5 @@
 import { onArrival } from '../web/hostBridge';
-import { screen } from './screen';
+import { windowMetrics } from './screen';
 import { allViews, tell, type PlacedView, type View } from './views';
 
 /** How many milliseconds a screen takes to move in or out. */
@@ -38,8 +38,6 @@ const tellNews = ({ tag }: View, event: string, payload: object): void => {
   }
 };
 
-const { insets, width, height } = screen;
-
 /** Tells the views what a phone tells them once they are drawn. */
 export const followViews = (): void => {
   for (const view of allViews()) {
@@ -49,7 +47,7 @@ export const followViews = (): void => {
       tellNews(view, 'topLayout', { layout });
     }
     if (view.kind === 'RNCSafeAreaProvider') {
-      tellNews(view, 'topInsetsChange', { insets, frame: { x: 0, y: 0, width, height } });
+      tellNews(view, 'topInsetsChange', windowMetrics);
     } else if (view.kind === 'RCTModalHostView') {
       tellNews(view, 'topShow', {});
     } else if (view.kind === 'RNSScreenStack') {
