@@ -5,8 +5,11 @@ type Blob = { readonly blobId: string; readonly offset: number; readonly size: n
 
 const blobs = new Map<string, string>();
 
+let lastBlob = 0;
+
 const keep = (content: string): Blob => {
-  const blobId = String(blobs.size + 1);
+  lastBlob += 1;
+  const blobId = String(lastBlob);
   blobs.set(blobId, content);
   return { blobId, offset: 0, size: content.length };
 };

@@ -1,6 +1,6 @@
-/** What the practice host finds of a browser where there is none: its address, its memory, its events. */
 const fetchFrom = globalThis.fetch;
 
+/** What the practice host finds of a browser where there is none: its address, its memory, its events. */
 export const provideWindow = (location: URL): void => {
   const stored = new Map<string, string>();
   const window = {
